@@ -1,0 +1,26 @@
+namespace Brackenride.Engine;
+
+/// <summary>Runs the very same game without window and sound, as fast as it can: one frame is one physics step.</summary>
+public sealed class HeadlessHost : Host
+{
+    public override bool HasWindow => false;
+
+    public void RunFrame() => FrameLoop.RunFrame(Time.Step, draw: false);
+
+    public void RunFrames(int count)
+    {
+        for (var i = 0; i < count && !ShouldQuit; i++) RunFrame();
+    }
+
+    /// <summary>Runs until the condition holds; false when it didn't within that many seconds of game time.</summary>
+    public bool RunUntil(Func<bool> condition, float seconds)
+    {
+        var frames = (int)MathF.Ceiling(seconds / Time.Step);
+        for (var i = 0; i < frames; i++)
+        {
+            if (condition()) return true;
+            RunFrame();
+        }
+        return condition();
+    }
+}

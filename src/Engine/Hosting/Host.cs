@@ -1,0 +1,39 @@
+namespace Brackenride.Engine;
+
+/// <summary>Carries one game from its start to its end. Only one can be there at a time.</summary>
+public abstract class Host : IDisposable
+{
+    static Host? _current;
+
+    protected Host()
+    {
+        if (_current is not null) throw new InvalidOperationException("Another game is still running in this process.");
+        _current = this;
+        PhysicsWorld.Start();
+    }
+
+    /// <summary>Whether there is a window to draw in.</summary>
+    public abstract bool HasWindow { get; }
+
+    public static Host? Current => _current;
+
+    public bool ShouldQuit { get; private set; }
+
+    /// <summary>Asks for a normal end after this frame.</summary>
+    public void Quit() => ShouldQuit = true;
+
+    public virtual void Dispose()
+    {
+        if (_current != this) return;
+        FrameLoop.Quit();
+        Scenes.Reset();
+        Routines.Reset();
+        PhysicsWorld.Stop();
+        FrameLoop.Reset();
+        Statics.Reset();
+        TimeScale.Reset();
+        Time.Reset();
+        _current = null;
+        GC.SuppressFinalize(this);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Brackenride.Engine;
+
+/// <summary>
+/// There is one game at a time in a process. Whatever keeps a static reference into it says here how to let go,
+/// so that the next game of the same process starts clean.
+/// </summary>
+public static class Statics
+{
+    static readonly List<Action> _resets = [];
+
+    public static void ResetWithHost(Action reset) => _resets.Add(reset);
+
+    internal static void Reset()
+    {
+        foreach (var reset in _resets.ToArray()) reset();
+        _resets.Clear();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Brackenride.Engine;
+
+/// <summary>Two colliders that are about to touch, as a <see cref="ContactModifier"/> sees them.</summary>
+public ref struct ContactPair
+{
+    public Collider Own;
+    public Collider Other;
+    public float StaticFriction;
+    public float DynamicFriction;
+    public float Bounciness;
+
+    /// <summary>Drops the points that do not touch yet.</summary>
+    public bool IgnoreSeparated;
+
+    /// <summary>Drops the whole contact for this step.</summary>
+    public bool Ignore;
+}

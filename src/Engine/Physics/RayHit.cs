@@ -1,0 +1,11 @@
+using System.Numerics;
+
+namespace Brackenride.Engine;
+
+/// <summary>Where a ray met the nearest collider.</summary>
+public readonly record struct RayHit(Collider Collider, Vector3 Point, Vector3 Normal, float Distance)
+{
+    public SceneObject SceneObject => Collider.SceneObject;
+
+    public Rigidbody? Body => Collider.AttachedBody;
+}

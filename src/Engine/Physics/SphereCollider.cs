@@ -1,0 +1,7 @@
+namespace Brackenride.Engine;
+
+/// <summary>A ball: wheels, boulders, pick-ups.</summary>
+public sealed class SphereCollider : Collider
+{
+    public float Radius { get; set; } = 0.5f;
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Brackenride.Engine;
+
+/// <summary>
+/// A surface of triangles. Outward faces run (b - a) x (c - a). The arrays stay readable after upload, because colliders and terrain read them back;
+/// after changing them in place, call <see cref="MarkChanged"/>.
+/// </summary>
+public sealed class Mesh(string name = "Mesh") : EngineObject
+{
+    Vector3[] _vertices = [];
+    Vector3[] _normals = [];
+    Vector2[] _uv = [];
+    Vector2[] _uv2 = [];
+    Vector4[] _colors = [];
+    int[] _triangles = [];
+
+    public string Name { get; } = name;
+
+    public Vector3[] Vertices { get => _vertices; set { _vertices = value; MarkChanged(); } }
+
+    public Vector3[] Normals { get => _normals; set { _normals = value; MarkChanged(); } }
+
+    public Vector2[] Uv { get => _uv; set { _uv = value; MarkChanged(); } }
+
+    public Vector2[] Uv2 { get => _uv2; set { _uv2 = value; MarkChanged(); } }
+
+    /// <summary>Tint in rgb, baked occlusion in alpha; absent counts as white.</summary>
+    public Vector4[] Colors { get => _colors; set { _colors = value; MarkChanged(); } }
+
+    public int[] Triangles { get => _triangles; set { _triangles = value; MarkChanged(); } }
+
+    public Bounds Bounds { get; private set; }
+
+    /// <summary>Goes up with every change, so that the graphics card's copy can follow.</summary>
+    public int Version { get; private set; }
+
+    public void MarkChanged() => Version++;
+
+    public void RecalculateBounds() => Bounds = Bounds.Of(_vertices);
+
+    /// <summary>Smooth normals: each vertex takes its triangles' by area. A vertex without any area points up.</summary>
+    public void RecalculateNormals()
+    {
+        var normals = new Vector3[_vertices.Length];
+        for (var i = 0; i + 2 < _triangles.Length; i += 3)
+        {
+            int a = _triangles[i], b = _triangles[i + 1], c = _triangles[i + 2];
+            var face = Vector3.Cross(_vertices[b] - _vertices[a], _vertices[c] - _vertices[a]);
+            normals[a] += face;
+            normals[b] += face;
+            normals[c] += face;
+        }
+        for (var i = 0; i < normals.Length; i++)
+        {
+            var length = normals[i].Length();
+            normals[i] = length > 1e-12f ? normals[i] / length : Vector3.UnitY;
+        }
+        Normals = normals;
+    }
+
+    public override void Destroy()
+    {
+        if (!IsDestroyed) FrameLoop.DestroyAtEndOfFrame(this);
+    }
+
+    public override void DestroyNow() => IsDestroyed = true;
+}

@@ -1,0 +1,40 @@
+using System.Reflection;
+
+namespace Brackenride.Engine;
+
+/// <summary>Which hooks a type of component overrides, so that the frame visits only those who listen.</summary>
+sealed class Callbacks
+{
+    static readonly Dictionary<Type, Callbacks> _known = [];
+
+    public readonly int Order;
+    public readonly bool PhysicsStep, Update, Animate, LateUpdate, TriggerStay, Collision, Quit;
+
+    Callbacks(Type type)
+    {
+        Order = type.GetCustomAttribute<RunOrderAttribute>()?.Order ?? 0;
+        PhysicsStep = Overrides(type, nameof(Component.OnPhysicsStep));
+        Update = Overrides(type, nameof(Component.OnUpdate));
+        Animate = Overrides(type, nameof(Component.OnAnimate));
+        LateUpdate = Overrides(type, nameof(Component.OnLateUpdate));
+        TriggerStay = Overrides(type, nameof(Component.OnTriggerStay));
+        Collision = Overrides(type, nameof(Component.OnCollisionStay)) || Overrides(type, nameof(Component.OnCollisionEnter));
+        Quit = Overrides(type, nameof(Component.OnQuit));
+    }
+
+    public static Callbacks Of(Type type)
+    {
+        if (!_known.TryGetValue(type, out var callbacks)) _known[type] = callbacks = new Callbacks(type);
+        return callbacks;
+    }
+
+    static bool Overrides(Type type, string hook) =>
+        type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType != typeof(Component);
+}
+
+/// <summary>Places a type of component before (negative) or after (positive) the others in each phase of a frame.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class RunOrderAttribute(int order) : Attribute
+{
+    public int Order { get; } = order;
+}

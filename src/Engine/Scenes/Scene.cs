@@ -1,0 +1,44 @@
+namespace Brackenride.Engine;
+
+/// <summary>A set of objects that comes and goes as a whole: the menu, a level, the game's controllers.</summary>
+public sealed class Scene
+{
+    internal Scene(string name, int buildIndex, bool awake)
+    {
+        Name = name;
+        BuildIndex = buildIndex;
+        IsAwake = awake;
+    }
+
+    public string Name { get; }
+
+    /// <summary>The scene's number among those that were registered with one; -1 for levels and the persistent scene.</summary>
+    public int BuildIndex { get; }
+
+    public bool IsLoaded { get; internal set; }
+
+    /// <summary>While a scene is being built its objects sleep, so that each finds the others complete when it is created.</summary>
+    internal bool IsAwake { get; set; }
+
+    internal List<SceneObject> Roots { get; private set; } = [];
+
+    public IReadOnlyList<SceneObject> RootObjects => Roots;
+
+    internal void Add(SceneObject root) => Roots.Add(root);
+
+    internal void Remove(SceneObject root) => Roots.Remove(root);
+
+    internal void WakeUp()
+    {
+        IsAwake = true;
+        for (var i = 0; i < Roots.Count; i++) Roots[i].RefreshBranch();
+        IsLoaded = true;
+    }
+
+    internal void Unload()
+    {
+        while (Roots.Count > 0) Roots[^1].DestroyNow();
+        IsLoaded = false;
+        IsAwake = false;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Brackenride.Engine;
+
+/// <summary>
+/// How fast game time runs. Whoever wants it slower asks in his own name, and the slowest wish holds:
+/// so a slow-motion zone cannot end the pause that the player asked for.
+/// </summary>
+public static class TimeScale
+{
+    static readonly List<(object Owner, float Scale)> _wishes = [];
+    static readonly Listeners<float> _changed = new();
+
+    public static float Current { get; private set; } = 1;
+
+    public static event Action<float> Changed { add => _changed.Add(value); remove => _changed.Remove(value); }
+
+    public static void Set(object owner, float scale)
+    {
+        Forget(owner);
+        if (scale != 1) _wishes.Add((owner, scale));
+        Combine();
+    }
+
+    public static void Release(object owner)
+    {
+        Forget(owner);
+        Combine();
+    }
+
+    internal static void Reset()
+    {
+        _wishes.Clear();
+        _changed.Clear();
+        Current = 1;
+    }
+
+    static void Forget(object owner) => _wishes.RemoveAll(w => ReferenceEquals(w.Owner, owner));
+
+    static void Combine()
+    {
+        var slowest = _wishes.Count == 0 ? 1 : float.MaxValue;
+        foreach (var (_, scale) in _wishes) slowest = Math.Min(slowest, Math.Max(0, scale));
+        if (slowest == Current) return;
+        Current = slowest;
+        _changed.Raise(slowest);
+    }
+}
