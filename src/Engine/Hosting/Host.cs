@@ -31,6 +31,7 @@ public abstract class Host : IDisposable
         PhysicsWorld.Stop();
         FrameLoop.Reset();
         Statics.Reset();
+        Resources.Reset();
         TimeScale.Reset();
         Time.Reset();
         _current = null;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brackenride.Engine;
 
 /// <summary>Rotations in the game's space, in degrees. Euler angles turn about z first, then x, then y.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brackenride.Engine;
 
 /// <summary>What System.Numerics lacks for vectors, with the limits at which tiny vectors count as none.</summary>

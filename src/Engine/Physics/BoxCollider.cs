@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brackenride.Engine;
 
 /// <summary>A box: decks, walls, crates, trigger volumes.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brackenride.Engine;
 
 /// <summary>Changes friction, bounce or the contact itself before the solver sees it. The pair names the modified collider first.</summary>

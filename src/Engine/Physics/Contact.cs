@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brackenride.Engine;
 
 /// <summary>One point where two colliders touch; the normal points at the one that is told about it.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brackenride.Engine;
 
 /// <summary>All that is solid: moves the bodies, tells who touches whom, and answers rays.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brackenride.Engine;
 
 /// <summary>Makes an object with the colliders on and below it move by the laws of mechanics.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brackenride.Engine;
 
 /// <summary>How a surface looks: its paint, and how it takes the light.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brackenride.Engine;
 
 /// <summary>A recipe for an object with all that hangs below it. Its components come to life only when the whole is complete.</summary>

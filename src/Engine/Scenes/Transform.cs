@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brackenride.Engine;
 
 /// <summary>Where an object stands, how it is turned and scaled, and below what it hangs. Left-handed: x right, y up, z forward.</summary>

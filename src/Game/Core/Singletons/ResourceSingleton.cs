@@ -1,0 +1,30 @@
+namespace Brackenride;
+
+/// <summary>A component of which there is one, copied on first use from the built-in template that bears its name.</summary>
+public class ResourceSingleton<T> : Component where T : ResourceSingleton<T>
+{
+    static readonly string AssetName = typeof(T).Name;
+    static T? _instance;
+
+    public static T instance
+    {
+        get
+        {
+            if (!_instance.IsAlive()) SetUp();
+            return _instance!;
+        }
+    }
+
+    protected override void OnCreate() => Init();
+
+    protected virtual void Init() { }
+
+    static void SetUp()
+    {
+        var template = Resources.Load<Template>(AssetName) ?? throw new InvalidOperationException($"There is no template named {AssetName}.");
+        var copy = template.Instantiate();
+        copy.KeepAcrossLoads();
+        _instance = copy.GetComponentInChildren<T>(includeInactive: true);
+        Statics.ResetWithHost(static () => _instance = null);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Brackenride.Engine.Tests;
+
+public sealed class FrameTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_frame_runs_its_phases_in_order_and_components_by_their_run_order()
+    {
+        var calls = new List<string>();
+        FrameLoop.Add(FramePhase.Solver, () => calls.Add("solver"));
+        FrameLoop.Add(FramePhase.Timers, () => calls.Add("timers"));
+        FrameLoop.Add(FramePhase.Cameras, () => calls.Add("cameras"));
+        var bike = new SceneObject("bike").AddComponent<Recorder>();
+        var wheel = new SceneObject("wheel").AddComponent<EarlyRecorder>();
+        _host.RunFrame();
+        calls.Clear();
+        (bike.Calls, bike.Mark) = (calls, "bike ");
+        (wheel.Calls, wheel.Mark) = (calls, "wheel ");
+
+        _host.RunFrame();
+
+        Assert.Equal(
+            ["wheel step", "bike step", "solver", "timers", "wheel update", "bike update", "wheel animate", "bike animate", "wheel late", "bike late", "cameras"],
+            calls);
+    }
+
+    [RunOrder(-10)]
+    sealed class EarlyRecorder : Recorder;
+
+    [Theory]
+    [InlineData(1 / 60f, 600, 500)]
+    [InlineData(1 / 30f, 300, 500)]
+    [InlineData(0.02f, 500, 500)]
+    [InlineData(5f, 3, 50)] // no frame counts for more than a third of a second
+    public void Physics_steps_follow_game_time_at_any_frame_rate(float frame, int frames, int steps)
+    {
+        var recorder = new SceneObject("r").AddComponent<Recorder>();
+
+        for (var i = 0; i < frames; i++) FrameLoop.RunFrame(frame, draw: false);
+
+        Assert.InRange(recorder.Calls.Count(c => c == "step"), steps - 1, steps + 1);
+    }
+
+    [Fact]
+    public void The_slowest_wish_for_the_time_scale_holds_until_its_owner_lets_go()
+    {
+        object pause = new(), zone = new();
+
+        TimeScale.Set(zone, 0.5f);
+        TimeScale.Set(pause, 0);
+        TimeScale.Set(zone, 0.7f);
+        Assert.Equal(0, TimeScale.Current);
+
+        TimeScale.Release(pause);
+        Assert.Equal(0.7f, TimeScale.Current);
+    }
+
+    [Fact]
+    public void Routines_wait_in_game_time_or_in_real_time()
+    {
+        var owner = new SceneObject("r").AddComponent<Recorder>();
+        var log = new List<string>();
+        owner.StartRoutine(Steps("game", Wait.Seconds(0.1f)));
+        owner.StartRoutine(Steps("real", Wait.RealSeconds(0.1f)));
+        Assert.Equal(["game begins", "real begins"], log);
+        TimeScale.Set(this, 0);
+
+        _host.RunFrames(20);
+        Assert.Equal(["game begins", "real begins", "real ends"], log);
+
+        TimeScale.Release(this);
+        _host.RunFrames(20);
+        Assert.Equal("game ends", log[^1]);
+
+        IEnumerator<Wait?> Steps(string name, Wait wait)
+        {
+            log.Add(name + " begins");
+            yield return wait;
+            log.Add(name + " ends");
+        }
+    }
+}

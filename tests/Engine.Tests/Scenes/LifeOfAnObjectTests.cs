@@ -1,0 +1,147 @@
+namespace Brackenride.Engine.Tests;
+
+public sealed class LifeOfAnObjectTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Hooks_come_in_the_order_of_a_life()
+    {
+        var recorder = new SceneObject("one").AddComponent<Recorder>();
+        Assert.Equal(["create", "enable"], recorder.Calls);
+
+        _host.RunFrame();
+        recorder.SceneObject.Destroy();
+        Assert.True(recorder.IsAlive());
+        _host.RunFrame();
+
+        Assert.False(recorder.IsAlive());
+        Assert.Equal(
+            ["create", "enable", "start", "step", "update", "animate", "late", "step", "update", "animate", "late", "disable", "destroy"],
+            recorder.Calls);
+    }
+
+    [Fact]
+    public void An_object_that_is_destroyed_before_its_first_frame_never_starts()
+    {
+        var recorder = new SceneObject("short").AddComponent<Recorder>();
+
+        recorder.SceneObject.DestroyNow();
+        _host.RunFrame();
+
+        Assert.Equal(["create", "enable", "disable", "destroy"], recorder.Calls);
+    }
+
+    [Fact]
+    public void What_was_destroyed_is_never_found()
+    {
+        var parent = new SceneObject("parent");
+        var child = new SceneObject("child", parent.Transform).AddComponent<Recorder>();
+
+        child.DestroyNow();
+
+        Assert.Null(parent.GetComponentInChildren<Recorder>());
+        Assert.Null(Scenes.FindFirst<Recorder>());
+        Assert.Null(child.Alive());
+    }
+
+    [Fact]
+    public void A_template_comes_to_life_only_when_it_is_complete()
+    {
+        var sawChild = false;
+        var template = new Template("whole", root =>
+        {
+            root.AddComponent<Recorder>(r => r.OnCall = call => sawChild |= call == "create" && root.Transform.Find("part") is not null);
+            new SceneObject("part", root.Transform);
+        });
+
+        template.Instantiate();
+
+        Assert.True(sawChild);
+    }
+
+    [Fact]
+    public void A_switched_off_object_gets_no_frames_and_loses_its_routines()
+    {
+        var recorder = new SceneObject("off").AddComponent<Recorder>();
+        var resumed = 0;
+        recorder.StartRoutine(Count());
+        _host.RunFrame();
+        recorder.SceneObject.SetActive(false);
+        recorder.Calls.Clear();
+
+        _host.RunFrames(3);
+        recorder.SceneObject.SetActive(true);
+        _host.RunFrame();
+
+        Assert.Equal(["enable", "step", "update", "animate", "late"], recorder.Calls);
+        Assert.Equal(1, resumed);
+
+        IEnumerator<Wait?> Count()
+        {
+            while (true)
+            {
+                yield return null;
+                resumed++;
+            }
+        }
+    }
+
+    [Fact]
+    public void A_failing_hook_is_logged_with_its_object_and_the_others_go_on()
+    {
+        var log = new List<LogEntry>();
+        Log.Written += log.Add;
+        new SceneObject("clumsy").AddComponent<Recorder>().OnCall = call => { if (call == "update") throw new InvalidOperationException("ouch"); };
+        var other = new SceneObject("other").AddComponent<Recorder>();
+
+        _host.RunFrame();
+        Log.Written -= log.Add;
+
+        Assert.Contains("late", other.Calls);
+        Assert.Contains(log, e => e.Level == LogLevel.Exception && e.Text.Contains("clumsy") && e.Text.Contains("ouch"));
+    }
+
+    [Fact]
+    public void Listeners_of_destroyed_objects_drop_out_of_events()
+    {
+        var listeners = new Listeners();
+        var heard = 0;
+        var target = new SceneObject("counter").AddComponent<Hearer>(h => h.Heard = () => heard++);
+        listeners.Add(target.Hear);
+
+        listeners.Raise();
+        target.SceneObject.DestroyNow();
+        listeners.Raise();
+
+        Assert.Equal(1, heard);
+        Assert.False(listeners.Any);
+    }
+
+    sealed class Hearer : Component
+    {
+        public Action? Heard;
+        public void Hear() => Heard?.Invoke();
+    }
+
+    [Fact]
+    public void Reparenting_keeps_the_place_in_the_world_unless_told_otherwise()
+    {
+        var parent = new SceneObject("parent").Transform;
+        parent.Position = new Vector3(5, 1, 2);
+        parent.EulerAngles = new Vector3(0, 90, 0);
+        parent.LocalScale = new Vector3(2, 2, 2);
+        var child = new SceneObject("child").Transform;
+        child.Position = new Vector3(1, 2, 3);
+
+        child.SetParent(parent);
+        Assert.True(child.Position.IsNearly(new Vector3(1, 2, 3), 1e-4f));
+        Assert.True(child.Forward.IsNearly(Vector3.UnitZ, 1e-4f));
+        Assert.True(child.LossyScale.IsNearly(Vector3.One, 1e-4f));
+
+        parent.Position += Vector3.UnitX;
+        Assert.True(child.Position.IsNearly(new Vector3(2, 2, 3), 1e-4f));
+    }
+}

@@ -1,0 +1,60 @@
+namespace Brackenride.Engine.Tests;
+
+public sealed class SceneQueueTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+    readonly List<string> _calls = [];
+
+    public SceneQueueTests()
+    {
+        foreach (var name in new[] { "a", "b" })
+            Scenes.Register(name, () => new SceneObject(name).AddComponent<Recorder>(r => (r.Calls, r.Mark) = (_calls, name + " ")));
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_restart_clears_the_old_scene_before_it_makes_the_new_one()
+    {
+        Scenes.Load("a");
+        _host.RunFrame();
+        _calls.Clear();
+
+        Scenes.Unload(Scenes.Find("a")!);
+        Scenes.Load("a");
+        _host.RunFrame();
+
+        Assert.Equal(["a disable", "a destroy", "a create", "a enable", "a start"], _calls.Take(5));
+    }
+
+    [Fact]
+    public void A_single_load_replaces_all_but_what_was_kept()
+    {
+        Scenes.Load("a");
+        _host.RunFrame();
+        var kept = new SceneObject("kept");
+        kept.KeepAcrossLoads();
+
+        Scenes.Load("b", SceneLoad.Single);
+        _host.RunFrame();
+
+        Assert.Equal(["b"], Scenes.Loaded.Select(s => s.Name));
+        Assert.True(kept.IsAlive());
+    }
+
+    [Fact]
+    public void A_load_that_holds_its_activation_back_waits_and_so_do_those_behind_it()
+    {
+        var held = Scenes.Load("a");
+        held.AllowActivation = false;
+        var next = Scenes.Load("b");
+        _host.RunFrames(3);
+        Assert.Equal(0.9f, held.Progress);
+        Assert.False(next.IsDone);
+
+        held.AllowActivation = true;
+        _host.RunFrame();
+
+        Assert.True(held.IsDone && next.IsDone);
+    }
+}
