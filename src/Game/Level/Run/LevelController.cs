@@ -1,0 +1,273 @@
+namespace Brackenride;
+
+/// <summary>
+/// Runs one attempt at one level: its mode, state and result, its clocks, and the events that everything in the level listens to.
+/// It lives in a base scene and stays while levels come and go; every unload or restart resets it.
+/// </summary>
+public sealed partial class LevelController : Component
+{
+    public const float CountdownLengthTournament = 3;
+    public const float CountdownLengthSinglePlayer = 3;
+
+    public GameType GameType = GameType.SinglePlayer;
+
+    /// <summary>The test mode: one level is played on its own, without menu and catalogue.</summary>
+    public bool DEBUG_TESTAUSTILA;
+
+    /// <summary>In the test mode, the level counts as a second-round level.</summary>
+    public bool DEBUG_SECOND_ROUND;
+
+    /// <summary>Versus modes are locked in versions of the game older than this.</summary>
+    public float ForcedMultiplayerVersion;
+
+    readonly Listeners _onGameStarted = new();
+    readonly Listeners _onGameFinished = new();
+    readonly Listeners _onCheckpointReached = new();
+    readonly Listeners _onCheckpointActivated = new();
+    readonly Listeners _onPlayerBikeSet = new();
+    readonly Listeners _onLevelLoaded = new();
+    readonly Listeners _onDataReset = new();
+    readonly Listeners<bool, int> _onFlip = new();
+    readonly Listeners _onBeforeCheckpointActivated = new();
+    readonly Listeners _onCoinCollected = new();
+    readonly Listeners _onGameReseted = new();
+    readonly Listeners _onGameAborted = new();
+    readonly Listeners _onEndlessModeNewLifeStarted = new();
+    readonly Listeners<bool> _onPlayerBikeParentedStatusChanged = new();
+
+    LevelMetaData? _metaData;
+    Routine? _countdownRoutine;
+    float _countDownTimer;
+    float _wheelieDistance;
+
+    /// <summary>Present from the first base scene on, in the menu too.</summary>
+    public static LevelController Instance { get; private set; } = null!;
+
+    /// <summary>The race clock starts to run: at the end of the countdown or with the first input.</summary>
+    public event Action OnGameStarted { add => _onGameStarted.Add(value); remove => _onGameStarted.Remove(value); }
+
+    /// <summary>There is a <see cref="GameResult"/>: after each death, while the run goes on, and at the goal.</summary>
+    public event Action OnGameFinished { add => _onGameFinished.Add(value); remove => _onGameFinished.Remove(value); }
+
+    public event Action OnCheckpointReached { add => _onCheckpointReached.Add(value); remove => _onCheckpointReached.Remove(value); }
+
+    /// <summary>A new bike stands at a checkpoint. The one signal to put things back to how they were.</summary>
+    public event Action OnCheckpointActivated { add => _onCheckpointActivated.Add(value); remove => _onCheckpointActivated.Remove(value); }
+
+    public event Action OnPlayerBikeSet { add => _onPlayerBikeSet.Add(value); remove => _onPlayerBikeSet.Remove(value); }
+
+    /// <summary>The first bike of a run stands at the start.</summary>
+    public event Action OnLevelLoaded { add => _onLevelLoaded.Add(value); remove => _onLevelLoaded.Remove(value); }
+
+    public event Action OnDataReset { add => _onDataReset.Add(value); remove => _onDataReset.Remove(value); }
+
+    /// <summary>A flip was completed: whether backwards, and its number within the current jump.</summary>
+    public event Action<bool, int> OnFlip { add => _onFlip.Add(value); remove => _onFlip.Remove(value); }
+
+    public event Action OnBeforeCheckpointActivated { add => _onBeforeCheckpointActivated.Add(value); remove => _onBeforeCheckpointActivated.Remove(value); }
+
+    public event Action OnCoinCollected { add => _onCoinCollected.Add(value); remove => _onCoinCollected.Remove(value); }
+
+    public event Action OnGameReseted { add => _onGameReseted.Add(value); remove => _onGameReseted.Remove(value); }
+
+    public event Action OnGameAborted { add => _onGameAborted.Add(value); remove => _onGameAborted.Remove(value); }
+
+    public event Action OnEndlessModeNewLifeStarted { add => _onEndlessModeNewLifeStarted.Add(value); remove => _onEndlessModeNewLifeStarted.Remove(value); }
+
+    public event Action<bool> OnPlayerBikeParentedStatusChanged { add => _onPlayerBikeParentedStatusChanged.Add(value); remove => _onPlayerBikeParentedStatusChanged.Remove(value); }
+
+    /// <summary>What the player rides, or follows while watching recorded drives.</summary>
+    public BikeController? PlayerBike { get => field.Alive(); private set; }
+
+    public GameState GameState { get; private set; }
+
+    public GameResult GameResult { get; private set; }
+
+    /// <summary>The last result of any run: no reset forgets it.</summary>
+    public GameResult LatestGameResult { get; private set; }
+
+    /// <summary>Seconds on the race clock.</summary>
+    public float GameTime { get; private set; }
+
+    /// <summary>Seconds that opponents' drives have run. It goes on after a won finish.</summary>
+    public float GhostGameTime { get; private set; }
+
+    /// <summary>Seconds since a won finish.</summary>
+    public float GameFinishedTime { get; private set; }
+
+    /// <summary>Second-round ids lie above 999999.</summary>
+    public int LevelID { get; private set; } = -1;
+
+    public bool IsGoalReached { get; private set; }
+
+    public bool WasNewRecord { get; private set; }
+
+    /// <summary>No rewards and no saving.</summary>
+    public bool IsTournamentPractise { get; private set; }
+
+    public int NumberOfFrontflipsDone { get; private set; }
+
+    public int NumberOfBackflipsDone { get; private set; }
+
+    public int NumberOfDoubleflipsDone { get; private set; }
+
+    public int NumberOfTripleflipsDone { get; private set; }
+
+    public string? LatestChallengeFriendId { get; private set; }
+
+    public bool IsCountdownOn { get; private set; }
+
+    public float CountdownLength => CountdownLengthSinglePlayer;
+
+    public float CountdownLeftTime => IsCountdownOn ? _countDownTimer : 0;
+
+    public bool IsGameRunning => GameState == GameState.Running;
+
+    public bool IsVersusLevel => GameType != GameType.SinglePlayer;
+
+    public bool IsTournament => GameType == GameType.Tournament;
+
+    public bool IsRanked => GameType == GameType.Ranked;
+
+    public bool IsFriendlyChallenge => GameType == GameType.FriendlyChallenge;
+
+    public bool IsEvent => GameType == GameType.Event;
+
+    public bool IsReplay => GameType == GameType.Repaly;
+
+    public bool IsSecondRoundLevel => DEBUG_TESTAUSTILA ? DEBUG_SECOND_ROUND : LevelID > 999999;
+
+    /// <summary>Of the level that is loaded; absent when there is none.</summary>
+    public LevelMetaData? MetaData => _metaData.IsAlive() ? _metaData : _metaData = Scenes.FindFirst<LevelMetaData>();
+
+    public SecondRoundLevelMissions? Missions => MetaData?.Missions;
+
+    /// <summary>Metres on the rear wheel in this run, on all its bikes.</summary>
+    public float WheelieDistance => _wheelieDistance + WheelieDistanceOfCurrentBike;
+
+    public bool ShouldUseCountdown => IsVersusLevel || MetaData is { ShouldUseCoundown: true };
+
+    public bool ShouldHoldAbsolutelyStillDuringCountdown =>
+        ShouldUseCountdown && IsCountdownOn && MetaData is { ShouldHoldAbsolutelyStillDuringCountdown: true };
+
+    float WheelieDistanceOfCurrentBike => 0;
+
+    bool AreMissionsCompleted =>
+        Missions is not { } missions
+        || (NumberOfFrontflipsDone >= missions.FrontFlips
+            && NumberOfBackflipsDone >= missions.BackFlips
+            && NumberOfDoubleflipsDone >= missions.DoubleFlips
+            && NumberOfTripleflipsDone >= missions.TripleFlips
+            && WheelieDistance >= missions.WheelieDistance);
+
+    public void SetLevelIndex(int levelId) => LevelID = levelId;
+
+    public void SetIsTournamentPractise() => IsTournamentPractise = true;
+
+    public void SetFriendId(string challengeId) => LatestChallengeFriendId = challengeId;
+
+    /// <summary>Lets whoever watches a recorded drive jump in time.</summary>
+    public void OverrideGameTime(float seconds) => GameTime = GhostGameTime = seconds;
+
+    /// <summary>A watched bike was put back to a checkpoint.</summary>
+    public void SetReplayCheckpoint() => _onCheckpointActivated.Raise();
+
+    public bool IsPlayer(Collider collider) => collider.GetComponentInParent<BikeController>() is not null;
+
+    /// <summary>Counts a completed flip. A triple one arrives as three, with the degrees 1, 2 and 3.</summary>
+    public void SetFlip(bool backflip, int degree)
+    {
+        if (backflip) NumberOfBackflipsDone++;
+        else NumberOfFrontflipsDone++;
+        if (degree == 2) NumberOfDoubleflipsDone++;
+        if (degree == 3) NumberOfTripleflipsDone++;
+        _onFlip.Raise(backflip, degree);
+    }
+
+    public void StartCountdown()
+    {
+        StopRoutine(_countdownRoutine);
+        _countDownTimer = CountdownLength;
+        IsCountdownOn = true;
+        _countdownRoutine = StartRoutine(CountDown());
+    }
+
+    public void StopCountdown()
+    {
+        if (_countdownRoutine is null) return;
+        StopRoutine(_countdownRoutine);
+        _countdownRoutine = null;
+        IsCountdownOn = false;
+    }
+
+    /// <summary>Forgets the run: before a level is loaded, reloaded or left. A restart comes here twice.</summary>
+    public void ResetData()
+    {
+        StopDeathRoutine();
+        PlayerBike?.Transform.Parent?.SceneObject.Destroy();
+        GameState = GameState.Null;
+        GameResult = GameResult.Null;
+        GhostGameTime = GameFinishedTime = GameTime = 0;
+        checkPointReachedCount = 0;
+        GameType = GameType.SinglePlayer;
+        _wheelieDistance = 0;
+        NumberOfFrontflipsDone = NumberOfBackflipsDone = NumberOfDoubleflipsDone = NumberOfTripleflipsDone = 0;
+        IsGoalReached = IsCheckpointReached = WasNewRecord = IsTournamentPractise = false;
+        _onDataReset.Raise();
+        _metaData = null;
+        StopCountdown();
+    }
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Statics.ResetWithHost(static () => Instance = null!);
+    }
+
+    protected override void OnStart()
+    {
+        if (DEBUG_TESTAUSTILA) GameState = GameState.NotStarted;
+        if (ShouldUseCountdown) StartCountdown();
+    }
+
+    protected override void OnUpdate()
+    {
+        switch (GameState)
+        {
+            case GameState.GameOver when GameResult == GameResult.Victory:
+                GameFinishedTime += Time.Delta;
+                break;
+            case GameState.Running:
+                GameTime += Time.Delta;
+                break;
+            case GameState.NotStarted when !IsCountdownOn && IsPlayerGivingInput:
+                StartRunning();
+                break;
+        }
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (GameState == GameState.Running || (GameState == GameState.GameOver && GameResult == GameResult.Victory))
+            GhostGameTime += Time.Delta;
+    }
+
+    static bool IsPlayerGivingInput => false;
+
+    void StartRunning()
+    {
+        GameState = GameState.Running;
+        _onGameStarted.Raise();
+    }
+
+    IEnumerator<Wait?> CountDown()
+    {
+        while (_countDownTimer > 0)
+        {
+            _countDownTimer -= Time.Delta;
+            yield return null;
+        }
+        StartRunning();
+        IsCountdownOn = false;
+    }
+}

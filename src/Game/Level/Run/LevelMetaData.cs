@@ -1,0 +1,35 @@
+namespace Brackenride;
+
+/// <summary>Sits at the root of a level's content and says what level it is. Builders, checkpoints and ghosts hang below it.</summary>
+public sealed class LevelMetaData : Component
+{
+    public int UniqueLevelID_DONT_TOUCH = -1;
+    public bool IsBonusLevel;
+    public int GemReward = 1;
+
+    /// <summary>What the player reads; the component's object keeps a name of its own.</summary>
+    public new string Name = "";
+
+    public Theme Theme;
+
+    /// <summary>Seconds.</summary>
+    public float TargetTimeFor2Stars;
+    public float TargetTimeFor3Stars;
+
+    public Difficulty Difficulty;
+
+    /// <summary>Riding alone starts with the countdown here too.</summary>
+    public bool ShouldUseCoundown;
+    public bool ShouldHoldAbsolutelyStillDuringCountdown;
+
+    public int LevelVersion;
+    public SecondRoundLevelMissions Missions = new();
+
+    /// <summary>Derives the second round's times from the first round's best.</summary>
+    public void InitializeSecondRoundTargetTimes()
+    {
+        Missions.ThreeStarTime = TargetTimeFor3Stars;
+        Missions.TwoStarTime = Missions.ThreeStarTime + 5;
+        Missions.OneStarTime = Missions.ThreeStarTime + 10;
+    }
+}
