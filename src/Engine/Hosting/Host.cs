@@ -5,10 +5,11 @@ public abstract class Host : IDisposable
 {
     static Host? _current;
 
-    protected Host()
+    protected Host(IInputSource? input = null)
     {
         if (_current is not null) throw new InvalidOperationException("Another game is still running in this process.");
         _current = this;
+        InputSystem.Start(input);
         PhysicsWorld.Start();
     }
 
@@ -29,6 +30,7 @@ public abstract class Host : IDisposable
         Scenes.Reset();
         Routines.Reset();
         PhysicsWorld.Stop();
+        InputSystem.Stop();
         FrameLoop.Reset();
         Statics.Reset();
         Resources.Reset();

@@ -19,6 +19,9 @@ public enum FramePhase
     Layout,
     Draw,
     Sound,
+
+    /// <summary>After everything else, just before what was destroyed goes.</summary>
+    End,
 }
 
 /// <summary>Runs one frame after the other, each in the same order.</summary>
@@ -60,6 +63,7 @@ public static class FrameLoop
         if (draw) Run(FramePhase.Draw);
         Run(FramePhase.Sound);
         Routines.Resume(atEndOfFrame: true);
+        Run(FramePhase.End);
         DestroyWhatIsDue();
     }
 

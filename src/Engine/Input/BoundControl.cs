@@ -1,0 +1,28 @@
+namespace Brackenride.Engine;
+
+/// <summary>A control path such as "&lt;Gamepad&gt;/buttonSouth", read from whichever devices of that class are there.</summary>
+sealed class BoundControl(string path)
+{
+    readonly string _layout = path[1..path.IndexOf('>')];
+    readonly string _control = path[(path.IndexOf('/') + 1)..];
+    readonly List<(InputDevice Device, int Control)> _sources = [];
+    int _deviceVersion = -1;
+
+    /// <summary>How far the control is pressed on the device where it is pressed most.</summary>
+    public float Read()
+    {
+        if (_deviceVersion != InputSystem.DeviceVersion) Resolve();
+        var most = 0f;
+        foreach (var (device, control) in _sources) most = Math.Max(most, device.Get(control));
+        return most;
+    }
+
+    void Resolve()
+    {
+        _deviceVersion = InputSystem.DeviceVersion;
+        _sources.Clear();
+        foreach (var device in InputSystem.Devices)
+            if (device.Kind.ToString() == _layout || (_layout == "Gamepad" && device.IsGamepad))
+                _sources.Add((device, device.IndexOf(_control)));
+    }
+}

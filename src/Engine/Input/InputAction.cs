@@ -1,0 +1,103 @@
+using Newtonsoft.Json;
+
+namespace Brackenride.Engine;
+
+/// <summary>Something that the player can do, whatever key or button is bound to it.</summary>
+public sealed class InputAction
+{
+    readonly Listeners<InputContext> _started = new();
+    readonly Listeners<InputContext> _performed = new();
+    readonly Listeners<InputContext> _canceled = new();
+    readonly List<BoundValue> _values = [];
+    bool _isActive;
+
+    [JsonProperty("name")] public string Name { get; init; } = "";
+
+    /// <summary>"Value" follows the control that is pressed most, "PassThrough" the one that changed last, "Button" reports presses.</summary>
+    [JsonProperty("type")] public string Type { get; init; } = "";
+
+    [JsonProperty("expectedControlType")] public string ExpectedControlType { get; init; } = "";
+
+    [JsonProperty("processors")] public string Processors { get; init; } = "";
+
+    [JsonProperty("interactions")] public string Interactions { get; init; } = "";
+
+    [JsonProperty("initialStateCheck")] public bool InitialStateCheck { get; init; }
+
+    [JsonIgnore] public IReadOnlyList<InputBinding> Bindings { get; private set; } = [];
+
+    [JsonIgnore] public bool IsEnabled { get; private set; }
+
+    /// <summary>Raised when the action leaves its rest.</summary>
+    public event Action<InputContext> Started { add => _started.Add(value); remove => _started.Remove(value); }
+
+    /// <summary>Raised when a button goes past its press point, and whenever a value changes.</summary>
+    public event Action<InputContext> Performed { add => _performed.Add(value); remove => _performed.Remove(value); }
+
+    /// <summary>Raised when the action comes back to its rest.</summary>
+    public event Action<InputContext> Canceled { add => _canceled.Add(value); remove => _canceled.Remove(value); }
+
+    /// <summary>The value of a one-dimensional action.</summary>
+    [JsonIgnore] public float Axis => Vector.X;
+
+    [JsonIgnore] public Vector2 Vector { get; private set; }
+
+    public void Enable()
+    {
+        IsEnabled = true;
+        InputSystem.Enable(this);
+    }
+
+    public void Disable()
+    {
+        IsEnabled = false;
+        InputSystem.Disable(this);
+        Vector = Vector2.Zero;
+        _isActive = false;
+    }
+
+    internal void Bind(IReadOnlyList<InputBinding> bindings)
+    {
+        Bindings = bindings;
+        foreach (var binding in bindings)
+        {
+            if (binding.IsPartOfComposite)
+            {
+                _values[^1].AddPart(binding.Name, binding.Path);
+                continue;
+            }
+            _values.Add(new BoundValue(binding.IsComposite ? binding.Path : ""));
+            if (!binding.IsComposite) _values[^1].AddPart("", binding.Path);
+        }
+    }
+
+    internal void Update()
+    {
+        foreach (var value in _values) value.Update();
+
+        var before = Vector;
+        Vector = Type == "PassThrough" ? LatestChange() : Strongest();
+        var wasActive = _isActive;
+        _isActive = Type == "Button" ? Vector.Length() >= InputSystem.PressPoint : Vector != Vector2.Zero;
+
+        if (_isActive && !wasActive) _started.Raise(new InputContext(this, InputPhase.Started));
+        if (_isActive && (!wasActive || (Type != "Button" && Vector != before))) _performed.Raise(new InputContext(this, InputPhase.Performed));
+        if (!_isActive && wasActive) _canceled.Raise(new InputContext(this, InputPhase.Canceled));
+    }
+
+    Vector2 LatestChange()
+    {
+        var latest = Vector;
+        foreach (var value in _values)
+            if (value.HasChanged) latest = value.Value;
+        return latest;
+    }
+
+    Vector2 Strongest()
+    {
+        var strongest = Vector2.Zero;
+        foreach (var value in _values)
+            if (value.Value.LengthSquared() > strongest.LengthSquared()) strongest = value.Value;
+        return strongest;
+    }
+}

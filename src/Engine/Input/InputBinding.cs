@@ -1,0 +1,42 @@
+using Newtonsoft.Json;
+
+namespace Brackenride.Engine;
+
+/// <summary>One line of an action document: a control, a composite, or a part of the composite above it.</summary>
+public sealed class InputBinding
+{
+    [JsonProperty("name")] public string Name { get; init; } = "";
+
+    /// <summary>Such as "&lt;Keyboard&gt;/space", or the kind of a composite.</summary>
+    [JsonProperty("path")] public string Path { get; init; } = "";
+
+    [JsonProperty("interactions")] public string Interactions { get; init; } = "";
+
+    [JsonProperty("processors")] public string Processors { get; init; } = "";
+
+    [JsonProperty("groups")] public string Groups { get; init; } = "";
+
+    [JsonProperty("action")] public string Action { get; init; } = "";
+
+    [JsonProperty("isComposite")] public bool IsComposite { get; init; }
+
+    [JsonProperty("isPartOfComposite")] public bool IsPartOfComposite { get; init; }
+
+    /// <summary>The control without its device, as a player would read it: "space" becomes "Space", "leftStick/left" "Left Stick Left".</summary>
+    public string ReadableControl
+    {
+        get
+        {
+            var control = Path[(Path.IndexOf('/') + 1)..];
+            var text = new System.Text.StringBuilder();
+            for (var i = 0; i < control.Length; i++)
+            {
+                var isFirst = i == 0 || control[i - 1] == '/';
+                if (control[i] == '/') continue;
+                if (text.Length > 0 && (isFirst || char.IsUpper(control[i]))) text.Append(' ');
+                text.Append(isFirst ? char.ToUpperInvariant(control[i]) : control[i]);
+            }
+            return text.ToString();
+        }
+    }
+}

@@ -1,0 +1,132 @@
+using Raylib_cs;
+
+namespace Brackenride.Engine;
+
+/// <summary>Reads keyboard, mouse, touch and gamepads through the window.</summary>
+sealed class RaylibInput : IInputSource
+{
+    const int MostGamepads = 4;
+
+    // Sticks never rest quite at zero; without this their noise would outvote a held key.
+    const float StickDeadZone = 0.125f, StickFull = 0.925f;
+
+    static readonly (string Control, KeyboardKey Key)[] _keys =
+    [
+        .. Enumerable.Range(0, 26).Select(i => (((char)('a' + i)).ToString(), KeyboardKey.A + i)),
+        .. Enumerable.Range(0, 10).Select(i => (i.ToString(), KeyboardKey.Zero + i)),
+        .. Enumerable.Range(1, 12).Select(i => ($"f{i}", KeyboardKey.F1 + (i - 1))),
+        ("space", KeyboardKey.Space), ("enter", KeyboardKey.Enter), ("escape", KeyboardKey.Escape), ("tab", KeyboardKey.Tab),
+        ("backspace", KeyboardKey.Backspace), ("delete", KeyboardKey.Delete), ("home", KeyboardKey.Home), ("end", KeyboardKey.End),
+        ("leftArrow", KeyboardKey.Left), ("rightArrow", KeyboardKey.Right), ("upArrow", KeyboardKey.Up), ("downArrow", KeyboardKey.Down),
+        ("leftCtrl", KeyboardKey.LeftControl), ("rightCtrl", KeyboardKey.RightControl),
+        ("leftShift", KeyboardKey.LeftShift), ("rightShift", KeyboardKey.RightShift),
+    ];
+
+    static readonly (string Control, GamepadButton Button)[] _buttons =
+    [
+        ("buttonSouth", GamepadButton.RightFaceDown), ("buttonEast", GamepadButton.RightFaceRight),
+        ("buttonWest", GamepadButton.RightFaceLeft), ("buttonNorth", GamepadButton.RightFaceUp),
+        ("dpad/up", GamepadButton.LeftFaceUp), ("dpad/down", GamepadButton.LeftFaceDown),
+        ("dpad/left", GamepadButton.LeftFaceLeft), ("dpad/right", GamepadButton.LeftFaceRight),
+        ("leftShoulder", GamepadButton.LeftTrigger1), ("rightShoulder", GamepadButton.RightTrigger1),
+        ("start", GamepadButton.MiddleRight), ("select", GamepadButton.MiddleLeft),
+        ("leftStickPress", GamepadButton.LeftThumb), ("rightStickPress", GamepadButton.RightThumb),
+    ];
+
+    readonly InputDevice?[] _gamepads = new InputDevice?[MostGamepads];
+    readonly bool[] _hadKey = new bool[_keys.Length];
+    InputDevice? _touchscreen;
+
+    public void Poll()
+    {
+        PollKeyboard(InputSystem.Keyboard!);
+        PollMouse(InputSystem.Mouse!);
+        PollTouch();
+        for (var i = 0; i < MostGamepads; i++) PollGamepad(i);
+    }
+
+    void PollKeyboard(InputDevice keyboard)
+    {
+        // Only changes are passed on, so that a scripted rider can hold keys of the same keyboard.
+        for (var i = 0; i < _keys.Length; i++)
+        {
+            bool isDown = Raylib.IsKeyDown(_keys[i].Key);
+            if (isDown == _hadKey[i]) continue;
+            _hadKey[i] = isDown;
+            keyboard[_keys[i].Control] = isDown ? 1 : 0;
+        }
+        keyboard["ctrl"] = Math.Max(keyboard["leftCtrl"], keyboard["rightCtrl"]);
+    }
+
+    static void PollMouse(InputDevice mouse)
+    {
+        var position = Raylib.GetMousePosition();
+        if (position != mouse.Position)
+        {
+            mouse.Position = position;
+            mouse.MarkChanged();
+        }
+        mouse["leftButton"] = Raylib.IsMouseButtonDown(MouseButton.Left) ? 1 : 0;
+        mouse["rightButton"] = Raylib.IsMouseButtonDown(MouseButton.Right) ? 1 : 0;
+        mouse["middleButton"] = Raylib.IsMouseButtonDown(MouseButton.Middle) ? 1 : 0;
+        mouse["scroll"] = Raylib.GetMouseWheelMove();
+    }
+
+    void PollTouch()
+    {
+        var fingers = Raylib.GetTouchPointCount();
+        if (fingers == 0 && _touchscreen is null) return;
+        _touchscreen ??= InputSystem.AddDevice(DeviceKind.Touchscreen, "Touchscreen");
+        if (fingers > 0) _touchscreen.Position = Raylib.GetTouchPosition(0);
+        _touchscreen["press"] = fingers > 0 ? 1 : 0;
+    }
+
+    void PollGamepad(int index)
+    {
+        ref var pad = ref _gamepads[index];
+        if (!Raylib.IsGamepadAvailable(index))
+        {
+            if (pad is not null) InputSystem.RemoveDevice(pad);
+            pad = null;
+            return;
+        }
+        if (pad is null)
+        {
+            var name = Raylib.GetGamepadName_(index);
+            pad = InputSystem.AddDevice(KindOf(name), name);
+        }
+
+        foreach (var (control, button) in _buttons) pad[control] = Raylib.IsGamepadButtonDown(index, button) ? 1 : 0;
+        SetStick(pad, "leftStick", Axis(GamepadAxis.LeftX), Axis(GamepadAxis.LeftY));
+        SetStick(pad, "rightStick", Axis(GamepadAxis.RightX), Axis(GamepadAxis.RightY));
+        pad["leftTrigger"] = Trigger(GamepadAxis.LeftTrigger);
+        pad["rightTrigger"] = Trigger(GamepadAxis.RightTrigger);
+
+        float Axis(GamepadAxis axis) => Raylib.GetGamepadAxisMovement(index, axis);
+
+        // A trigger at rest reads -1.
+        float Trigger(GamepadAxis axis) => Math.Clamp((Axis(axis) + 1) / 2, 0, 1);
+    }
+
+    static void SetStick(InputDevice pad, string stick, float x, float y)
+    {
+        var (left, right, up, down) = stick == "leftStick"
+            ? ("leftStick/left", "leftStick/right", "leftStick/up", "leftStick/down")
+            : ("rightStick/left", "rightStick/right", "rightStick/up", "rightStick/down");
+        pad[left] = Deflection(-x);
+        pad[right] = Deflection(x);
+        pad[up] = Deflection(-y);
+        pad[down] = Deflection(y);
+
+        static float Deflection(float value) => Math.Clamp((value - StickDeadZone) / (StickFull - StickDeadZone), 0, 1);
+    }
+
+    static DeviceKind KindOf(string name)
+    {
+        return Has("xbox") || Has("x-box") || Has("xinput") ? DeviceKind.XboxGamepad
+            : Has("playstation") || Has("dualshock") || Has("dualsense") || Has("sony") ? DeviceKind.PlayStationGamepad
+            : DeviceKind.Gamepad;
+
+        bool Has(string part) => name.Contains(part, StringComparison.OrdinalIgnoreCase);
+    }
+}

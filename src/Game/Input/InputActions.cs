@@ -1,0 +1,90 @@
+namespace Brackenride;
+
+/// <summary>The game's actions by name, over the document that binds them to keys and buttons.</summary>
+public sealed class InputActions : IDisposable
+{
+    const string Document = "Input/InputActions.json";
+
+    public InputActions()
+    {
+        asset = InputActionDocument.Parse(ContentFiles.ReadText(Document));
+        Core = new CoreActions(asset.Find("Core"));
+        UI = new UIActions(asset.Find("UI"));
+    }
+
+    public InputActionDocument asset { get; }
+
+    public CoreActions Core { get; }
+
+    public UIActions UI { get; }
+
+    public void Enable()
+    {
+        Core.Enable();
+        UI.Enable();
+    }
+
+    public void Disable()
+    {
+        Core.Disable();
+        UI.Disable();
+    }
+
+    public void Dispose() => Disable();
+
+    /// <summary>The actions of riding.</summary>
+    public sealed class CoreActions(InputActionMap map)
+    {
+        public InputAction Movement { get; } = map.Find("Movement");
+
+        public InputAction Rotate { get; } = map.Find("Rotate");
+
+        public InputAction Jump { get; } = map.Find("Jump");
+
+        public InputAction Pause { get; } = map.Find("Pause");
+
+        public InputAction Checkpoint { get; } = map.Find("Checkpoint");
+
+        public InputAction Restart { get; } = map.Find("Restart");
+
+        public bool enabled => map.IsEnabled;
+
+        public InputActionMap Get() => map;
+
+        public void Enable() => map.Enable();
+
+        public void Disable() => map.Disable();
+    }
+
+    /// <summary>The actions of menus and result pages.</summary>
+    public sealed class UIActions(InputActionMap map)
+    {
+        public InputAction Accept { get; } = map.Find("Accept");
+
+        public InputAction Decline { get; } = map.Find("Decline");
+
+        public InputAction PageLeft { get; } = map.Find("PageLeft");
+
+        public InputAction PageRight { get; } = map.Find("PageRight");
+
+        public InputAction Navigation { get; } = map.Find("Navigation");
+
+        public InputAction SecondaryAction { get; } = map.Find("SecondaryAction");
+
+        public InputAction BonusAction { get; } = map.Find("BonusAction");
+
+        public InputAction PageLeftSecondary { get; } = map.Find("PageLeftSecondary");
+
+        public InputAction PageRightSecondary { get; } = map.Find("PageRightSecondary");
+
+        public InputAction AlternateNavigation { get; } = map.Find("AlternateNavigation");
+
+        public bool enabled => map.IsEnabled;
+
+        public InputActionMap Get() => map;
+
+        public void Enable() => map.Enable();
+
+        public void Disable() => map.Disable();
+    }
+}

@@ -1,0 +1,172 @@
+namespace Brackenride;
+
+/// <summary>
+/// The one hub between the input devices and the game: the riding axes, the button events of all pages,
+/// and which device the player used last.
+/// </summary>
+public sealed partial class InputManager : Singleton<InputManager>
+{
+    readonly Listeners _deviceChanged = new(), _jump = new(), _pause = new(), _checkPoint = new(), _restart = new();
+    readonly Listeners _pageLeft = new(), _pageRight = new(), _accept = new(), _decline = new();
+    readonly Listeners _secondaryAction = new(), _bonusAction = new(), _pageLeftSecondary = new(), _pageRightSecondary = new();
+
+    InputActions? _actions;
+    InputDevice? _currentDevice;
+    InputMapType _currentInputMap = InputMapType.Core;
+
+    public event Action OnInputDeviceChangedUpdate { add => _deviceChanged.Add(value); remove => _deviceChanged.Remove(value); }
+    public event Action Jump { add => _jump.Add(value); remove => _jump.Remove(value); }
+    public event Action Pause { add => _pause.Add(value); remove => _pause.Remove(value); }
+    public event Action CheckPoint { add => _checkPoint.Add(value); remove => _checkPoint.Remove(value); }
+    public event Action Restart { add => _restart.Add(value); remove => _restart.Remove(value); }
+    public event Action PageLeft { add => _pageLeft.Add(value); remove => _pageLeft.Remove(value); }
+    public event Action PageRight { add => _pageRight.Add(value); remove => _pageRight.Remove(value); }
+    public event Action Accept { add => _accept.Add(value); remove => _accept.Remove(value); }
+    public event Action Decline { add => _decline.Add(value); remove => _decline.Remove(value); }
+    public event Action SecondaryAction { add => _secondaryAction.Add(value); remove => _secondaryAction.Remove(value); }
+    public event Action BonusAction { add => _bonusAction.Add(value); remove => _bonusAction.Remove(value); }
+    public event Action PageLeftSecondary { add => _pageLeftSecondary.Add(value); remove => _pageLeftSecondary.Remove(value); }
+    public event Action PageRightSecondary { add => _pageRightSecondary.Add(value); remove => _pageRightSecondary.Remove(value); }
+
+    public bool IsReady { get; private set; }
+
+    /// <summary>-1 to 1; positive is gas, negative brake.</summary>
+    public float MoveInput { get; private set; }
+
+    /// <summary>-1 to 1; positive is a forward flip.</summary>
+    public float RotateInput { get; private set; }
+
+    /// <summary>The right stick, with which menus turn their camera.</summary>
+    public Vector2 AlternateNavigationInput { get; private set; }
+
+    /// <summary>The device that spoke last. Unlike the current one, it can be the mouse.</summary>
+    public InputDevice? lastInputDevice { get; set; }
+
+    /// <summary>Chooses which axes are polled. Buttons raise their events whatever the map, and the other map's axes keep their last value.</summary>
+    public void SwitchInputMap(InputMapType map) => _currentInputMap = map;
+
+    protected override void OnEnable() => InputSystem.AnyInput += OnAnyInput;
+
+    protected override void OnDisable() => InputSystem.AnyInput -= OnAnyInput;
+
+    protected override void OnStart()
+    {
+        _actions ??= new InputActions();
+        _currentDevice = lastInputDevice = InputSystem.Devices.Count > 0 ? InputSystem.Devices[0] : null;
+        EnableUIInputs();
+        EnableInGameInputs();
+        IsReady = true;
+    }
+
+    protected override void OnDestroy()
+    {
+        _actions?.Dispose();
+        base.OnDestroy();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsReady) return;
+        if (_currentInputMap == InputMapType.UI)
+        {
+            AlternateNavigationInput = _actions!.UI.AlternateNavigation.Vector;
+            return;
+        }
+        RotateInput = _actions!.Core.Rotate.Axis;
+        MoveInput = _actions.Core.Movement.Axis;
+    }
+
+    public void EnableUIInputs()
+    {
+        foreach (var (action, handler) in UIButtons()) Connect(action, handler);
+        _actions!.UI.AlternateNavigation.Enable();
+    }
+
+    public void EnableInGameInputs()
+    {
+        _actions!.Core.Movement.Enable();
+        _actions.Core.Rotate.Enable();
+        foreach (var (action, handler) in CoreButtons()) Connect(action, handler);
+    }
+
+    public void DisableUIInputs()
+    {
+        foreach (var (action, handler) in UIButtons()) Disconnect(action, handler);
+        _actions!.UI.AlternateNavigation.Disable();
+    }
+
+    public void DisableInGameInputs()
+    {
+        _actions!.Core.Movement.Disable();
+        _actions.Core.Rotate.Disable();
+        foreach (var (action, handler) in CoreButtons()) Disconnect(action, handler);
+    }
+
+    (InputAction, Action<InputContext>)[] UIButtons()
+    {
+        var ui = _actions!.UI;
+        return
+        [
+            (ui.Accept, OnAccept), (ui.Decline, OnDecline), (ui.PageLeft, OnPageLeft), (ui.PageRight, OnPageRight),
+            (ui.SecondaryAction, OnSecondaryAction), (ui.BonusAction, OnBonusAction),
+            (ui.PageLeftSecondary, OnPageLeftSecondary), (ui.PageRightSecondary, OnPageRightSecondary),
+        ];
+    }
+
+    (InputAction, Action<InputContext>)[] CoreButtons()
+    {
+        var core = _actions!.Core;
+        return [(core.Jump, OnJump), (core.Pause, OnPause), (core.Checkpoint, OnCheckpoint), (core.Restart, OnRestart)];
+    }
+
+    static void Connect(InputAction action, Action<InputContext> handler)
+    {
+        action.Performed += handler;
+        action.Enable();
+    }
+
+    static void Disconnect(InputAction action, Action<InputContext> handler)
+    {
+        action.Performed -= handler;
+        action.Disable();
+    }
+
+    void OnJump(InputContext _) => _jump.Raise();
+    void OnPause(InputContext _) => _pause.Raise();
+    void OnCheckpoint(InputContext _) => _checkPoint.Raise();
+    void OnRestart(InputContext _) => _restart.Raise();
+    void OnAccept(InputContext _) => _accept.Raise();
+    void OnDecline(InputContext _) => _decline.Raise();
+    void OnPageLeft(InputContext _) => _pageLeft.Raise();
+    void OnPageRight(InputContext _) => _pageRight.Raise();
+    void OnSecondaryAction(InputContext _) => _secondaryAction.Raise();
+    void OnBonusAction(InputContext _) => _bonusAction.Raise();
+    void OnPageLeftSecondary(InputContext _) => _pageLeftSecondary.Raise();
+    void OnPageRightSecondary(InputContext _) => _pageRightSecondary.Raise();
+
+    void OnAnyInput(InputDevice device)
+    {
+        if (ShouldSkipInput(device)) return;
+        lastInputDevice = device;
+
+        var candidate = device;
+        if (device.Kind == DeviceKind.Mouse)
+        {
+            // Moving the mouse says nothing; a click means that the player sits at the keyboard.
+            if (!device.IsPressed("leftButton") && !device.IsPressed("rightButton")) return;
+            if (InputSystem.Keyboard is not { } keyboard) return;
+            candidate = keyboard;
+        }
+        if (candidate == _currentDevice) return;
+        _currentDevice = candidate;
+        _deviceChanged.Raise();
+    }
+
+    bool ShouldSkipInput(InputDevice device)
+    {
+        // These pads report their motion sensors all the time.
+        if (device.Kind == DeviceKind.PlayStationGamepad) return !device.WasAnyButtonPressed;
+        lastInputDevice = device;
+        return device.Kind == DeviceKind.Mouse && _currentDevice?.Kind == DeviceKind.Keyboard;
+    }
+}

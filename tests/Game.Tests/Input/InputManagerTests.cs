@@ -1,0 +1,130 @@
+using InputMapType = Brackenride.InputManager.InputMapType;
+using InputType = Brackenride.InputManager.InputType;
+
+namespace Brackenride.Tests;
+
+public sealed class InputManagerTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+    readonly InputManager _input;
+    readonly InputDevice _keyboard = InputSystem.Keyboard!;
+    readonly InputDevice _mouse = InputSystem.Mouse!;
+
+    public InputManagerTests()
+    {
+        _input = new SceneObject("input").AddComponent<InputManager>();
+        _host.RunFrame();
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData("w", 1, 0)]
+    [InlineData("upArrow", 1, 0)]
+    [InlineData("s", -1, 0)]
+    [InlineData("w s", 0, 0)]
+    [InlineData("d", 0, 1)]
+    [InlineData("leftArrow", 0, -1)]
+    [InlineData("w a", 1, -1)]
+    public void Keys_move_the_riding_axes(string keys, float move, float rotate)
+    {
+        foreach (var key in keys.Split(' ')) _keyboard[key] = 1;
+        _host.RunFrame();
+
+        Assert.Equal((move, rotate), (_input.MoveInput, _input.RotateInput));
+    }
+
+    [Fact]
+    public void Triggers_work_in_between_and_the_strongest_control_wins()
+    {
+        var pad = InputSystem.AddDevice(DeviceKind.XboxGamepad, "pad");
+        pad["rightTrigger"] = 0.5f;
+        _host.RunFrame();
+        Assert.Equal(0.5f, _input.MoveInput);
+
+        _keyboard["s"] = 1;
+        _host.RunFrame();
+        Assert.Equal(-1, _input.MoveInput);
+    }
+
+    [Fact]
+    public void One_key_can_mean_two_things_and_a_held_key_is_pressed_once()
+    {
+        var heard = new List<string>();
+        _input.Pause += () => heard.Add("pause");
+        _input.Decline += () => heard.Add("decline");
+
+        _keyboard["escape"] = 1;
+        _host.RunFrames(3);
+
+        Assert.Equal(["decline", "pause"], heard.Order());
+    }
+
+    [Fact]
+    public void The_gas_stays_as_it_was_while_a_menu_is_open()
+    {
+        _keyboard["w"] = 1;
+        _host.RunFrame();
+        _input.SwitchInputMap(InputMapType.UI);
+        _keyboard["w"] = 0;
+        _host.RunFrame();
+        Assert.Equal(1, _input.MoveInput);
+
+        _input.SwitchInputMap(InputMapType.Core);
+        _host.RunFrame();
+        Assert.Equal(0, _input.MoveInput);
+    }
+
+    [Fact]
+    public void The_current_device_follows_presses_but_not_a_moving_mouse_or_a_noisy_pad()
+    {
+        var changes = 0;
+        _input.OnInputDeviceChangedUpdate += () => changes++;
+        var pad = InputSystem.AddDevice(DeviceKind.PlayStationGamepad, "pad");
+
+        pad["leftStick/left"] = 0.9f;
+        _host.RunFrame();
+        Assert.Equal(0, changes);
+
+        pad["buttonSouth"] = 1;
+        _host.RunFrame();
+        pad["buttonSouth"] = 0;
+        _host.RunFrame();
+        Assert.Equal(1, changes);
+        Assert.Equal("Left Trigger", _input.GetHotKeyForAction(InputType.moveGas));
+
+        _mouse["scroll"] = 1;
+        _host.RunFrame();
+        Assert.Equal((1, _mouse), (changes, _input.lastInputDevice));
+
+        _mouse["leftButton"] = 1;
+        _host.RunFrame();
+        Assert.Equal(2, changes);
+        Assert.Equal("S", _input.GetHotKeyForAction(InputType.moveGas));
+    }
+
+    [Fact]
+    public void The_last_button_that_binds_an_input_is_its_only_listener()
+    {
+        var heard = new List<string>();
+        _input.Accept += () => heard.Add("tracker");
+        _input.SubscribeToActionFromInputType(InputType.accept, () => heard.Add("button"));
+
+        _keyboard["enter"] = 1;
+        _host.RunFrame();
+
+        Assert.Equal(["button"], heard);
+    }
+
+    [Fact]
+    public void Inputs_without_a_key_hint_say_so_and_are_logged()
+    {
+        var log = new List<LogEntry>();
+        Log.Written += log.Add;
+        var text = _input.GetHotKeyForAction(InputType.restart);
+        Log.Written -= log.Add;
+
+        Assert.Equal("None", text);
+        Assert.Contains(log, e => e is { Level: LogLevel.Warning, Text: "No InputAction found for InputType 'restart'!" });
+    }
+}
