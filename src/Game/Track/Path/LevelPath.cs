@@ -1,0 +1,250 @@
+namespace Brackenride;
+
+/// <summary>
+/// The level's centre line from the start spot to the goal. Bikes, camera, builders and checkpoints ask it where along the level
+/// a place lies and which way the track runs there. A level without <see cref="Curve"/>s is one straight line.
+/// </summary>
+public sealed class LevelPath : Component
+{
+    // Gaps between curves get a point each metre, but not many more than this.
+    const float MostGapPoints = 100;
+
+    PathLine? _line;
+    int[] _curveStartIndexes = [];
+    int[] _curveEndIndexes = [];
+    Transform? _start;
+    Transform? _goal;
+    float _straightDistance;
+    Plane _startToGoal;
+
+    public static LevelPath? Instance { get; private set; }
+
+    public Curve[] Curves { get; private set; } = [];
+
+    public bool IsCurvedLevel => Curves.Length > 0;
+
+    public bool IsInitialized { get; set; }
+
+    /// <summary>On straight levels, the upright plane through the start spot along its forward direction.</summary>
+    public Plane LevelPlane { get; set; }
+
+    /// <summary>On straight levels, the direction from the start to the goal, height included.</summary>
+    public Vector3 LevelForward { get; set; }
+
+    /// <summary>On curved levels, the path's point at the last checkpoint.</summary>
+    public int CheckpointIndex { get; private set; }
+
+    /// <summary>On curved levels, how far along the level the last checkpoint is.</summary>
+    public float CheckpointPercentage { get; private set; }
+
+    public Goal? Goal => _goal.Alive()?.GetComponent<Goal>();
+
+    public Vector3 GoalPosition => GoalTransform.Position;
+
+    public Vector3 GoalForward => GoalTransform.Forward;
+
+    public Vector3 StartPosition => StartTransform.Position;
+
+    public Vector3 StartForward => StartTransform.Forward;
+
+    /// <summary>From the start to the goal as the crow flies, heights aside.</summary>
+    public float LevelDistance => _straightDistance >= 1 ? _straightDistance : Vector3.Distance(StartPosition.Flat(), GoalPosition.Flat());
+
+    /// <summary>Which way the goal lies from the start, in degrees about the vertical.</summary>
+    public float GetLevelAngle => (GoalPosition - StartPosition).SignedYaw();
+
+    Transform StartTransform => _start ?? throw new InvalidOperationException("The level has no start spot.");
+
+    Transform GoalTransform => _goal ?? throw new InvalidOperationException("The level has no goal.");
+
+    PathLine Line => _line ?? throw new InvalidOperationException("The level's path was not initialised.");
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Statics.ResetWithHost(static () => Instance = null);
+    }
+
+    protected override void OnStart()
+    {
+        if (LevelController.Instance is not { } run) return;
+        run.OnLevelLoaded += BeginRun;
+        if (run.DEBUG_TESTAUSTILA) InitializePath();
+    }
+
+    protected override void OnDestroy() => Instance = null;
+
+    /// <summary>Finds the start, the goal and the curves, and lays the line through them anew.</summary>
+    public void InitializePath()
+    {
+        IsInitialized = true;
+        _start = Scenes.FindFirst<StartSpot>()?.Transform;
+        _goal = Scenes.FindFirst<Goal>()?.Transform;
+        if (_start is null || _goal is null)
+        {
+            _start = _goal = null;
+            return;
+        }
+
+        Curves = _goal.GetComponentInParent<LevelMetaData>(includeInactive: true)?.SceneObject.GetComponentsInChildren<Curve>(includeInactive: true).ToArray() ?? [];
+        if (IsCurvedLevel) LayCurvedLine();
+        else LayStraightLine();
+    }
+
+    /// <summary>The place on the path beside a position. On curved levels the index of the last answer keeps the search short.</summary>
+    public PathPosition GetPathPosition(Vector3 position, ref int previousIndex)
+    {
+        if (!IsCurvedLevel) return OnStraightLine(position);
+        previousIndex = GetIndex(position, previousIndex);
+        return GetPathPosition(position, previousIndex);
+    }
+
+    public PathPosition GetPathPosition(Vector3 position, int index) => Line.At(position, index);
+
+    public PathPosition GetPathPosition(Vector3 position)
+    {
+        InitializeWhenMissing();
+        return IsCurvedLevel ? GetPathPosition(position, GetIndex(position)) : OnStraightLine(position);
+    }
+
+    /// <summary>The place at a share of the level, 0 to 1; other shares run straight on.</summary>
+    public PathPosition GetPathPosition(float percentage01, ref int previousIndex)
+    {
+        InitializeWhenMissing();
+        return IsCurvedLevel
+            ? Line.At(percentage01, ref previousIndex)
+            : new PathPosition(StartPosition + (GoalPosition - StartPosition) * percentage01, 0, percentage01);
+    }
+
+    public int GetIndex(Vector3 position) => Line.FindNearest(position);
+
+    public int GetIndex(Vector3 position, int previousIndex) => Line.FindNearest(position, previousIndex);
+
+    /// <summary>How far along the level a position is. On straight levels it is below 0 behind the start and above 1 beyond the goal.</summary>
+    public float GetPercentageOnPath(Vector3 position, ref int previousIndex)
+    {
+        InitializeWhenMissing();
+        if (IsCurvedLevel) return GetPathPosition(position, ref previousIndex).Percentage01;
+        if (_straightDistance < 1) return 0;
+
+        var share = Vector3.Distance(position.Flat(), StartPosition.Flat()) / _straightDistance;
+        return Vectors.Angle(position - StartPosition, GoalPosition - StartPosition) > 90 ? -share : share;
+    }
+
+    public float GetDistanceToGoal(Vector3 position) =>
+        Vectors.Project(GoalPosition - position, (GoalPosition - StartPosition).Normalised()).Flat().Length();
+
+    /// <summary>The radius of the curve at a share of the level; 0 between curves.</summary>
+    public float GetCurrentCurveRadius(float position01) => CurveAt(position01)?.Radius ?? 0;
+
+    /// <summary>The whole turn of the curve at a share of the level; 0 between curves.</summary>
+    public float GetCurrentCurveAngle(float position01) => CurveAt(position01)?.Angle ?? 0;
+
+    /// <summary>Puts a checkpoint on the path and remembers how far along it is.</summary>
+    public Vector3 SetCheckpoint(Vector3 position)
+    {
+        InitializeWhenMissing();
+        if (!IsCurvedLevel) return OntoStraightLine(position);
+
+        CheckpointIndex = GetIndex(position);
+        var place = GetPathPosition(position, CheckpointIndex);
+        CheckpointPercentage = place.Percentage01;
+        return place.Position;
+    }
+
+    /// <summary>The points of a curved level from a position on, at least half a metre apart, over a distance.</summary>
+    public Vector3[] GetPathStartingFromPosition(Vector3 position, float distance)
+    {
+        var points = Line.Points;
+        var from = GetIndex(position);
+        var ahead = new List<Vector3> { points[from] };
+        for (var i = from + 1; i < points.Length && distance > 0; i++)
+        {
+            var step = Vector3.Distance(points[i].Flat(), ahead[^1].Flat());
+            if (step <= 0.5f) continue;
+            ahead.Add(points[i]);
+            distance -= step;
+        }
+        return [.. ahead];
+    }
+
+    void BeginRun()
+    {
+        CheckpointIndex = 0;
+        CheckpointPercentage = 0;
+        InitializePath();
+    }
+
+    void LayStraightLine()
+    {
+        var (start, goal) = (StartPosition, GoalPosition);
+        _line = null;
+        _straightDistance = Vector3.Distance(start.Flat(), goal.Flat());
+        _startToGoal = UprightPlane(start, goal - start);
+        LevelPlane = UprightPlane(start, StartForward);
+        LevelForward = (goal - start).Normalised();
+    }
+
+    void LayCurvedLine()
+    {
+        var points = new List<Vector3> { StartPosition };
+        _curveStartIndexes = new int[Curves.Length];
+        _curveEndIndexes = new int[Curves.Length];
+        for (var i = 0; i < Curves.Length; i++)
+        {
+            var curve = Curves[i];
+            curve.CreatePathPoints(forceCreate: true);
+            var gap = Vector3.Distance(points[^1], curve.StartPosition);
+            FillGap(points, curve.StartPosition, gap > MostGapPoints ? (int)(gap / MostGapPoints) : 1, gap - 0.5f);
+            _curveStartIndexes[i] = points.Count;
+            points.AddRange(curve.PathPoints);
+            _curveEndIndexes[i] = points.Count - 1;
+        }
+        FillGap(points, GoalPosition, 1, Vector3.Distance(Curves[^1].EndPosition, GoalPosition), Curves[^1].EndPosition);
+        points.Add(GoalPosition);
+        _line = new PathLine([.. points]);
+    }
+
+    static void FillGap(List<Vector3> points, Vector3 to, int step, float until, Vector3? from = null)
+    {
+        var start = from ?? points[^1];
+        var way = (to - start).Normalised();
+        for (var k = 1; k < until; k += step) points.Add(start + way * k);
+    }
+
+    PathPosition OnStraightLine(Vector3 position)
+    {
+        var place = OntoStraightLine(position);
+        var start = StartPosition.Flat();
+        var way = GoalPosition.Flat() - start;
+        var square = way.LengthSquared();
+        var share = square > 0 ? Math.Clamp(Vector3.Dot(place.Flat() - start, way) / square, 0, 1) : 0;
+        return new PathPosition(place, way.SignedYaw(), share);
+    }
+
+    /// <summary>Sideways into the plane of the level; the height stays.</summary>
+    Vector3 OntoStraightLine(Vector3 position) => position - _startToGoal.Normal * Plane.DotCoordinate(_startToGoal, position);
+
+    static Plane UprightPlane(Vector3 through, Vector3 along)
+    {
+        var normal = Vector3.Cross(along, Vector3.UnitY).Normalised();
+        return new Plane(normal, -Vector3.Dot(normal, through));
+    }
+
+    Curve? CurveAt(float position01)
+    {
+        if (!IsCurvedLevel)
+        {
+            Log.Error("Dont use this in non-curved levels!");
+            return null;
+        }
+        for (var i = 0; i < Curves.Length; i++)
+            if (Line.ShareAt(_curveStartIndexes[i]) <= position01 && position01 <= Line.ShareAt(_curveEndIndexes[i])) return Curves[i];
+        return null;
+    }
+
+    void InitializeWhenMissing()
+    {
+        if (!_start.IsAlive() || !_goal.IsAlive()) InitializePath();
+    }
+}
