@@ -14,6 +14,17 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Bounds Including(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
+    /// <summary>The box along the world's axes round this one after it was moved, turned and scaled.</summary>
+    public Bounds Transformed(in Matrix4x4 by)
+    {
+        var center = Vector3.Transform(Center, by);
+        var half = Size / 2;
+        var reach = Vector3.Abs(new Vector3(by.M11, by.M12, by.M13)) * half.X
+            + Vector3.Abs(new Vector3(by.M21, by.M22, by.M23)) * half.Y
+            + Vector3.Abs(new Vector3(by.M31, by.M32, by.M33)) * half.Z;
+        return new Bounds(center - reach, center + reach);
+    }
+
     public static Bounds Of(ReadOnlySpan<Vector3> points)
     {
         if (points.Length == 0) return default;

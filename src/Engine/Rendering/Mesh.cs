@@ -11,7 +11,11 @@ public sealed class Mesh(string name = "Mesh") : EngineObject
     Vector2[] _uv = [];
     Vector2[] _uv2 = [];
     Vector4[] _colors = [];
+    Vector4[] _surface = [];
     int[] _triangles = [];
+    int[] _subMeshStarts = [0];
+    Bounds _bounds;
+    int _boundsVersion = -1;
 
     public string Name { get; } = name;
 
@@ -26,16 +30,64 @@ public sealed class Mesh(string name = "Mesh") : EngineObject
     /// <summary>Tint in rgb, baked occlusion in alpha; absent counts as white.</summary>
     public Vector4[] Colors { get => _colors; set { _colors = value; MarkChanged(); } }
 
-    public int[] Triangles { get => _triangles; set { _triangles = value; MarkChanged(); } }
+    /// <summary>
+    /// Roughness, metal, light through leaves, glow; multiplies the material's. Absent counts as (1, 1, 0, 0).
+    /// On terrain x is the share of dirt and y that of rock.
+    /// </summary>
+    public Vector4[] Surface { get => _surface; set { _surface = value; MarkChanged(); } }
 
-    public Bounds Bounds { get; private set; }
+    /// <summary>Three indices a triangle, for all sub-meshes one after the other. Setting them makes the mesh one piece.</summary>
+    public int[] Triangles
+    {
+        get => _triangles;
+        set
+        {
+            _triangles = value;
+            _subMeshStarts = [0];
+            MarkChanged();
+        }
+    }
+
+    public int SubMeshCount => _subMeshStarts.Length;
+
+    /// <summary>Follows the vertices by itself.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            if (_boundsVersion != Version) RecalculateBounds();
+            return _bounds;
+        }
+    }
 
     /// <summary>Goes up with every change, so that the graphics card's copy can follow.</summary>
     public int Version { get; private set; }
 
     public void MarkChanged() => Version++;
 
-    public void RecalculateBounds() => Bounds = Bounds.Of(_vertices);
+    /// <summary>Each list becomes a sub-mesh, which the renderer draws in its own material.</summary>
+    public void SetSubMeshes(params ReadOnlySpan<int[]> triangles)
+    {
+        var all = new List<int>();
+        var starts = new int[triangles.Length];
+        for (var i = 0; i < triangles.Length; i++)
+        {
+            starts[i] = all.Count;
+            all.AddRange(triangles[i]);
+        }
+        _triangles = [.. all];
+        _subMeshStarts = starts;
+        MarkChanged();
+    }
+
+    public Range SubMesh(int index) =>
+        _subMeshStarts[index]..(index + 1 < _subMeshStarts.Length ? _subMeshStarts[index + 1] : _triangles.Length);
+
+    public void RecalculateBounds()
+    {
+        _bounds = Bounds.Of(_vertices);
+        _boundsVersion = Version;
+    }
 
     /// <summary>Smooth normals: each vertex takes its triangles' by area. A vertex without any area points up.</summary>
     public void RecalculateNormals()

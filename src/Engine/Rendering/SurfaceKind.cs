@@ -1,0 +1,22 @@
+namespace Brackenride.Engine;
+
+/// <summary>The ways in which a surface takes the light.</summary>
+public enum SurfaceKind
+{
+    /// <summary>Wood, paint, plastic, metal, cloth: whatever is solid.</summary>
+    Standard,
+
+    /// <summary>Leaves and grass: cut out, seen from both sides, lit through.</summary>
+    Foliage,
+
+    /// <summary>
+    /// Ground made of grass, dirt and rock. The mesh's <see cref="Mesh.Surface"/> says how much dirt (x) and rock (y) shows,
+    /// the material's textures are <see cref="Material.MainTexture"/>, <see cref="Material.DirtTexture"/> and <see cref="Material.RockTexture"/>.
+    /// </summary>
+    Terrain,
+
+    Water,
+
+    /// <summary>Shows its colour as it is: signs that glow, effects.</summary>
+    Unlit,
+}

@@ -1,0 +1,70 @@
+namespace Brackenride.Engine;
+
+/// <summary>A picture for surfaces. Its pixels are made in the background, and only in a game that has a window to show them.</summary>
+public sealed class Texture : EngineObject
+{
+    readonly Func<PixelGrid> _make;
+    Task<PixelGrid>? _pixels;
+
+    Texture(string name, int width, int height, bool wraps, Func<PixelGrid> make)
+    {
+        Name = name;
+        Width = width;
+        Height = height;
+        Wraps = wraps;
+        _make = make;
+        if (Host.Current is { HasWindow: true }) _pixels = Task.Run(make);
+    }
+
+    /// <summary>From four bytes a pixel: red, green, blue, alpha, the first row at v = 0.</summary>
+    public Texture(string name, int width, int height, byte[] rgba, bool wraps = false)
+        : this(name, width, height, wraps, () => new PixelGrid(width, height, rgba)) { }
+
+    public string Name { get; }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    /// <summary>Whether it repeats beyond its edges.</summary>
+    public bool Wraps { get; }
+
+    /// <summary>What was painted together with the colours: relief in red and green, roughness in blue, metal in alpha.</summary>
+    public Texture? Detail { get; private init; }
+
+    /// <summary>Whether its alpha cuts out leaves: then as much of them is left from afar as from near.</summary>
+    internal bool KeepsCoverage { get; private init; }
+
+    /// <summary>
+    /// Paints a surface by a function of u and v, 0 to 1, that runs for many points at once and must depend on nothing but its arguments
+    /// and the name: a painted surface is kept on disk under its name.
+    /// </summary>
+    /// <param name="relief">How strongly the painted height bends the light; 0 makes no detail texture.</param>
+    public static Texture Paint(string name, int width, int height, Func<float, float, Texel> painter, float relief = 2, bool wraps = true, bool keepsCoverage = false)
+    {
+        var painted = new Lazy<(PixelGrid Color, PixelGrid Detail)>(() => TextureCache.GetOrPaint(name, width, height, painter, relief, wraps));
+        var detail = relief > 0 ? new Texture(name + " detail", width, height, wraps, () => painted.Value.Detail) : null;
+        return new Texture(name, width, height, wraps, () => painted.Value.Color) { Detail = detail, KeepsCoverage = keepsCoverage };
+    }
+
+    public override void Destroy()
+    {
+        if (!IsDestroyed) FrameLoop.DestroyAtEndOfFrame(this);
+    }
+
+    public override void DestroyNow()
+    {
+        if (IsDestroyed) return;
+        IsDestroyed = true;
+        _pixels = null;
+        Detail?.DestroyNow();
+    }
+
+    /// <summary>Hands the pixels over, which are then no longer kept here.</summary>
+    internal PixelGrid TakePixels()
+    {
+        var pixels = (_pixels ?? Task.Run(_make)).GetAwaiter().GetResult();
+        _pixels = null;
+        return pixels;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Brackenride.Engine.Tests;
+
+public sealed class PaintedTextureTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("textures").FullName;
+
+    public PaintedTextureTests() => TextureCache.Folder = _folder;
+
+    public void Dispose()
+    {
+        TextureCache.Folder = null;
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_painted_texture_is_painted_once_and_then_read_from_disk()
+    {
+        var strokes = 0;
+        Texture Paint() => Texture.Paint("boards", 16, 8, (u, v) =>
+        {
+            Interlocked.Increment(ref strokes);
+            return new Texel(new Vector3(u, v, 0), Roughness: 0.5f, Height: u);
+        });
+
+        var first = Paint();
+        var (color, detail) = (first.TakePixels().Rgba, first.Detail!.TakePixels().Rgba);
+        var second = Paint();
+
+        Assert.Equal(color, second.TakePixels().Rgba);
+        Assert.Equal(detail, second.Detail!.TakePixels().Rgba);
+        Assert.Equal(16 * 8, strokes);
+    }
+
+    [Fact]
+    public void A_damaged_file_of_a_texture_only_costs_the_time_to_paint_it_again()
+    {
+        static Texture Paint() => Texture.Paint("dirt", 8, 8, static (u, _) => new Texel(new Vector3(u)));
+        var before = Paint().TakePixels().Rgba;
+
+        foreach (var file in Directory.GetFiles(_folder, "*", SearchOption.AllDirectories)) File.WriteAllText(file, "scratched");
+
+        Assert.Equal(before, Paint().TakePixels().Rgba);
+    }
+
+    [Fact]
+    public void Noise_with_a_period_runs_on_over_the_edge_of_a_tile()
+    {
+        for (var y = 0.1f; y < 4; y += 0.37f)
+        {
+            Assert.Equal(Noise.Fractal(0.25f, y, 4, 4, 4), Noise.Fractal(4.25f, y, 4, 4, 4), 3);
+            Assert.Equal(Noise.Cells(0.25f, y, 4, 4).Nearest, Noise.Cells(4.25f, y, 4, 4).Nearest, 3);
+        }
+    }
+
+    [Fact]
+    public void Lettering_is_cropped_to_its_ink()
+    {
+        var mask = new TextMask("III", size: 60);
+
+        Assert.InRange(mask.Aspect, 0.6f, 1.4f);
+        Assert.True(mask.At(0.03f, 0.5f) > 0.5f);
+        Assert.True(mask.At(0.97f, 0.5f) > 0.5f);
+        Assert.Equal(0, mask.At(1.2f, 0.5f));
+    }
+}
