@@ -3,9 +3,14 @@ namespace Brackenride.Engine;
 /// <summary>A load or unload on its way. It can be waited for in a routine.</summary>
 public sealed class SceneOperation
 {
+    readonly Scene? _leaving;
+    readonly SceneOperation? _undone;
+
     internal SceneOperation(string name, SceneLoad mode) => (Name, Mode) = (name, mode);
 
-    internal SceneOperation(Scene leaving) => (Name, Leaving) = (leaving.Name, leaving);
+    internal SceneOperation(Scene leaving) => (Name, _leaving) = (leaving.Name, leaving);
+
+    internal SceneOperation(SceneOperation undone) => (Name, _undone) = (undone.Name, undone);
 
     public string Name { get; }
 
@@ -23,7 +28,7 @@ public sealed class SceneOperation
 
     internal SceneLoad Mode { get; }
 
-    internal Scene? Leaving { get; }
+    internal Scene? Leaving => _leaving ?? _undone?.Scene;
 
     internal bool MayRun => AllowActivation;
 

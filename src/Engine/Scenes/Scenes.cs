@@ -47,6 +47,9 @@ public static class Scenes
 
     public static SceneOperation Unload(Scene scene) => Enqueue(new SceneOperation(scene));
 
+    /// <summary>Unloads what a load brings in, also when it has yet to run.</summary>
+    public static SceneOperation Undo(SceneOperation load) => Enqueue(new SceneOperation(load));
+
     public static Scene? Find(string name) => _loaded.Find(s => s.Name == name);
 
     public static string NameOf(int buildIndex)

@@ -1,0 +1,138 @@
+namespace Brackenride;
+
+/// <summary>
+/// Lays out a level in riding order: each call adds what the rider meets next. Angles are in degrees, all else in metres.
+/// </summary>
+public sealed class Course
+{
+    /// <summary>Curves of at least this radius carry a bike at any speed that it can have there.</summary>
+    const float GentleRadius = 12;
+
+    readonly List<Deck> _decks = [];
+    readonly List<Vector3> _checkpoints = [];
+    readonly List<(Vector3 From, Vector3 To)> _pits = [];
+    Deck _deck;
+    float _slope;
+
+    public Course(float standingRoom = 8)
+    {
+        _deck = NewDeck(Vector3.Zero);
+        Flat(standingRoom);
+        Start = _deck.End;
+    }
+
+    public IReadOnlyList<Deck> Decks => _decks;
+
+    /// <summary>Where the bike stands before the run.</summary>
+    public Vector3 Start { get; }
+
+    public IReadOnlyList<Vector3> Checkpoints => _checkpoints;
+
+    public Vector3 Goal { get; private set; }
+
+    /// <summary>The gaps between decks, edge to edge. Who falls in is lost.</summary>
+    public IReadOnlyList<(Vector3 From, Vector3 To)> Pits => _pits;
+
+    public Course Flat(float length)
+    {
+        Bend(0, GentleRadius);
+        return Straight(length);
+    }
+
+    /// <summary>Even waves, one behind the other.</summary>
+    public Course Rollers(int count, float height, float waveLength)
+    {
+        Bend(0, GentleRadius);
+        for (var i = 0; i < count; i++)
+        {
+            Add(waveLength / 2, height, 0);
+            Add(waveLength / 2, -height, 0);
+        }
+        return this;
+    }
+
+    /// <summary>Up a slope and onto level ground. A small foot radius makes a wall of it.</summary>
+    public Course Climb(float angle, float rise, float footRadius = 8, float crestRadius = 5) => Slope(angle, rise, footRadius, crestRadius);
+
+    /// <summary>Down a slope and onto level ground.</summary>
+    public Course Descent(float angle, float fall, float crestRadius = GentleRadius, float footRadius = GentleRadius) => Slope(-angle, -fall, crestRadius, footRadius);
+
+    /// <summary>Bends up to a lip. What comes next is the flight: a <see cref="Gap"/> or a <see cref="Ledge"/>.</summary>
+    public Course Kicker(float lipAngle, float radius = GentleRadius) => Bend(lipAngle, radius);
+
+    /// <summary>Nothing to ride on. The far side stands higher or lower by the rise and slopes down where a landing angle is given.</summary>
+    public Course Gap(float length, float rise = 0, float landingAngle = 0)
+    {
+        var from = _deck.End;
+        _deck = NewDeck(from + new Vector3(0, rise, length));
+        _slope = -Steepness(landingAngle);
+        _pits.Add((from, _deck.Start));
+        return this;
+    }
+
+    /// <summary>The ground drops away and goes on below.</summary>
+    public Course Ledge(float drop, float landingAngle = 0)
+    {
+        _deck = NewDeck(_deck.End - new Vector3(0, drop, 0));
+        _slope = -Steepness(landingAngle);
+        return this;
+    }
+
+    /// <summary>Goes on at the present slope.</summary>
+    public Course Straight(float length)
+    {
+        if (length > 0) Add(length, _slope * length, _slope);
+        return this;
+    }
+
+    /// <summary>Stands where the track has got to. Give it level ground and a run-up for what follows.</summary>
+    public Course Checkpoint()
+    {
+        _checkpoints.Add(_deck.End);
+        return this;
+    }
+
+    /// <summary>Ends the run here, with room to roll out.</summary>
+    public Course Finish(float rollOut = 30)
+    {
+        Goal = _deck.End;
+        return Flat(rollOut).Climb(45, 2.5f, footRadius: 4, crestRadius: 2);
+    }
+
+    /// <summary>Curves from the present slope into another.</summary>
+    public Course Bend(float angle, float radius)
+    {
+        var slope = Steepness(angle);
+        if (slope == _slope) return this;
+        var run = radius * MathF.Abs(slope - _slope);
+        Add(run, run * (slope + _slope) / 2, slope);
+        return this;
+    }
+
+    Course Slope(float angle, float rise, float radiusIn, float radiusOut)
+    {
+        Bend(0, GentleRadius);
+        var slope = Steepness(angle);
+        var bent = (radiusIn + radiusOut) * slope * slope / 2;
+        // Short slopes have no straight part; their bends tighten until they fit.
+        var fit = Math.Min(1, MathF.Abs(rise) / bent);
+        Bend(angle, radiusIn * fit);
+        Straight((MathF.Abs(rise) - bent * fit) / MathF.Abs(slope));
+        return Bend(0, radiusOut * fit);
+    }
+
+    void Add(float run, float rise, float toSlope)
+    {
+        _deck.Continue(run, rise, _slope, toSlope);
+        _slope = toSlope;
+    }
+
+    Deck NewDeck(Vector3 start)
+    {
+        var deck = new Deck(start);
+        _decks.Add(deck);
+        return deck;
+    }
+
+    static float Steepness(float angle) => MathF.Tan(angle / Vectors.DegreesPerRadian);
+}

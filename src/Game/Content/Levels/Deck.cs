@@ -1,0 +1,26 @@
+namespace Brackenride;
+
+/// <summary>One unbroken piece of track, from edge to edge, as a line of heights along the level.</summary>
+public sealed class Deck(Vector3 start)
+{
+    readonly List<Keyframe> _keys = [new Keyframe(0, 0)];
+
+    /// <summary>Where its surface begins.</summary>
+    public Vector3 Start { get; } = start;
+
+    /// <summary>Metres along the level.</summary>
+    public float Length => _keys[^1].Time;
+
+    public Vector3 End => Start + new Vector3(0, _keys[^1].Value, Length);
+
+    /// <summary>Heights above the start, by metres from it.</summary>
+    public AnimationCurve Profile => new([.. _keys]);
+
+    /// <summary>Goes on for a run, up by a rise, from one steepness to another (rise by run). Without a change of curvature in between.</summary>
+    public void Continue(float run, float rise, float fromSlope, float toSlope)
+    {
+        var last = _keys[^1];
+        _keys[^1] = new Keyframe(last.Time, last.Value, last.InTangent, fromSlope);
+        _keys.Add(new Keyframe(last.Time + run, last.Value + rise, toSlope, toSlope));
+    }
+}

@@ -1,0 +1,84 @@
+namespace Brackenride;
+
+/// <summary>Builds what a level's recipe describes.</summary>
+static class LevelScene
+{
+    const float TriggerHeight = 30;
+    const float PitTopBelowEdge = 1;
+    const float PitDepth = 40;
+
+    public static void Build(LevelRecipe recipe)
+    {
+        var course = recipe.Ride();
+        var level = new SceneObject(recipe.Name);
+        level.AddComponent<LevelMetaData>(m =>
+        {
+            m.UniqueLevelID_DONT_TOUCH = recipe.Number;
+            m.Name = recipe.Name;
+            m.Theme = recipe.Theme;
+            m.Difficulty = recipe.Difficulty;
+            m.TargetTimeFor3Stars = recipe.ThreeStars;
+            m.TargetTimeFor2Stars = recipe.TwoStars;
+        });
+        level.AddComponent<LevelPath>();
+
+        Place("Start", level, course.Start).AddComponent<StartSpot>();
+        foreach (var deck in course.Decks) DeckBuilder.Build(deck, level.Transform);
+        foreach (var place in course.Checkpoints) AddCheckpoint(level, place);
+        AddGoal(level, course.Goal);
+        AddKillZones(level, course);
+    }
+
+    static void AddCheckpoint(SceneObject level, Vector3 place)
+    {
+        var post = Place("Checkpoint", level, place);
+        post.Tag = "checkpoint";
+        post.AddComponent<CheckPoint>();
+        AddGateTrigger(post);
+    }
+
+    static void AddGoal(SceneObject level, Vector3 place)
+    {
+        var goal = Place("Goal", level, place);
+        goal.Tag = "goal";
+        goal.AddComponent<Goal>();
+        AddGateTrigger(goal);
+    }
+
+    /// <summary>High enough that nobody flies over it.</summary>
+    static void AddGateTrigger(SceneObject gate) => gate.AddComponent<BoxCollider>(c =>
+    {
+        c.IsTrigger = true;
+        c.Size = new Vector3(4, TriggerHeight, 0.5f);
+        c.Center = new Vector3(0, TriggerHeight / 2 - 1, 0);
+    });
+
+    /// <summary>Between two decks there is no place to sit; and whoever leaves the level falls no further than a little below it.</summary>
+    static void AddKillZones(SceneObject level, Course course)
+    {
+        foreach (var (from, to) in course.Pits)
+            AddKillZone(level, from.Z, to.Z, Math.Min(from.Y, to.Y) - PitTopBelowEdge);
+
+        var lowest = float.MaxValue;
+        foreach (var deck in course.Decks) lowest = Math.Min(lowest, Math.Min(deck.Start.Y, deck.End.Y));
+        AddKillZone(level, course.Decks[0].Start.Z - 100, course.Decks[^1].End.Z + 200, lowest - 6);
+    }
+
+    static void AddKillZone(SceneObject level, float from, float to, float top)
+    {
+        var zone = Place("Kill zone", level, new Vector3(0, top - PitDepth / 2, (from + to) / 2));
+        zone.Tag = "killzone";
+        zone.AddComponent<BoxCollider>(c =>
+        {
+            c.IsTrigger = true;
+            c.Size = new Vector3(40, PitDepth, to - from);
+        });
+    }
+
+    static SceneObject Place(string name, SceneObject level, Vector3 position)
+    {
+        var placed = new SceneObject(name, level.Transform);
+        placed.Transform.LocalPosition = position;
+        return placed;
+    }
+}

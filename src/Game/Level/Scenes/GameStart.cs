@@ -1,0 +1,26 @@
+namespace Brackenride;
+
+/// <summary>Puts the game's scenes in place and starts it.</summary>
+public static class GameStart
+{
+    /// <summary>The test mode: one level on its own, without splash, menu and catalogue. The goal starts it anew.</summary>
+    public static void PlayLevel(int levelNumber)
+    {
+        RegisterScenes(isTestMode: true);
+        MainThreadDispatcher.Bootstrap();
+        new SceneObject("Scenes").AddComponent<SceneController>().StartRoutine(LoadLevel(levelNumber));
+    }
+
+    static void RegisterScenes(bool isTestMode)
+    {
+        Scenes.Register(ControllersScene.Name, () => ControllersScene.Build(isTestMode), ControllersScene.BuildIndex);
+        LevelScenes.Register();
+    }
+
+    static IEnumerator<Wait?> LoadLevel(int levelNumber)
+    {
+        yield return Wait.For(Scenes.Load(ControllersScene.Name, SceneLoad.Single));
+        SceneController.Instance!.LoadLevel(levelNumber);
+        LevelController.Instance.SetLevelIndex(levelNumber);
+    }
+}

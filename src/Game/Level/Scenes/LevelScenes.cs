@@ -1,0 +1,14 @@
+using System.Globalization;
+
+namespace Brackenride;
+
+/// <summary>Every level is a scene that bears the level's number as its name.</summary>
+public static class LevelScenes
+{
+    public static string NameOf(int levelNumber) => levelNumber.ToString(CultureInfo.InvariantCulture);
+
+    public static void Register()
+    {
+        foreach (var recipe in Levels.All) Scenes.Register(NameOf(recipe.Number), () => LevelScene.Build(recipe));
+    }
+}

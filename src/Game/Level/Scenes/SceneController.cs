@@ -1,0 +1,106 @@
+namespace Brackenride;
+
+/// <summary>
+/// Loads, restarts and unloads levels: one at a time, on top of the base scenes. A level counts as ready when all its builders are done.
+/// </summary>
+public sealed class SceneController : Component
+{
+    const int SecondRoundLevelIndexOffset = 1_000_000;
+
+    /// <summary>Seconds. A builder that fails must not keep the player out of the level.</summary>
+    const float LongestBuilderWait = 3;
+
+    SceneOperation? _currentLevel;
+    Routine? _loading;
+
+    public static SceneController? Instance { get; private set; }
+
+    /// <summary>A level that was asked for with <see cref="LoadLevel"/> is on its way.</summary>
+    public bool isLoading { get; private set; }
+
+    /// <summary>No level load is under way or waits for its builders.</summary>
+    public bool IsReady { get; private set; }
+
+    public bool AreCreatablesCreated { get; private set; }
+
+    /// <summary>What the loading screen's bar shows.</summary>
+    public float LoadinStatus01 { get; private set; }
+
+    /// <summary>A level is held, be it loaded or still on its way.</summary>
+    public bool IsLevelLoaded => _currentLevel is not null;
+
+    /// <summary>The number of the last level that was asked for; a second round counts as its first.</summary>
+    public int CurrentIndex { get; private set; }
+
+    /// <summary>Call it before the run's mode is set: the unload in here resets the run.</summary>
+    public void LoadLevel(int levelId)
+    {
+        if (isLoading) return;
+        isLoading = true;
+        CurrentIndex = levelId >= SecondRoundLevelIndexOffset ? levelId - SecondRoundLevelIndexOffset : levelId;
+        LoadScene(LevelScenes.NameOf(CurrentIndex));
+    }
+
+    /// <summary>Builds the same level anew and starts again from the beginning.</summary>
+    public void RestartGame()
+    {
+        if (_currentLevel is not { } level) return;
+        LoadinStatus01 = 0;
+        LevelController.Instance.ResetData();
+        LoadScene(level.Name);
+    }
+
+    public void UnloadCurrentLevel()
+    {
+        if (_currentLevel is not { } level) return;
+        Scenes.Undo(level);
+        _currentLevel = null;
+        LevelController.Instance.ResetData();
+    }
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Statics.ResetWithHost(static () => Instance = null);
+        SceneObject.KeepAcrossLoads();
+    }
+
+    void LoadScene(string name)
+    {
+        IsReady = AreCreatablesCreated = false;
+        UnloadCurrentLevel();
+        _currentLevel = Scenes.Load(name);
+        StopRoutine(_loading);
+        _loading = StartRoutine(FinishLoad(_currentLevel));
+    }
+
+    IEnumerator<Wait?> FinishLoad(SceneOperation load)
+    {
+        while (!load.IsDone)
+        {
+            LoadinStatus01 = load.Progress;
+            yield return null;
+        }
+        isLoading = false;
+        LevelPath.Instance?.InitializePath();
+
+        if (Scenes.FindFirst<LevelMetaData>() is { } metaData)
+        {
+            var builders = metaData.SceneObject.GetComponentsInChildren<ICreatable>();
+            for (var waited = Time.Delta; !AreAllCreated(builders) && waited <= LongestBuilderWait; waited += Time.Delta) yield return null;
+        }
+        else
+        {
+            Log.Error("No LevelMetaData found?!?!");
+        }
+        AreCreatablesCreated = true;
+        IsReady = true;
+    }
+
+    static bool AreAllCreated(List<ICreatable> builders)
+    {
+        foreach (var builder in builders)
+            if (!builder.IsCreated) return false;
+        return true;
+    }
+}
