@@ -1,0 +1,27 @@
+using System.IO.Compression;
+
+namespace Brackenride;
+
+/// <summary>Packs bytes with gzip.</summary>
+public static class CompressionUtility
+{
+    /// <summary>The platform writes nothing at all for no input, which other readers don't take for gzip.</summary>
+    static readonly byte[] _nothing = [0x1f, 0x8b, 8, 0, 0, 0, 0, 0, 0, 0xff, 3, 0, 0, 0, 0, 0, 0, 0, 0, 0];
+
+    public static byte[] Compress(byte[] bytes)
+    {
+        if (bytes.Length == 0) return [.. _nothing];
+        using var packed = new MemoryStream();
+        using (var gzip = new GZipStream(packed, CompressionMode.Compress)) gzip.Write(bytes);
+        return packed.ToArray();
+    }
+
+    public static byte[] Decompress(byte[] bytes)
+    {
+        using var packed = new MemoryStream(bytes);
+        using var gzip = new GZipStream(packed, CompressionMode.Decompress);
+        using var unpacked = new MemoryStream();
+        gzip.CopyTo(unpacked);
+        return unpacked.ToArray();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Brackenride.Tests;
+
+/// <summary>Keeps what the game logs while a test runs.</summary>
+public sealed class LogRecorder : IDisposable
+{
+    public readonly List<LogEntry> Lines = [];
+
+    public LogRecorder() => Log.Written += Lines.Add;
+
+    public bool Has(string text) => Lines.Exists(l => l.Text.Contains(text));
+
+    public void Dispose() => Log.Written -= Lines.Add;
+}
