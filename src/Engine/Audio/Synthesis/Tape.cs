@@ -3,7 +3,7 @@ namespace Brackenride.Engine;
 /// <summary>A recording on which sounds are laid, in mono or stereo. On a looping one, what runs over the end goes on at the start, so there is no seam.</summary>
 public sealed class Tape
 {
-    public const int Rate = 48000;
+    public const int Rate = AudioClip.Rate;
 
     public Tape(double seconds, bool stereo = false, bool loops = false)
     {
@@ -53,6 +53,19 @@ public sealed class Tape
         var gain = size / Math.Max(1e-9, Channels.Max(c => c.Max(Math.Abs)));
         foreach (var channel in Channels) channel.Gain(gain);
         return this;
+    }
+
+    /// <summary>The finished recording. Half a step of noise turns rounding errors, which would whistle in quiet tails, into silence.</summary>
+    public AudioSamples ToSamples()
+    {
+        var channels = Channels;
+        var dice = new SoundDice(1);
+        var values = new short[Length * channels.Length];
+        var at = 0;
+        for (var i = 0; i < Length; i++)
+            foreach (var channel in channels)
+                values[at++] = (short)Math.Clamp(Math.Round(channel[i] * 32767 + dice.Noise() * 0.5), short.MinValue, short.MaxValue);
+        return new AudioSamples(values, channels.Length);
     }
 
     void Add(float[] target, int start, float[] sound, double gain)

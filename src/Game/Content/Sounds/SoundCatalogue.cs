@@ -3,10 +3,13 @@ namespace Brackenride;
 /// <summary>Every sound of the game. The loudness column is the mix: played at full volume, all files fit together.</summary>
 public static class SoundCatalogue
 {
-    public static readonly (string Name, Func<Song> Make)[] Songs =
-        [("music-menu", MenuMusic.Make), ("music-forest", ForestMusic.Make), ("music-snow", SnowMusic.Make), ("music-city", CityMusic.Make)];
-
-    public static readonly SoundRecipe[] Music = [.. Songs.Select(s => new SoundRecipe(s.Name, -20, () => s.Make().Mix()))];
+    public static readonly SoundRecipe[] Music =
+    [
+        new("music-menu", -20, () => MenuMusic.Make().Mix()),
+        new("music-forest", -20, () => ForestMusic.Make().Mix()),
+        new("music-snow", -20, () => SnowMusic.Make().Mix()),
+        new("music-city", -20, () => CityMusic.Make().Mix()),
+    ];
 
     public static readonly SoundRecipe[] Effects =
     [

@@ -42,29 +42,20 @@ public sealed class Song(double beatsPerMinute, int bars, double swing)
         return this;
     }
 
-    /// <summary>What each player plays, at its level in the mix.</summary>
-    public (string Name, Tape Tape)[] Parts()
-    {
-        var parts = new (string, Tape)[_players.Count];
-        Parallel.For(0, parts.Length, i =>
-        {
-            var (name, lufs, _, play) = _players[i];
-            var tape = play();
-            var gain = Math.Pow(10, (lufs - Loudness.Of(tape)) / 20);
-            foreach (var channel in tape.Channels) channel.HighPass(28, loop: true).Gain(gain);
-            parts[i] = (name, tape);
-        });
-        return parts;
-    }
-
+    /// <summary>Everybody together, in their room.</summary>
     public Tape Mix()
     {
-        var parts = Parts();
         var (mix, send) = (NewTape(), NewTape());
-        for (var i = 0; i < parts.Length; i++)
+
+        // Two players at a time, and their scraps are cleared away at once: the tapes of a whole band would fill a gigabyte.
+        foreach (var few in _players.Chunk(2))
         {
-            mix.Lay(0, parts[i].Tape);
-            send.Lay(0, parts[i].Tape, _players[i].Wet);
+            foreach (var (tape, wet) in few.AsParallel().AsOrdered().Select(p => (Record(p.Name, p.Lufs, p.Play), p.Wet)).ToArray())
+            {
+                mix.Lay(0, tape);
+                send.Lay(0, tape, wet);
+            }
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         }
 
         foreach (var channel in send.Channels) channel.HighPass(220, loop: true);
@@ -86,6 +77,16 @@ public sealed class Song(double beatsPerMinute, int bars, double swing)
             channel.Drive(0.9);
         }
         return mix;
+    }
+
+    static Tape Record(string player, double lufs, Func<Tape> play)
+    {
+        var tape = play();
+        var loudness = Loudness.Of(tape);
+        if (loudness < -100) throw new InvalidOperationException($"The {player} has nothing to play.");
+        var gain = Math.Pow(10, (lufs - loudness) / 20);
+        foreach (var channel in tape.Channels) channel.HighPass(28, loop: true).Gain(gain);
+        return tape;
     }
 
     void Lean(Tape mix)
