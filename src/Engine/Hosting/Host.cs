@@ -11,7 +11,6 @@ public abstract class Host : IDisposable
         _current = this;
         InputSystem.Start(input);
         PhysicsWorld.Start();
-        AudioSystem.Start(new SilentOutput());
     }
 
     /// <summary>Whether there is a window to draw in.</summary>
@@ -31,7 +30,6 @@ public abstract class Host : IDisposable
         Scenes.Reset();
         Routines.Reset();
         PhysicsWorld.Stop();
-        AudioSystem.Stop();
         InputSystem.Stop();
         FrameLoop.Reset();
         Statics.Reset();

@@ -30,7 +30,7 @@ public sealed class MeshBuilder
     public void Triangle(Vector3 a, Vector3 b, Vector3 c, Vector2 uvA = default, Vector2 uvB = default, Vector2 uvC = default)
     {
         var color = new Vector4(Paint.Color, 1);
-        var surface = new Vector2(Paint.Roughness, Paint.Metal);
+        var surface = new Vector4(Paint.Roughness, Paint.Metal, 0, Paint.Glow);
         _corners.Add(new ModelVertex(a, uvA, default, color, surface));
         _corners.Add(new ModelVertex(b, uvB, default, color, surface));
         _corners.Add(new ModelVertex(c, uvC, default, color, surface));
@@ -103,7 +103,7 @@ public sealed class MeshBuilder
         foreach (ref var corner in From(mark)) corner.Color = new Vector4(color(corner.Position), corner.Color.W);
     }
 
-    /// <summary>Joins equal corners. Roughness and metal go into the second texture coordinates.</summary>
+    /// <summary>Joins equal corners.</summary>
     public Mesh ToMesh(string name)
     {
         var indices = new int[_corners.Count];
@@ -120,16 +120,14 @@ public sealed class MeshBuilder
             indices[i] = index;
         }
 
-        var mesh = new Mesh(name)
+        return new Mesh(name)
         {
             Vertices = [.. vertices.Select(v => v.Position)],
             Normals = [.. vertices.Select(v => v.Normal)],
             Uv = [.. vertices.Select(v => v.Uv)],
-            Uv2 = [.. vertices.Select(v => v.Surface)],
+            Surface = [.. vertices.Select(v => v.Surface)],
             Colors = [.. vertices.Select(v => v.Color)],
             Triangles = indices,
         };
-        mesh.RecalculateBounds();
-        return mesh;
     }
 }

@@ -1,0 +1,40 @@
+namespace Brackenride;
+
+/// <summary>Lets the knobs and spokes of a fast wheel run into each other, as they do for the eye. Drawn sharply they would seem to stand still or turn backwards.</summary>
+public sealed class WheelBlur : Component
+{
+    /// <summary>Radians per second: spokes begin to smear, and can't be told apart any more.</summary>
+    const float BlurFrom = 12;
+    const float BlurFull = 28;
+
+    public MeshRenderer Sharp = null!;
+    public MeshRenderer Blurred = null!;
+    public MeshRenderer Haze = null!;
+
+    Quaternion _lastRotation;
+    float _speed;
+
+    protected override void OnEnable()
+    {
+        _lastRotation = Transform.LocalRotation;
+        Show(0);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (Time.Delta <= 0) return;
+        var turned = Rotations.Angle(_lastRotation, Transform.LocalRotation) / Vectors.DegreesPerRadian;
+        _lastRotation = Transform.LocalRotation;
+        // Past half a turn in a frame the angle shrinks again: trust the highest of the last moments, and let it fade.
+        _speed = MathF.Max(turned / Time.Delta, _speed * MathF.Exp(-6 * Time.Delta));
+        Show(Math.Clamp((_speed - BlurFrom) / (BlurFull - BlurFrom), 0, 1));
+    }
+
+    void Show(float blur)
+    {
+        Sharp.Enabled = blur < 1;
+        Blurred.Enabled = blur > 0.5f;
+        Haze.Enabled = blur > 0;
+        Haze.Material!.Color = new Vector4(1, 1, 1, blur);
+    }
+}

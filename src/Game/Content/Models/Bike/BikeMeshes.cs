@@ -1,0 +1,119 @@
+namespace Brackenride;
+
+/// <summary>All meshes of one look of bike, built once and shared by every bike that wears it.</summary>
+sealed class BikeMeshes
+{
+    /// <summary>Surfaces this near take light from each other.</summary>
+    const float OcclusionReach = 0.21f;
+
+    static readonly Dictionary<(BikeLook, ModelQuality), BikeMeshes> _known = [];
+
+    BikeMeshes(BikeLook look, ModelQuality quality)
+    {
+        var detail = quality == ModelQuality.Full ? 1 : 0.35f;
+        var body = new BikePiece(detail, BikeDrawing.SwingArmPivot);
+        var front = new BikePiece(detail, BikeDrawing.SteeringHead, BikeDrawing.FrontAxle - BikeDrawing.SteeringHead);
+        var fork = new BikePiece(detail, BikeDrawing.FrontAxle, BikeDrawing.SteeringHead - BikeDrawing.FrontAxle);
+        var arm = new BikePiece(detail, BikeDrawing.SwingArmPivot, BikeDrawing.RearAxle - BikeDrawing.SwingArmPivot);
+        var shock = new BikePiece(detail, BikeDrawing.ShockTop, BikeDrawing.ShockFoot - BikeDrawing.ShockTop);
+
+        FrameModel.Build(body, look);
+        EngineModel.Build(body, look);
+        ExhaustModel.Build(body);
+        BodyworkModel.Build(body, look);
+        ForkModel.Upper(front, look);
+        CockpitModel.Build(front, look);
+        ForkModel.Lower(fork, look);
+        SwingArmModel.Arm(arm, look);
+        SwingArmModel.Shock(shock, look);
+
+        BikePiece[] pieces = [body, front, fork, arm, shock];
+        foreach (var piece in pieces)
+        {
+            Place(piece.Painted, look.Shape);
+            Place(piece.Plain, look.Shape);
+        }
+        var frontWheel = new WheelModel(look, isFront: true, detail);
+        var rearWheel = new WheelModel(look, isFront: false, detail);
+        Shade(pieces, frontWheel, rearWheel, quality);
+
+        Body = Finish(body, "body");
+        FrontEnd = Finish(front, "front end");
+        ForkLowers = Finish(fork, "fork");
+        SwingArm = Finish(arm, "swing arm");
+        Shock = Finish(shock, "shock");
+        FrontWheel = new WheelMeshes(frontWheel);
+        RearWheel = new WheelMeshes(rearWheel);
+    }
+
+    public Piece Body { get; }
+
+    public Piece FrontEnd { get; }
+
+    public Piece ForkLowers { get; }
+
+    public Piece SwingArm { get; }
+
+    public Piece Shock { get; }
+
+    public WheelMeshes FrontWheel { get; }
+
+    public WheelMeshes RearWheel { get; }
+
+    public static BikeMeshes Of(BikeLook look, ModelQuality quality)
+    {
+        if (_known.TryGetValue((look, quality), out var meshes)) return meshes;
+        if (_known.Count == 0) Statics.ResetWithHost(_known.Clear);
+        return _known[(look, quality)] = new BikeMeshes(look, quality);
+    }
+
+    static void Place(MeshBuilder mesh, BikeShape shape)
+    {
+        foreach (ref var corner in mesh.From(0)) corner.Position = shape.Bend(corner.Position);
+        mesh.Move(0, BikeDrawing.ToBody);
+    }
+
+    static void Shade(BikePiece[] pieces, WheelModel frontWheel, WheelModel rearWheel, ModelQuality quality)
+    {
+        var wheels = new MeshBuilder();
+        wheels.Add(frontWheel.Solid, Matrix4x4.CreateTranslation(BikeDrawing.InBody(BikeDrawing.FrontAxle)));
+        wheels.Add(rearWheel.Solid, Matrix4x4.CreateTranslation(BikeDrawing.InBody(BikeDrawing.RearAxle)));
+        var all = new TriangleTree([.. pieces.Select(p => p.Plain), .. pieces.Select(p => p.Painted), wheels]);
+        var rays = quality == ModelQuality.Full ? 28 : 14;
+        foreach (var piece in pieces)
+        {
+            piece.Plain.BakeOcclusion(all, OcclusionReach, rays);
+            piece.Painted.BakeOcclusion(all, OcclusionReach, rays);
+        }
+        // Wheels turn, so only what turns with them may darken them.
+        foreach (var wheel in (ReadOnlySpan<WheelModel>)[frontWheel, rearWheel])
+        {
+            var own = new TriangleTree(wheel.Solid, wheel.Sharp);
+            wheel.Solid.BakeOcclusion(own, OcclusionReach / 2, rays);
+            wheel.Sharp.BakeOcclusion(own, OcclusionReach / 2, rays / 2);
+        }
+    }
+
+    static Piece Finish(BikePiece piece, string name)
+    {
+        piece.Painted.Move(0, piece.ToPiece);
+        piece.Plain.Move(0, piece.ToPiece);
+        return new Piece(name, piece.Pivot, piece.Rotation,
+            piece.Painted.Count == 0 ? null : piece.Painted.ToMesh($"bike {name}, painted"),
+            piece.Plain.Count == 0 ? null : piece.Plain.ToMesh($"bike {name}"));
+    }
+
+    /// <summary>The meshes of a part that moves as one, and its rest pose in the frame of the bike's body.</summary>
+    public sealed record Piece(string Name, Vector3 Pivot, Quaternion Rotation, Mesh? Painted, Mesh? Plain);
+
+    public sealed class WheelMeshes(WheelModel model)
+    {
+        public Mesh Solid { get; } = model.Solid.ToMesh("wheel");
+
+        public Mesh Sharp { get; } = model.Sharp.ToMesh("wheel's knobs and spokes");
+
+        public Mesh Blurred { get; } = model.Blurred.ToMesh("wheel's blurred knobs");
+
+        public Mesh Haze { get; } = model.Haze.ToMesh("wheel's blurred spokes");
+    }
+}
