@@ -11,6 +11,7 @@ public abstract class Host : IDisposable
         _current = this;
         InputSystem.Start(input);
         PhysicsWorld.Start();
+        AudioSystem.Start(new SilentOutput());
     }
 
     /// <summary>Whether there is a window to draw in.</summary>
@@ -30,6 +31,7 @@ public abstract class Host : IDisposable
         Scenes.Reset();
         Routines.Reset();
         PhysicsWorld.Stop();
+        AudioSystem.Stop();
         InputSystem.Stop();
         FrameLoop.Reset();
         Statics.Reset();

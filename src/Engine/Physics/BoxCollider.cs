@@ -1,7 +1,15 @@
+using Jitter2.Collision.Shapes;
+
 namespace Brackenride.Engine;
 
 /// <summary>A box: decks, walls, crates, trigger volumes.</summary>
 public sealed class BoxCollider : Collider
 {
-    public Vector3 Size { get; set; } = Vector3.One;
+    public Vector3 Size { get; set { field = value; Reshape(); } } = Vector3.One;
+
+    private protected override RigidBodyShape CreateCore(Vector3 scale)
+    {
+        var size = Vector3.Abs(Size) * scale;
+        return new BoxShape(AtLeastSomething(size.X), AtLeastSomething(size.Y), AtLeastSomething(size.Z));
+    }
 }

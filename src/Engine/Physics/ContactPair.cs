@@ -9,7 +9,7 @@ public ref struct ContactPair
     public float DynamicFriction;
     public float Bounciness;
 
-    /// <summary>Drops the points that do not touch yet.</summary>
+    /// <summary>Drops the points that do not touch now. Those that a fast body will reach within this step stay, or it would pass through.</summary>
     public bool IgnoreSeparated;
 
     /// <summary>Drops the whole contact for this step.</summary>

@@ -1,3 +1,7 @@
+using Jitter2;
+using Jitter2.Collision;
+using Jitter2.Dynamics;
+
 namespace Brackenride.Engine;
 
 /// <summary>All that is solid: moves the bodies, tells who touches whom, and answers rays.</summary>
@@ -5,20 +9,154 @@ public static class PhysicsWorld
 {
     public const int AllLayers = -1;
 
-    public static Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
+    static readonly List<Rigidbody> _bodies = [];
+    static readonly List<Rigidbody> _movedBodies = [];
+    static readonly List<Collider> _changedColliders = [];
+    static World? _world;
+
+    public static Vector3 Gravity
+    {
+        get;
+        set
+        {
+            field = value;
+            if (_world is not null) _world.Gravity = value;
+        }
+    } = new(0, -9.81f, 0);
+
+    internal static World World => _world ?? throw new InvalidOperationException("Nothing is solid before a host has started.");
+
+    internal static TriggerPairs Triggers { get; } = new();
+
+    internal static CollisionReports Collisions { get; } = new();
+
+    /// <summary>Bodies that hang below another one and were carried along when that was placed.</summary>
+    internal static List<Rigidbody> Dragged { get; } = [];
+
+    internal static DynamicTree Tree => World.DynamicTree;
 
     /// <summary>The nearest solid hit. Solids in which the ray starts don't count.</summary>
-    public static bool Raycast(Vector3 origin, Vector3 direction, float length, out RayHit hit, int layers = AllLayers, bool includeTriggers = false) =>
-        throw new NotImplementedException();
+    public static bool Raycast(Vector3 origin, Vector3 direction, float length, out RayHit hit, int layers = AllLayers, bool includeTriggers = false)
+    {
+        Settle();
+        return Probe.Cast(origin, direction, length, out hit, layers, includeTriggers);
+    }
 
-    /// <summary>Every hit along the ray, in no particular order.</summary>
-    public static void RaycastAll(Vector3 origin, Vector3 direction, float length, List<RayHit> hits, int layers = AllLayers, bool includeTriggers = false) =>
-        throw new NotImplementedException();
+    /// <summary>The nearest hit on every collider along the ray, in no particular order.</summary>
+    public static void RaycastAll(Vector3 origin, Vector3 direction, float length, List<RayHit> hits, int layers = AllLayers, bool includeTriggers = false)
+    {
+        Settle();
+        Probe.CastAll(origin, direction, length, hits, layers, includeTriggers);
+    }
 
-    public static void OverlapSphere(Vector3 center, float radius, List<Collider> found, int layers = AllLayers, bool includeTriggers = true) =>
-        throw new NotImplementedException();
+    /// <summary>The nearest solid that a ball meets on its way. What it touches from the start doesn't count.</summary>
+    public static bool SphereCast(Vector3 origin, float radius, Vector3 direction, float length, out RayHit hit, int layers = AllLayers, bool includeTriggers = false)
+    {
+        Settle();
+        return Probe.CastSphere(origin, radius, direction, length, out hit, layers, includeTriggers);
+    }
 
-    internal static void Start() { }
+    public static void OverlapSphere(Vector3 center, float radius, List<Collider> found, int layers = AllLayers, bool includeTriggers = true)
+    {
+        Settle();
+        Probe.FindInSphere(center, radius, found, layers, includeTriggers);
+    }
 
-    internal static void Stop() { }
+    /// <summary>Lets two layers pass through each other without a word, or meet again. At first all meet.</summary>
+    public static void SetLayersMeet(int first, int second, bool meet) => ContactRules.SetLayersMeet(first, second, meet);
+
+    internal static void Start()
+    {
+        _world = new World
+        {
+            Gravity = Gravity,
+            SolveMode = SolveMode.Deterministic,
+            SolverIterations = (12, 4),
+        };
+        var rules = new ContactRules(new TriangleEdgeCollisionFilter());
+        _world.BroadPhaseFilter = rules;
+        _world.NarrowPhaseFilter = rules;
+        _world.DynamicTree.Filter = ContactRules.CanEverMeet;
+        FrameLoop.Add(FramePhase.Solver, Step);
+    }
+
+    internal static void Stop()
+    {
+        FrameLoop.Remove(FramePhase.Solver, Step);
+        _world?.Dispose();
+        _world = null;
+        _bodies.Clear();
+        _movedBodies.Clear();
+        _changedColliders.Clear();
+        Dragged.Clear();
+        Triggers.Clear();
+        Collisions.Clear();
+        ContactRules.Reset();
+        Gravity = new Vector3(0, -9.81f, 0);
+    }
+
+    internal static RigidBody Add(Rigidbody body)
+    {
+        _bodies.Add(body);
+        var solver = World.CreateRigidBody();
+        solver.Tag = body;
+        solver.BeginCollide += ContactRules.Begin;
+        return solver;
+    }
+
+    internal static RigidBody Add(Collider standing)
+    {
+        var solver = World.CreateRigidBody();
+        solver.Tag = standing;
+        solver.MotionType = MotionType.Static;
+        return solver;
+    }
+
+    internal static void Remove(Rigidbody body)
+    {
+        _bodies.Remove(body);
+        Remove(body.Solver!);
+    }
+
+    internal static void Remove(RigidBody body)
+    {
+        if (_world is not null) _world.Remove(body);
+    }
+
+    internal static void Enqueue(Rigidbody moved) => _movedBodies.Add(moved);
+
+    internal static void Enqueue(Collider changed) => _changedColliders.Add(changed);
+
+    internal static void Refresh(SolidShape shape) => Tree.Update(shape);
+
+    /// <summary>Brings what the scene has changed since the last time into the solver.</summary>
+    internal static void Settle()
+    {
+        if (_movedBodies.Count > 0)
+        {
+            for (var i = 0; i < _movedBodies.Count; i++) _movedBodies[i].Follow();
+            _movedBodies.Clear();
+        }
+        if (_changedColliders.Count > 0)
+        {
+            for (var i = 0; i < _changedColliders.Count; i++) _changedColliders[i].Settle();
+            _changedColliders.Clear();
+        }
+    }
+
+    static void Step()
+    {
+        Settle();
+        for (var i = 0; i < _bodies.Count; i++) _bodies[i].BeginStep();
+        Triggers.Begin();
+        World.Step(Time.Step, multiThread: false);
+        for (var i = 0; i < _bodies.Count; i++) _bodies[i].EndStep();
+
+        // A body that hangs below another must not be carried by it: it has its own way to go.
+        for (var i = 0; i < Dragged.Count; i++) Dragged[i].WritePose();
+        Dragged.Clear();
+
+        Triggers.Report();
+        Collisions.Report(_bodies);
+    }
 }

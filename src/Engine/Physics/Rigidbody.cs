@@ -1,44 +1,429 @@
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
 namespace Brackenride.Engine;
 
 /// <summary>Makes an object with the colliders on and below it move by the laws of mechanics.</summary>
-public sealed class Rigidbody : Component
+public sealed class Rigidbody : Component, IPoseFollower
 {
-    public float Mass { get; set; } = 1;
+    /// <summary>A kinematic body that is put further away than this within one step was not driven there, and sweeps nothing along.</summary>
+    const float LongestStride = 5;
+
+    readonly List<Collider> _colliders = [];
+    RigidBody? _solver;
+    Vector3 _velocity, _angularVelocity;
+    Vector3 _force, _torque;
+    bool _isDriven;
+    bool _isMoved;
+    bool _isWaiting;
+    bool _isTeleported;
+    bool _isMassStale;
+    bool _wasAwake;
+
+    public float Mass { get; set { field = value; _isMassStale = true; } } = 1;
 
     /// <summary>The share of speed lost per second.</summary>
-    public float Drag { get; set; }
+    public float Drag { get; set { field = value; ApplyDrag(); } }
 
-    public float AngularDrag { get; set; } = 0.05f;
+    public float AngularDrag { get; set { field = value; ApplyDrag(); } } = 0.05f;
 
-    public bool UseGravity { get; set; } = true;
+    public bool UseGravity
+    {
+        get;
+        set
+        {
+            field = value;
+            if (_solver is null) return;
+            _solver.AffectedByGravity = value;
+            _solver.SetActivationState(true);
+        }
+    } = true;
 
     /// <summary>Goes where its transform is moved, pushes others and is pushed by nobody.</summary>
-    public bool IsKinematic { get; set; }
+    public bool IsKinematic
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (_solver is null) return;
+            _solver.MotionType = value ? MotionType.Kinematic : MotionType.Dynamic;
+            _isMassStale = true;
+            foreach (var collider in _colliders)
+                if (collider is MeshCollider { IsConvex: false }) collider.Reshape();
+        }
+    }
 
-    public BodyFreeze Constraints { get; set; }
+    public BodyFreeze Constraints
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            ApplyConstraints();
+        }
+    }
 
     /// <summary>Catches fast bodies before they pass through thin things.</summary>
-    public bool IsContinuous { get; set; }
+    public bool IsContinuous
+    {
+        get;
+        set
+        {
+            field = value;
+            if (_solver is not null) _solver.EnableCcd = value;
+        }
+    }
 
     /// <summary>In the object's own space.</summary>
-    public Vector3 CenterOfMass { get; set; }
+    public Vector3 CenterOfMass
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            _isMassStale = true;
+            Wait();
+            foreach (var collider in _colliders) collider.Rehome();
+        }
+    }
 
     /// <summary>About the object's own axes; zero takes it from mass and colliders.</summary>
-    public Vector3 Inertia { get; set; }
+    public Vector3 Inertia { get; set { field = value; _isMassStale = true; } }
 
-    public Vector3 Velocity { get; set; }
+    public Vector3 Velocity
+    {
+        get => _solver is null ? _velocity : _solver.Data.Velocity;
+        set
+        {
+            _velocity = value;
+            if (_solver is null || IsKinematic) return;
+            _solver.Velocity = value;
+        }
+    }
 
     /// <summary>Radians per second about the world's axes.</summary>
-    public Vector3 AngularVelocity { get; set; }
+    public Vector3 AngularVelocity
+    {
+        get => _solver is null ? _angularVelocity : _solver.Data.AngularVelocity;
+        set
+        {
+            _angularVelocity = value;
+            if (_solver is null || IsKinematic) return;
+            _solver.AngularVelocity = WithoutFrozenTurns(value);
+        }
+    }
 
-    public void AddForce(Vector3 force, ForceMode mode = ForceMode.Force) => throw new NotImplementedException();
+    /// <summary>The body whose new pose is being written to its transform just now.</summary>
+    internal static Rigidbody? BeingPlaced { get; private set; }
 
-    public void AddForceAtPosition(Vector3 force, Vector3 point, ForceMode mode = ForceMode.Force) => throw new NotImplementedException();
+    internal RigidBody? Solver => _solver;
 
-    public void AddTorque(Vector3 torque, ForceMode mode = ForceMode.Force) => throw new NotImplementedException();
+    internal Vector3 ScaledCenterOfMass => CenterOfMass == Vector3.Zero ? Vector3.Zero : CenterOfMass * Placement.ScaleOf(Transform);
 
-    public Vector3 GetPointVelocity(Vector3 point) => Velocity + Vector3.Cross(AngularVelocity, point - Transform.TransformPoint(CenterOfMass));
+    bool HasSolids
+    {
+        get
+        {
+            foreach (var collider in _colliders)
+                if (!collider.IsTrigger) return true;
+            return false;
+        }
+    }
+
+    public void AddForce(Vector3 force, ForceMode mode = ForceMode.Force)
+    {
+        if (_solver is null || IsKinematic) return;
+        switch (mode)
+        {
+            case ForceMode.Force: Drive(force, Vector3.Zero); break;
+            case ForceMode.Acceleration: Drive(force * Mass, Vector3.Zero); break;
+            case ForceMode.Impulse: Velocity += force / Mass; break;
+            case ForceMode.VelocityChange: Velocity += force; break;
+        }
+    }
+
+    public void AddForceAtPosition(Vector3 force, Vector3 point, ForceMode mode = ForceMode.Force)
+    {
+        AddForce(force, mode);
+        var torque = Vector3.Cross(point - WorldCenterOfMass, force);
+        if (mode is ForceMode.Acceleration or ForceMode.VelocityChange) torque *= Mass;
+        AddTorque(torque, mode is ForceMode.Force or ForceMode.Acceleration ? ForceMode.Force : ForceMode.Impulse);
+    }
+
+    public void AddTorque(Vector3 torque, ForceMode mode = ForceMode.Force)
+    {
+        if (_solver is null || IsKinematic) return;
+        if (_isMassStale) ApplyMass();
+        switch (mode)
+        {
+            case ForceMode.Force: Drive(Vector3.Zero, torque); break;
+            case ForceMode.Acceleration: AngularVelocity += torque * Time.Step; break;
+            case ForceMode.Impulse: AngularVelocity += JVector.Transform(torque, _solver.Data.InverseInertiaWorld); break;
+            case ForceMode.VelocityChange: AngularVelocity += torque; break;
+        }
+    }
+
+    public Vector3 WorldCenterOfMass => Transform.TransformPoint(CenterOfMass);
+
+    public Vector3 GetPointVelocity(Vector3 point) => Velocity + Vector3.Cross(AngularVelocity, point - WorldCenterOfMass);
 
     /// <summary>Places the body, with what is joined to it left to its caller.</summary>
-    public void Teleport(Vector3 position, Quaternion rotation) => Transform.SetPose(position, rotation);
+    public void Teleport(Vector3 position, Quaternion rotation)
+    {
+        Transform.SetPose(position, rotation);
+        _isTeleported = true;
+        Wait();
+    }
+
+    void IPoseFollower.OnMoved()
+    {
+        if (BeingPlaced == this) return;
+        if (BeingPlaced is not null && !IsKinematic) PhysicsWorld.Dragged.Add(this);
+        else Wait();
+    }
+
+    protected internal override void OnEnable()
+    {
+        _solver = PhysicsWorld.Add(this);
+        _solver.DeactivationThreshold = (0.1f, 0.1f);
+        _solver.MotionType = IsKinematic ? MotionType.Kinematic : MotionType.Dynamic;
+        _solver.AffectedByGravity = UseGravity;
+        _solver.EnableCcd = IsContinuous;
+        ApplyDrag();
+        ApplyMass();
+        _isTeleported = _isMoved = true;
+        Follow();
+        ApplyConstraints();
+        Velocity = _velocity;
+        AngularVelocity = _angularVelocity;
+        Transform.AddFollower(this);
+        RehomeColliders();
+    }
+
+    protected internal override void OnDisable()
+    {
+        Transform.RemoveFollower(this);
+        while (_colliders.Count > 0)
+        {
+            var collider = _colliders[^1];
+            collider.Leave();
+            collider.Rehome();
+        }
+        PhysicsWorld.Remove(this);
+        _solver = null;
+        _velocity = _angularVelocity = _force = _torque = Vector3.Zero;
+    }
+
+    internal void Gain(Collider collider)
+    {
+        _colliders.Add(collider);
+        _isMassStale = true;
+    }
+
+    internal void Lose(Collider collider)
+    {
+        _colliders.Remove(collider);
+        _isMassStale = true;
+    }
+
+    /// <summary>The collider that a library shape of this body stands for.</summary>
+    internal Collider? FindCollider(ulong shapeId)
+    {
+        foreach (var collider in _colliders)
+            foreach (var shape in collider.Shapes)
+                if (shape.ShapeId == shapeId) return collider;
+        return null;
+    }
+
+    /// <summary>Puts the solver's copy where the game has put the object. What carries others is driven there by the next step instead.</summary>
+    internal void Follow()
+    {
+        _isWaiting = false;
+        if (!_isMoved || _solver is null) return;
+        if (IsKinematic && !_isTeleported && HasSolids) return;
+        _isMoved = _isTeleported = false;
+
+        var (position, rotation) = Pose;
+        if (_solver.Data.Position == position && _solver.Data.Orientation == rotation) return;
+        _solver.Data.Position = position;
+        _solver.Orientation = rotation; // also tells the library that the body has moved
+    }
+
+    /// <summary>Turns what was gathered during the components' steps into speed.</summary>
+    internal void BeginStep()
+    {
+        if (_isMassStale) ApplyMass();
+        if (IsKinematic) Chase();
+        else if (_isDriven)
+        {
+            _isDriven = false;
+            ref var data = ref _solver!.Data;
+            Vector3 velocity = data.Velocity, spin = data.AngularVelocity;
+            _solver.Velocity = velocity + _force * (Vector3)data.InverseMassVector * Time.Step;
+            _solver.AngularVelocity = spin + (Vector3)JVector.Transform(_torque, data.InverseInertiaWorld) * Time.Step;
+            _solver.SetActivationState(true);
+            _force = _torque = Vector3.Zero;
+        }
+        _wasAwake = _solver!.IsActive;
+    }
+
+    /// <summary>Shows the scene where the solver has taken the body.</summary>
+    internal void EndStep()
+    {
+        if (!IsKinematic && (_wasAwake || _solver!.IsActive)) WritePose();
+    }
+
+    internal void WritePose()
+    {
+        ref var data = ref _solver!.Data;
+        Quaternion rotation = data.Orientation;
+        Vector3 position = data.Position;
+        if (CenterOfMass != Vector3.Zero) position -= Vector3.Transform(ScaledCenterOfMass, rotation);
+
+        BeingPlaced = this;
+        Transform.SetPose(position, rotation);
+        _ = Transform.LocalToWorld; // a follower hears of the next move only when this one was read
+        BeingPlaced = null;
+    }
+
+    (JVector Position, JQuaternion Rotation) Pose
+    {
+        get
+        {
+            var rotation = Transform.Rotation;
+            var position = Transform.Position;
+            if (CenterOfMass != Vector3.Zero) position += Vector3.Transform(ScaledCenterOfMass, rotation);
+            return (position, rotation);
+        }
+    }
+
+    void Chase()
+    {
+        if (!_isMoved)
+        {
+            if (_solver!.Data.Velocity != JVector.Zero || _solver.Data.AngularVelocity != JVector.Zero) Halt();
+            return;
+        }
+
+        var (position, rotation) = Pose;
+        var way = position - _solver!.Data.Position;
+        if (way.LengthSquared() > LongestStride * LongestStride)
+        {
+            _isTeleported = true;
+            Follow();
+            Halt();
+            return;
+        }
+
+        _isMoved = false;
+        _solver.Velocity = way * (1 / Time.Step);
+        _solver.AngularVelocity = SpinBetween(_solver.Data.Orientation, rotation);
+    }
+
+    void Halt()
+    {
+        _solver!.Velocity = JVector.Zero;
+        _solver.AngularVelocity = JVector.Zero;
+    }
+
+    static Vector3 SpinBetween(Quaternion from, Quaternion to)
+    {
+        var turn = to * Quaternion.Inverse(from);
+        if (turn.W < 0) turn = -turn;
+        var axis = new Vector3(turn.X, turn.Y, turn.Z);
+        var sine = axis.Length();
+        return sine < 1e-7f ? Vector3.Zero : axis * (2 * MathF.Atan2(sine, turn.W) / (sine * Time.Step));
+    }
+
+    void Wait()
+    {
+        _isMoved = true;
+        if (_isWaiting || _solver is null) return;
+        _isWaiting = true;
+        PhysicsWorld.Enqueue(this);
+    }
+
+    void Drive(Vector3 force, Vector3 torque)
+    {
+        _force += force;
+        _torque += torque;
+        _isDriven = true;
+    }
+
+    void ApplyDrag()
+    {
+        if (_solver is not null) _solver.Damping = (Math.Clamp(Drag * Time.Step, 0, 1), Math.Clamp(AngularDrag * Time.Step, 0, 1));
+    }
+
+    void ApplyConstraints()
+    {
+        if (_solver is null) return;
+        var allowed = MotionAxes.All;
+        if (IsFrozen(BodyFreeze.PositionX)) allowed &= ~MotionAxes.LinearX;
+        if (IsFrozen(BodyFreeze.PositionY)) allowed &= ~MotionAxes.LinearY;
+        if (IsFrozen(BodyFreeze.PositionZ)) allowed &= ~MotionAxes.LinearZ;
+        _solver.AllowedMotion = allowed;
+        ApplyMass();
+        AngularVelocity = AngularVelocity;
+        _solver.SetActivationState(true);
+    }
+
+    /// <summary>Turns are frozen by making the body too heavy to turn: the library's own locks are about the world's axes.</summary>
+    void ApplyMass()
+    {
+        if (_solver is null) return;
+        _isMassStale = false;
+        var inertia = Inertia == Vector3.Zero ? InertiaOfColliders() : Inertia;
+        _solver.SetMassInertia(
+            new JSymmetricMatrix(
+                IsFrozen(BodyFreeze.RotationX) ? 0 : 1 / inertia.X, 0, 0,
+                IsFrozen(BodyFreeze.RotationY) ? 0 : 1 / inertia.Y, 0,
+                IsFrozen(BodyFreeze.RotationZ) ? 0 : 1 / inertia.Z),
+            1 / Mass, setAsInverse: true);
+    }
+
+    Vector3 InertiaOfColliders()
+    {
+        var sum = Vector3.Zero;
+        var volume = 0f;
+        for (var countTriggers = false; ; countTriggers = true)
+        {
+            foreach (var collider in _colliders)
+            {
+                if (collider.IsTrigger && !countTriggers) continue;
+                foreach (var shape in collider.Shapes)
+                {
+                    if (shape is not SolidShape) continue;
+                    shape.CalculateMassInertia(out var inertia, out _, out var mass);
+                    sum += new Vector3(inertia.M11, inertia.M22, inertia.M33);
+                    volume += mass;
+                }
+            }
+            if (volume > 0) return sum * (Mass / volume);
+            if (countTriggers) return new Vector3(0.1f * Mass);
+        }
+    }
+
+    bool IsFrozen(BodyFreeze axis) => (Constraints & axis) != 0;
+
+    Vector3 WithoutFrozenTurns(Vector3 spin)
+    {
+        if ((Constraints & BodyFreeze.Rotation) == 0) return spin;
+        Quaternion rotation = _solver!.Data.Orientation;
+        var own = Vector3.Transform(spin, Quaternion.Inverse(rotation));
+        if (IsFrozen(BodyFreeze.RotationX)) own.X = 0;
+        if (IsFrozen(BodyFreeze.RotationY)) own.Y = 0;
+        if (IsFrozen(BodyFreeze.RotationZ)) own.Z = 0;
+        return Vector3.Transform(own, rotation);
+    }
+
+    void RehomeColliders()
+    {
+        foreach (var collider in SceneObject.GetComponentsInChildren<Collider>()) collider.Rehome();
+    }
 }

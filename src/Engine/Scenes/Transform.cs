@@ -10,6 +10,10 @@ public class Transform : Component
     Matrix4x4 _localToWorld = Matrix4x4.Identity;
     Quaternion _rotation = Quaternion.Identity;
     bool _isStale;
+    List<IPoseFollower>? _followers;
+
+    /// <summary>Goes up whenever any object anywhere gets another parent.</summary>
+    internal static int HierarchyVersion { get; private set; }
 
     public Transform? Parent { get; private set; }
 
@@ -153,6 +157,7 @@ public class Transform : Component
             if (parent.SceneObject.Scene != SceneObject.Scene) SceneObject.MoveTo(parent.SceneObject.Scene);
         }
 
+        HierarchyVersion++;
         Touch();
         if (keepWorldPose)
         {
@@ -203,6 +208,10 @@ public class Transform : Component
 
     public void LookAt(Vector3 target, Vector3 up) => Rotation = Rotations.Look(target - Position, up);
 
+    internal void AddFollower(IPoseFollower follower) => (_followers ??= new(1)).Add(follower);
+
+    internal void RemoveFollower(IPoseFollower follower) => _followers?.Remove(follower);
+
     internal void Leave()
     {
         Parent?._children.Remove(this);
@@ -215,6 +224,8 @@ public class Transform : Component
         Version++;
         if (_isStale) return;
         _isStale = true;
+        if (_followers is not null)
+            foreach (var follower in _followers) follower.OnMoved();
         foreach (var child in _children) child.Touch();
     }
 

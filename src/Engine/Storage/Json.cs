@@ -9,6 +9,8 @@ public static class Json
     {
         // By default a list that the constructor has filled would keep its entries and get the stored ones behind them.
         ObjectCreationHandling = ObjectCreationHandling.Replace,
+        // A text stays a text, even when a player writes a date into it.
+        DateParseHandling = DateParseHandling.None,
     };
 
     public static string Write<T>(T value) => JsonConvert.SerializeObject(value, _settings);

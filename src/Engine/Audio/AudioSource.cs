@@ -1,0 +1,73 @@
+namespace Brackenride.Engine;
+
+/// <summary>A place from which sounds come. Changes to its values are heard at once, also in sounds that are under way.</summary>
+public sealed class AudioSource : Component
+{
+    /// <summary>Up to here a sound in the world is heard in full.</summary>
+    const float NearDistance = 1;
+
+    /// <summary>The latest playback that <see cref="Play"/> began; one-shots run beside it.</summary>
+    Voice? _voice;
+
+    public AudioClip? Clip;
+    public AudioMixerGroup? Group;
+    public bool Loop;
+    public float Volume = 1;
+    public float Pitch = 1;
+
+    /// <summary>Whether the sound comes from the object's place in the world. It fades evenly with the distance and is gone at <see cref="MaxDistance"/>.</summary>
+    public bool Is3D;
+
+    public float MaxDistance = 500;
+
+    /// <summary>Also true while the source waits for its delay or is paused.</summary>
+    public bool IsPlaying => Main is not null;
+
+    /// <summary>How many seconds of the clip have been played.</summary>
+    public float Position => Main?.Position ?? 0;
+
+    Voice? Main => _voice is { IsOneShot: false, IsSounding: true } voice && voice.Source == this ? voice : null;
+
+    /// <summary>Plays the clip from a moment in seconds; what the source played before ends.</summary>
+    public void Play(float from = 0) => Begin(from, 0);
+
+    public void PlayDelayed(float seconds) => Begin(0, seconds);
+
+    /// <summary>Plays a clip once beside whatever else the source plays.</summary>
+    public void PlayOneShot(AudioClip clip, float volume = 1)
+    {
+        if (IsActiveAndEnabled) AudioSystem.Voices.Begin(this, clip, isOneShot: true, volume);
+    }
+
+    /// <summary>Ends everything that comes from this source.</summary>
+    public void Stop() => AudioSystem.Voices.Stop(this);
+
+    public void Pause() => AudioSystem.Voices.Pause(this, true);
+
+    public void Resume() => AudioSystem.Voices.Pause(this, false);
+
+    protected internal override void OnDisable() => Stop();
+
+    void Begin(float from, float delay)
+    {
+        Main?.Stop();
+        if (Clip is not null && IsActiveAndEnabled) _voice = AudioSystem.Voices.Begin(this, Clip, isOneShot: false, 1, from, delay);
+    }
+
+    /// <summary>How loud and how fast the source is heard now, with its groups and its place in the world.</summary>
+    internal void Hear(out float left, out float right, out float pitch)
+    {
+        left = right = Math.Max(0, Volume) * (Group?.TotalGain ?? 1);
+        pitch = Math.Max(0, Pitch * (Group?.TotalPitch ?? 1));
+        if (!Is3D || AudioListener.Current is not { } listener) return;
+
+        var away = Transform.Position - listener.Transform.Position;
+        var distance = away.Length();
+        var near = 1 - Math.Clamp((distance - NearDistance) / Math.Max(MaxDistance - NearDistance, 1e-3f), 0, 1);
+
+        // In the middle both sides play at full level; at the far left or right all of the power goes to one.
+        var side = distance < NearDistance ? 0 : Vector3.Dot(away / distance, listener.Transform.Right);
+        left *= near * MathF.Sqrt(Math.Max(0, 1 - side));
+        right *= near * MathF.Sqrt(Math.Max(0, 1 + side));
+    }
+}

@@ -1,0 +1,8 @@
+namespace Brackenride.Engine;
+
+/// <summary>Where the mixed sound goes.</summary>
+public interface IAudioOutput : IDisposable
+{
+    /// <summary>Starts to fetch sound from the mixer, on a thread of its own; false when there is nothing that could play it.</summary>
+    bool Open(VoiceMixer mixer);
+}

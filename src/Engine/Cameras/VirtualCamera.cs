@@ -1,0 +1,60 @@
+namespace Brackenride.Engine;
+
+/// <summary>A place from which the game may be seen. The active one with the highest priority gets the real camera.</summary>
+public sealed class VirtualCamera : Component
+{
+    int _priority = 10;
+
+    public int Priority
+    {
+        get => _priority;
+        set
+        {
+            _priority = value;
+            Raised = ++_lastRaise;
+        }
+    }
+
+    public Transform? Follow { get; set; }
+
+    public Transform? LookAt { get; set; }
+
+    /// <summary>Vertical, in degrees.</summary>
+    public float FieldOfView { get; set; } = 44;
+
+    public float NearClipPlane { get; set; } = 0.1f;
+
+    public float FarClipPlane { get; set; } = 1000;
+
+    public Vector3 WorldUp { get; set; } = Vector3.UnitY;
+
+    /// <summary>Absent for a camera that stays where its object is.</summary>
+    public FollowStage? FollowStage { get; set; }
+
+    /// <summary>Absent for a camera that keeps its object's rotation.</summary>
+    public AimStage? AimStage { get; set; }
+
+    public CameraNoise? Noise { get; set; }
+
+    static int _lastRaise;
+
+    /// <summary>Among equal priorities the camera that was raised last wins.</summary>
+    internal int Raised { get; private set; }
+
+    protected internal override void OnEnable()
+    {
+        Raised = ++_lastRaise;
+        VirtualCameras.Add(this);
+    }
+
+    protected internal override void OnDisable() => VirtualCameras.Remove(this);
+
+    internal void Advance(float seconds)
+    {
+        var position = Transform.Position;
+        var rotation = Transform.Rotation;
+        if (FollowStage is not null && Follow.IsAlive()) position = FollowStage.Follow(position, Follow, seconds);
+        if (AimStage is not null && LookAt.IsAlive()) rotation = AimStage.Aim(position, rotation, LookAt, WorldUp, seconds);
+        Transform.SetPose(position, rotation);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Brackenride.Engine;
+
+/// <summary>Files that the game can make again at any time, such as sounds and textures: made once for each version, found at the next start.</summary>
+public sealed class CacheFolder
+{
+    readonly string? _path;
+
+    public CacheFolder(string? path) => _path = path;
+
+    /// <summary>The player's own folder for one kind of files. What other versions left there is cleared away.</summary>
+    public static CacheFolder Open(string kind, string version)
+    {
+        try
+        {
+            var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+
+            // A bare machine may name no such folder.
+            if (home.Length == 0) home = Path.GetTempPath();
+            var all = Directory.CreateDirectory(Path.Combine(home, "Brackenride", "Cache", kind));
+            var current = all.CreateSubdirectory(version);
+            foreach (var old in all.GetDirectories())
+                if (old.Name != current.Name) old.Delete(recursive: true);
+            return new CacheFolder(current.FullName);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The {kind} can't be kept for the next start: {error.Message}");
+            return new CacheFolder(null);
+        }
+    }
+
+    /// <summary>Reads a file. Null when it is missing, or when the reader can't make sense of it.</summary>
+    public T? Read<T>(string name, Func<string, T?> read) where T : class
+    {
+        if (_path is null) return null;
+        try { return read(Path.Combine(_path, name)); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return null; }
+    }
+
+    /// <summary>Writes a file beside its place and then moves it there, so that a broken-off start leaves no half file.</summary>
+    public void Write(string name, Action<string> write)
+    {
+        if (_path is null) return;
+        var path = Path.Combine(_path, name);
+        var draft = $"{path}.{Environment.ProcessId}";
+        try
+        {
+            write(draft);
+            File.Move(draft, path, overwrite: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"'{name}' can't be kept for the next start: {error.Message}");
+        }
+    }
+}

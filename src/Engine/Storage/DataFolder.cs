@@ -1,0 +1,23 @@
+using System.Reflection;
+
+namespace Brackenride.Engine;
+
+/// <summary>Where the player's files lie on this machine.</summary>
+public static class DataFolder
+{
+    static string? _path;
+
+    /// <summary>Without a separator at its end. It is made by whoever writes into it first.</summary>
+    public static string Path => _path ??= FindStandard();
+
+    /// <summary>Keeps the files of the running game elsewhere; null leads back to the standard place.</summary>
+    public static void Use(string? path) => _path = path is null ? null : System.IO.Path.TrimEndingDirectorySeparator(System.IO.Path.GetFullPath(path));
+
+    static string FindStandard()
+    {
+        var name = Assembly.GetEntryAssembly()?.GetName().Name ?? "Game";
+        // A bare machine names no place for user data, and then the game keeps it beside itself.
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        return home.Length > 0 ? System.IO.Path.Combine(home, name) : System.IO.Path.Combine(AppContext.BaseDirectory, "data");
+    }
+}

@@ -1,0 +1,70 @@
+namespace Brackenride.Engine;
+
+/// <summary>
+/// Files that the player can't afford to lose. Whatever happens while one is written, the file or its backup holds the last good content.
+/// </summary>
+public static class SafeFile
+{
+    const string NewEnding = ".new";
+    const string BackupEnding = ".backup";
+    const string DamagedEnding = ".damaged";
+
+    /// <exception cref="IOException">The content could not be written; what was there before still is.</exception>
+    public static void Write(string path, ReadOnlySpan<byte> content)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var fresh = path + NewEnding;
+        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
+        {
+            file.Write(content);
+            file.Flush(flushToDisk: true);
+        }
+
+        // Between these two moves there is only the backup, and reading finds it.
+        if (File.Exists(path)) File.Move(path, path + BackupEnding, overwrite: true);
+        File.Move(fresh, path, overwrite: true);
+    }
+
+    /// <summary>
+    /// Decodes the file, or else its backup. What can't be decoded is logged and kept under another name, where no later write reaches it.
+    /// False when there is nothing good to read.
+    /// </summary>
+    public static bool TryRead<T>(string path, Func<byte[], T> decode, out T? content)
+    {
+        if (TryDecode(path, decode, out content)) return true;
+        if (!TryDecode(path + BackupEnding, decode, out content)) return false;
+        Log.Warning($"'{path}' was read from its backup.");
+        return true;
+    }
+
+    static bool TryDecode<T>(string path, Func<byte[], T> decode, out T? content)
+    {
+        content = default;
+        if (!File.Exists(path)) return false;
+        try
+        {
+            content = decode(File.ReadAllBytes(path));
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, $"'{path}' can't be read. {KeepAside(path)}");
+            return false;
+        }
+    }
+
+    static string KeepAside(string path)
+    {
+        var number = 1;
+        while (File.Exists(path + DamagedEnding + number)) number++;
+        try
+        {
+            File.Move(path, path + DamagedEnding + number);
+            return $"It is kept as '{path}{DamagedEnding}{number}'";
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return $"It can't be moved aside either ({error.Message})";
+        }
+    }
+}

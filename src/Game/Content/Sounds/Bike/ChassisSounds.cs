@@ -1,0 +1,36 @@
+namespace Brackenride;
+
+/// <summary>The parts that shake on a motorbike: chain, fork, levers.</summary>
+public static class ChassisSounds
+{
+    static readonly ResonantBody Link = ResonantBody.Of(2350, 0.05, (1, 1), (1.47, 0.8), (2.09, 0.7), (2.56, 0.5), (3.4, 0.35), (4.3, 0.2));
+    static readonly ResonantBody Swingarm = ResonantBody.Of(410, 0.09, (1, 1), (1.83, 0.7), (2.71, 0.5), (4.2, 0.35), (6.3, 0.2));
+
+    /// <summary>The chain whips against its guard, ever more weakly.</summary>
+    public static float[] ChainSlap(uint seed, int slaps)
+    {
+        var dice = new SoundDice(seed);
+        var tape = new Tape(0.5);
+        var at = 0.0;
+        for (var i = 0; i < slaps; i++)
+        {
+            var force = Math.Pow(0.72, i);
+            tape.Lay(at, Swingarm.Strike(0.0004, dice: dice), 0.5 * force);
+            for (var link = 0; link < 5; link++) tape.Lay(at + dice.Between(0, 0.012), Link.Strike(0.00004, dice.Around(0.12), dice: dice), 0.35 * force * dice.Between(0.2, 1));
+            at += 0.055 * Math.Pow(0.9, i) * dice.Around(0.2);
+        }
+        return tape.Left;
+    }
+
+    /// <summary>Oil pressed through the fork's valve.</summary>
+    public static float[] Damper(double seconds, uint seed) =>
+        Waveform.Noise(seconds, seed).Band(2400, 0.8).Shape(Waveform.Curve((0, 0), (0.02, 1), (seconds * 0.5, 0.5), (seconds, 0)));
+
+    public static float[] Clunk(uint seed) => Swingarm.Strike(0.0003, 0.8, 0.8, new SoundDice(seed));
+
+    public static Tape Rattle() => new Tape(0.8)
+        .Lay(0, ChainSlap(91, 6))
+        .Lay(0.02, Damper(0.16, 92), 0.25)
+        .Lay(0.19, Clunk(93), 0.3)
+        .Lay(0.23, Damper(0.2, 94), 0.18);
+}

@@ -1,0 +1,85 @@
+namespace Brackenride;
+
+/// <summary>Every sound of the game. The loudness column is the mix: played at full volume, all files fit together.</summary>
+public static class SoundCatalogue
+{
+    public static readonly SoundRecipe[] Music =
+    [
+        new("music-menu", -20, () => MenuMusic.Make().Mix()),
+        new("music-forest", -20, () => ForestMusic.Make().Mix()),
+        new("music-snow", -20, () => SnowMusic.Make().Mix()),
+        new("music-city", -20, () => CityMusic.Make().Mix()),
+    ];
+
+    public static readonly SoundRecipe[] Effects =
+    [
+        new("engine-idle", -25, EngineSounds.Idle),
+        new("engine-pull-round", -21, EngineSounds.PullRound),
+        new("engine-pull-bark", -21, EngineSounds.PullBark),
+        new("engine-pull-growl", -21, EngineSounds.PullGrowl),
+        new("engine-limiter", -20, EngineSounds.Limiter),
+        new("engine-into-limiter", -20, EngineSounds.IntoLimiter),
+        new("engine-release", -22, EngineSounds.Release),
+        new("engine-start", -21, EngineSounds.Start),
+
+        new("roll-wood", -27, GroundSounds.RollWood),
+        new("roll-dirt", -28, GroundSounds.RollDirt),
+        new("roll-metal", -28, GroundSounds.RollMetal),
+        new("land-wood-soft", -22, GroundSounds.LandWoodSoft),
+        new("land-wood-hard", -17, GroundSounds.LandWoodHard),
+        new("land-dirt-soft", -22, GroundSounds.LandDirtSoft),
+        new("land-dirt-hard", -17, GroundSounds.LandDirtHard),
+        new("land-metal-soft", -22, GroundSounds.LandMetalSoft),
+        new("land-metal-hard", -17, GroundSounds.LandMetalHard),
+        new("skid-hard", -24, GroundSounds.SkidHard),
+        new("skid-dirt", -24, GroundSounds.SkidDirt),
+        new("bike-rattle", -24, ChassisSounds.Rattle),
+
+        new("rider-cheer-man", -18, RiderSounds.CheerMan),
+        new("rider-cheer-woman", -18, RiderSounds.CheerWoman),
+        new("rider-pain-man-1", -18, RiderSounds.PainMan),
+        new("rider-pain-man-2", -18, RiderSounds.OuchMan),
+        new("rider-pain-woman-1", -18, RiderSounds.PainWoman),
+        new("rider-pain-woman-2", -18, RiderSounds.OuchWoman),
+
+        new("checkpoint", -14, SignalSounds.Checkpoint),
+        new("countdown", -18, SignalSounds.Countdown),
+        new("countdown-go", -16, SignalSounds.CountdownGo),
+        new("goal-fanfare", -15, SignalSounds.Fanfare),
+        new("collectible", -15, PickupSounds.Collectible),
+        new("coin", -19, PickupSounds.Coin),
+        new("coins", -18, PickupSounds.Coins),
+        new("gems", -18, PickupSounds.Gems),
+        new("planks-break", -16, BreakageSounds.Planks),
+        new("explosion", -13, BreakageSounds.Explosion),
+        new("gun", -17, BreakageSounds.Gun),
+        new("impact", -19, BreakageSounds.Impact),
+        new("splash", -17, WaterSounds.Splash),
+        new("train-horn", -18, TrainSounds.Horn),
+        new("train-rolling", -21, TrainSounds.Rolling),
+        new("train-passing", -18, TrainSounds.Passing),
+        new("platform-start", -22, PlatformSounds.Start),
+        new("platform-move", -26, PlatformSounds.Move),
+        new("platform-stop", -21, PlatformSounds.Stop),
+        new("chain", -25, PlaceSounds.Chain),
+        new("wind", -32, PlaceSounds.Wind),
+        new("birds", -33, PlaceSounds.Birds),
+        new("crowd-cheer", -20, PlaceSounds.Crowd),
+
+        new("ui-click", -24, InterfaceSounds.Click),
+        new("ui-confirm", -19, InterfaceSounds.Confirm),
+        new("ui-back", -20, InterfaceSounds.Back),
+        new("ui-denied", -19, InterfaceSounds.Denied),
+        new("ui-popup-open", -21, InterfaceSounds.PopupOpen),
+        new("ui-popup-close", -22, InterfaceSounds.PopupClose),
+        new("ui-star-1", -18, InterfaceSounds.Star1),
+        new("ui-star-2", -17, InterfaceSounds.Star2),
+        new("ui-star-3", -16, InterfaceSounds.Star3),
+        new("ui-count-tick", -26, InterfaceSounds.CountTick),
+        new("ui-level-up", -15, InterfaceSounds.LevelUp),
+        new("ui-box-thump", -18, InterfaceSounds.BoxThump),
+        new("ui-whoosh", -21, InterfaceSounds.Whoosh),
+        new("ui-reward", -16, InterfaceSounds.Reward),
+        new("ui-upgrade", -17, InterfaceSounds.Upgrade),
+    ];
+}

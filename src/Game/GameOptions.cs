@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace Brackenride;
+
+/// <summary>What the player or developer asked for on the command line.</summary>
+public sealed record GameOptions(int? Level, string? Quality)
+{
+    public const string Usage = "Usage: Brackenride [--level N] [--quality low|medium|high]";
+
+    static readonly string[] _qualities = ["low", "medium", "high"];
+
+    /// <summary>Reads the arguments; what is wrong with them comes back as one line.</summary>
+    public static GameOptions? Parse(string[] arguments, out string? error)
+    {
+        var options = new GameOptions(null, null);
+        error = null;
+        for (var i = 0; i < arguments.Length; i += 2)
+        {
+            var (name, value) = (arguments[i], i + 1 < arguments.Length ? arguments[i + 1] : null);
+            switch (name)
+            {
+                case "--level" when int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var level):
+                    options = options with { Level = level };
+                    break;
+                case "--quality" when _qualities.Contains(value):
+                    options = options with { Quality = value };
+                    break;
+                case "--level" or "--quality":
+                    error = value is null ? $"Option {name} needs a value. {Usage}" : $"Option {name} can't be '{value}'. {Usage}";
+                    return null;
+                default:
+                    error = $"Unknown option '{name}'. {Usage}";
+                    return null;
+            }
+        }
+        return options;
+    }
+}

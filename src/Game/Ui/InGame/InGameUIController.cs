@@ -1,0 +1,59 @@
+namespace Brackenride;
+
+/// <summary>Shows one page at a time while a level is played, and carries out what several pages offer: start, respawn, restart.</summary>
+public sealed class InGameUIController : Singleton<InGameUIController>
+{
+    readonly Dictionary<Type, InGameUI_Base> _pageMap = [];
+    InGameUI_Base? _currentPage;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var page in SceneObject.GetComponentsInChildren<InGameUI_Base>(includeInactive: true))
+        {
+            _pageMap[page.GetType()] = page;
+            page.Init(this);
+        }
+    }
+
+    protected override void OnStart()
+    {
+        if (LevelController.Instance.GameState != GameState.Null) OnStartLevel();
+        else HideAll();
+    }
+
+    /// <summary>Leaves the current page and enters another; the current one is left and entered anew.</summary>
+    public void Switch<T>() where T : InGameUI_Base
+    {
+        if (GetUI<T>() is not { } page) return;
+        _currentPage?.Exit();
+        _currentPage = page;
+        page.Enter();
+    }
+
+    public T? GetUI<T>() where T : InGameUI_Base
+    {
+        if (_pageMap.TryGetValue(typeof(T), out var page)) return (T)page;
+        Log.Error($"Page {typeof(T).Name} not found in pageMap");
+        return null;
+    }
+
+    public void HideAll()
+    {
+        foreach (var page in _pageMap.Values) page.Exit();
+    }
+
+    public void OnStartLevel() => OnContinueClicked(resetTricksUI: true);
+
+    public void OnCheckpointButtonClicked() => OnContinueClicked(resetTricksUI: true);
+
+    public void OnRestartButtonClicked() => OnForceRestart();
+
+    public void OnForceRestart()
+    {
+        SceneController.Instance!.RestartGame();
+        OnStartLevel();
+    }
+
+    public void OnContinueClicked(bool resetTricksUI) => Switch<InGameUI_On>();
+}

@@ -1,0 +1,29 @@
+namespace Brackenride;
+
+/// <summary>A page of the interface that is there while a level is played. Its buttons call the operations below.</summary>
+public abstract class InGameUI_Base : Component
+{
+    protected InGameUIController controller { get; private set; } = null!;
+
+    /// <summary>False until the page was hidden for the first time.</summary>
+    protected bool isInit { get; private set; }
+
+    public virtual void Init(InGameUIController owner)
+    {
+        controller = owner;
+        Exit();
+        isInit = true;
+    }
+
+    public virtual void OnRestartButtonClicked() => controller.OnRestartButtonClicked();
+
+    public virtual void OnForceRestart() => controller.OnForceRestart();
+
+    public virtual void OnCheckpointButtonClicked() => controller.OnCheckpointButtonClicked();
+
+    public virtual void OnContinueClicked() => controller.OnContinueClicked(resetTricksUI: false);
+
+    public abstract void Enter();
+
+    public abstract void Exit();
+}

@@ -1,0 +1,85 @@
+using System.Text;
+
+namespace Brackenride.Engine.Tests;
+
+public sealed class SafeFileTests : IDisposable
+{
+    readonly string _folder = Path.Combine(Path.GetTempPath(), "files-" + Guid.NewGuid());
+    readonly string _path;
+    readonly List<LogEntry> _log = [];
+
+    public SafeFileTests()
+    {
+        _path = Path.Combine(_folder, "data", "progress");
+        Log.Written += _log.Add;
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= _log.Add;
+        if (Directory.Exists(_folder)) Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_damaged_file_is_kept_aside_and_its_backup_read()
+    {
+        Write("one");
+        Write("two");
+        File.WriteAllText(_path, "rubbish");
+
+        Assert.Equal("one", Read());
+
+        Assert.Equal("rubbish", File.ReadAllText(_path + ".damaged1"));
+        Assert.Contains(_log, l => l.Level == LogLevel.Exception && l.Text.Contains(".damaged1"));
+
+        // The backup is all there is now: it must outlive the next write.
+        Write("three");
+        File.WriteAllText(_path, "rubbish again");
+        Assert.Equal("one", Read());
+        Assert.Equal("rubbish", File.ReadAllText(_path + ".damaged1"));
+    }
+
+    [Fact]
+    public void When_nothing_can_be_read_everything_is_kept_aside()
+    {
+        Write("one");
+        Write("two");
+        File.WriteAllText(_path, "");
+        File.WriteAllText(_path + ".backup", "rubbish");
+
+        Assert.Null(Read());
+
+        Assert.True(File.Exists(_path + ".damaged1"));
+        Assert.True(File.Exists(_path + ".backup.damaged1"));
+    }
+
+    [Fact]
+    public void A_full_disk_leaves_the_last_good_content()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        Write("one");
+        // Whatever is written there finds no space.
+        File.CreateSymbolicLink(_path + ".new", "/dev/full");
+
+        Assert.ThrowsAny<IOException>(() => Write("two"));
+
+        Assert.Equal("one", Read());
+        File.Delete(_path + ".new");
+        Write("three");
+        Assert.Equal("three", Read());
+    }
+
+    void Write(string text) => SafeFile.Write(_path, Encoding.UTF8.GetBytes("good " + text));
+
+    string? Read()
+    {
+        SafeFile.TryRead(_path, Decode, out var text);
+        return text;
+    }
+
+    static string Decode(byte[] content)
+    {
+        var text = Encoding.UTF8.GetString(content);
+        return text.StartsWith("good ", StringComparison.Ordinal) ? text[5..] : throw new FormatException("This is not good.");
+    }
+}

@@ -1,0 +1,29 @@
+namespace Brackenride.Tests;
+
+public class GameOptionsTests
+{
+    [Theory]
+    [InlineData("", null, null)]
+    [InlineData("--level 3", 3, null)]
+    [InlineData("--quality low --level 0", 0, "low")]
+    public void Options_are_read_in_any_order(string line, int? level, string? quality)
+    {
+        var options = GameOptions.Parse(line.Split(' ', StringSplitOptions.RemoveEmptyEntries), out var error);
+
+        Assert.Null(error);
+        Assert.Equal(new GameOptions(level, quality), options);
+    }
+
+    [Theory]
+    [InlineData("--level")]
+    [InlineData("--level x")]
+    [InlineData("--level -1")]
+    [InlineData("--quality ultra")]
+    [InlineData("--fast")]
+    public void A_wrong_option_gives_one_clear_line(string line)
+    {
+        Assert.Null(GameOptions.Parse(line.Split(' '), out var error));
+        Assert.Contains(line.Split(' ')[0], error);
+        Assert.DoesNotContain('\n', error!);
+    }
+}
