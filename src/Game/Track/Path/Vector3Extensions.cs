@@ -12,4 +12,7 @@ public static class Vector3Extensions
 
     /// <summary>Degrees about the vertical, -180 to 180: 0 is forward, +90 to the right. 0 when there is no horizontal direction.</summary>
     public static float SignedYaw(this Vector3 direction) => Vectors.SignedAngle(Vector3.UnitZ, direction.Flat(), Vector3.UnitY);
+
+    /// <summary>Turned by degrees about an axis: about the right one, up turns forward; about the upright one, forward turns right.</summary>
+    public static Vector3 Turned(this Vector3 vector, float degrees, Vector3 axis) => Vector3.Transform(vector, Rotations.AngleAxis(degrees, axis));
 }
