@@ -168,6 +168,16 @@ public sealed class LevelPath : Component
         return [.. ahead];
     }
 
+    /// <summary>Which of the level's ramps a ramp is, in the order in which they hang below the level.</summary>
+    public int GetRampCreationOrderNumber(RampCreator creator)
+    {
+        var ramps = creator.GetComponentInParent<LevelMetaData>(includeInactive: true)?.SceneObject.GetComponentsInChildren<RampCreator>(includeInactive: true);
+        var number = ramps?.IndexOf(creator) ?? -1;
+        if (number >= 0) return number;
+        Log.Error("RAMP NOT FOUND???");
+        return 0;
+    }
+
     void BeginRun()
     {
         CheckpointIndex = 0;
@@ -215,11 +225,8 @@ public sealed class LevelPath : Component
     PathPosition OnStraightLine(Vector3 position)
     {
         var place = OntoStraightLine(position);
-        var start = StartPosition.Flat();
-        var way = GoalPosition.Flat() - start;
-        var square = way.LengthSquared();
-        var share = square > 0 ? Math.Clamp(Vector3.Dot(place.Flat() - start, way) / square, 0, 1) : 0;
-        return new PathPosition(place, way.SignedYaw(), share);
+        var (start, goal) = (StartPosition.Flat(), GoalPosition.Flat());
+        return new PathPosition(place, GetLevelAngle, start == goal ? 0 : Helpers.InverseLerp(start, goal, place.Flat()));
     }
 
     /// <summary>Sideways into the plane of the level; the height stays.</summary>

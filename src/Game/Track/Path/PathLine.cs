@@ -63,11 +63,9 @@ sealed class PathLine
             if (Vector3.DistanceSquared(place.Flat(), before) < Vector3.DistanceSquared(_points[nearest].Flat(), before)) from = nearest - 1;
         }
 
-        var start = _points[from].Flat();
-        var way = _points[from + 1].Flat() - start;
-        var square = way.LengthSquared();
-        var t = square > 0 ? Math.Clamp(Vector3.Dot(place.Flat() - start, way) / square, 0, 1) : 0;
-        return new PathPosition(start + way * t, AngleBetween(from, t), _shares[from] + (_shares[from + 1] - _shares[from]) * t);
+        var (start, end) = (_points[from].Flat(), _points[from + 1].Flat());
+        var t = start == end ? 0 : Helpers.InverseLerp(start, end, place.Flat());
+        return new PathPosition(Vector3.Lerp(start, end, t), AngleBetween(from, t), _shares[from] + (_shares[from + 1] - _shares[from]) * t);
     }
 
     /// <summary>The place at a share of the way. Shares outside 0 to 1 run straight on.</summary>
@@ -83,8 +81,7 @@ sealed class PathLine
         else if (at == 0) from = 0;
         else from = Off(at - 1) < MathF.Abs(_shares[at - 1] - _shares[at]) ? at - 1 : at;
 
-        var step = _shares[from + 1] - _shares[from];
-        var t = step > 0 ? (share - _shares[from]) / step : 0;
+        var t = Helpers.InverseLerpUnclamped(_shares[from], _shares[from + 1], share);
         var place = Vector3.Lerp(_points[from].Flat(), _points[from + 1].Flat(), t);
         return new PathPosition(place, AngleBetween(from, Math.Clamp(t, 0, 1)), share);
 

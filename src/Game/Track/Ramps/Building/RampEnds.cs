@@ -1,0 +1,24 @@
+namespace Brackenride;
+
+/// <summary>The strips that finish a ramp at its first and last edge. They stay visible however far away the ramp is.</summary>
+static class RampEnds
+{
+    // Keeps a strip's faces out of those of the deck.
+    const float Overhang = 0.01f;
+
+    public static void Draw(RampBuild build, RampSection edge, bool isStart)
+    {
+        var (strip, ramp) = (build.Ramp.RampEndParams, build.Ramp.RampParams);
+        if (!strip.DrawRampEnds) return;
+
+        var loom = new Polyloom
+        {
+            Material = build.Ramp.GetMaterial(strip.Material, strip.OverridedMaterial), UvScale = strip.UVScale, InvertUV = strip.FlipUV,
+        };
+        var inwards = edge.Forward * ((isStart ? 1 : -1) * (strip.Length / 2 - Overhang));
+        var middle = edge.Point - edge.Up * (ramp.Thickness / 2 - strip.StepHeight / 2) + inwards;
+        var side = edge.Right * (ramp.Width / 2 + Overhang);
+        build.SpawnCube(middle - side, middle + side, edge.Up, strip.Length, ramp.Thickness + strip.StepHeight, drawEnds: true, strip.UVScale, loom);
+        loom.CreateMesh(build.Ramp.Transform, "RampEnd");
+    }
+}

@@ -1,0 +1,294 @@
+namespace Brackenride.Tests;
+
+public sealed class RampTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+    readonly List<string> _errors = [];
+
+    public RampTests() => Log.Written += Note;
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        _host.Dispose();
+    }
+
+    void Note(LogEntry entry)
+    {
+        if (entry.Level >= LogLevel.Error) _errors.Add(entry.Text);
+    }
+
+    static readonly AnimationCurve _slope = AnimationCurve.Linear(0, 0, 1, 1);
+
+    static RampCreator Ramp(Action<RampCreator>? setUp = null)
+    {
+        var ramp = new SceneObject("ramp").AddComponent<RampCreator>(r =>
+        {
+            r.RampParams.CustomCurve = _slope;
+            setUp?.Invoke(r);
+        });
+        ramp.CreateRamp(shouldRaycastLegs: false);
+        return ramp;
+    }
+
+    static IEnumerable<Mesh> Meshes(RampCreator ramp) => ramp.SceneObject.GetComponentsInChildren<MeshRenderer>(includeInactive: true).Select(static r => r.Mesh!);
+
+    static Mesh Part(RampCreator ramp, string name) => ramp.Transform.Find(name)!.GetComponent<MeshRenderer>()!.Mesh!;
+
+    static string[] Parts(RampCreator ramp) => [.. Enumerable.Range(0, ramp.Transform.ChildCount).Select(i => ramp.Transform.GetChild(i).Name)];
+
+    [Fact]
+    public void A_ramp_builds_itself_two_frames_after_it_was_enabled_and_only_once()
+    {
+        var ramp = new SceneObject("ramp").AddComponent<RampCreator>(r => r.RampParams.CustomCurve = _slope);
+        _host.RunFrame();
+        Assert.False(ramp.IsCreated);
+        _host.RunFrame();
+        Assert.True(ramp.IsCreated);
+
+        var deck = ramp.Transform.Find("Ramp");
+        ramp.SceneObject.SetActive(false);
+        ramp.SceneObject.SetActive(true);
+        _host.RunFrames(4);
+        Assert.Same(deck, ramp.Transform.Find("Ramp"));
+    }
+
+    public static TheoryData<string, Action<RampCreator>, string[]> Kinds => new()
+    {
+        { "kerbs", r => { }, ["Planks", "Borders", "Borders", "Ramp", "RampBottom", "SupportStands"] },
+        { "sharp kerbs", r => r.BorderParams.MakeSharp = true, ["Planks", "Borders", "Ramp", "RampBottom", "SupportStands"] },
+        { "no kerbs", r => r.BorderParams.CreateBorder = false, ["Planks", "r", "l", "Ramp", "RampBottom", "SupportStands"] },
+        { "block", r => r.RampParams.CreateSolid = true, ["Planks", "r", "l", "Ramp", "RampBottom", "SupportStands"] },
+        { "boards", r => r.RampParams.UsePlanks = true, ["Planks", "Left UnderPlank", "Right UnderPlank", "Ramp", "RampBottom", "SupportStands"] },
+        {
+            "truss", r => (r.UnderStructureParams.CreateUnderStructure, r.RampParams.OverridePresision) = (true, true),
+            ["UnderStructure", "Planks", "Borders", "Borders", "Ramp", "RampBottom", "SupportStands", "UnderStructureLeft", "UnderStructureRight", "UnderStructureCubes"]
+        },
+        {
+            "ends", r => r.RampEndParams.DrawRampEnds = true,
+            ["Planks", "RampEnd", "RampEnd", "Borders", "Borders", "Ramp", "RampBottom", "SupportStands"]
+        },
+    };
+
+    [Theory, MemberData(nameof(Kinds))]
+    public void Every_kind_of_ramp_has_its_parts_and_each_face_looks_outwards(string kind, Action<RampCreator> setUp, string[] parts)
+    {
+        var ramp = Ramp(setUp);
+
+        Assert.True(parts.SequenceEqual(Parts(ramp)), $"{kind}: {string.Join(", ", Parts(ramp))}");
+        Assert.All(Meshes(ramp), AssertSound);
+        AssertClosed(ramp);
+        Assert.Empty(_errors);
+    }
+
+    [Theory]
+    [InlineData(0.005f)]
+    [InlineData(0.3f)]
+    [InlineData(3.4f)]
+    [InlineData(400)]
+    public void Ramps_of_any_length_are_sound_with_every_support(float length)
+    {
+        foreach (var support in Enum.GetValues<SupportBeamType>())
+            foreach (var auto in (bool[])[false, true])
+            {
+                var ramp = Ramp(r =>
+                {
+                    (r.RampParams.Length, r.RampParams.Height) = (length, length / 5);
+                    (r.SupportBeamParams.Type, r.SupportBeamParams.ScaffoldingUseAutoSize) = (support, auto);
+                    (r.SupportBeamParams.NumberOfOfStands, r.UnderStructureParams.CreateUnderStructure) = (3, true);
+                });
+                Assert.All(Meshes(ramp), AssertSound);
+            }
+    }
+
+    [Fact]
+    public void A_straight_ramp_needs_no_more_sections_than_its_ends()
+    {
+        // Start row, two sections, end row.
+        Assert.Equal(4, Ramp().SceneObject.GetComponentsInChildren<BoxCollider>().Count + 2);
+    }
+
+    [Theory]
+    [InlineData(RampType.Curve, 90)]
+    [InlineData(RampType.Circle, 26.18f)]
+    [InlineData(RampType.Loop, 70.27f)]
+    public void The_solid_deck_follows_the_line_without_a_step(RampType type, float length)
+    {
+        var ramp = Ramp(r =>
+        {
+            r.Transform.Position = new Vector3(0, 3, 10);
+            r.RampParams.RampType = type;
+            (r.RampParams.Length, r.RampParams.Height) = (90, 4);
+            r.RampParams.CustomCurve = AnimationCurve.EaseInOut(0, 0, 1, 1);
+            r.RampParams.OverridePresision = true;
+            r.RampParams.TriOptimization_Length = 0.5f;
+        });
+
+        var boxes = ramp.SceneObject.GetComponentsInChildren<BoxCollider>();
+        var covered = 0f;
+        // The last box only closes the deck's edge.
+        for (var i = 0; i + 1 < boxes.Count; i++)
+        {
+            var (from, to) = Surface(boxes[i]);
+            covered += Vector3.Distance(from, to);
+            if (i > 0) Assert.True(Vector3.Distance(Surface(boxes[i - 1]).To, from) < 0.002f);
+        }
+        Assert.InRange(covered, length * 0.99f, length * 1.01f);
+        Assert.True(Vector3.Distance(Surface(boxes[0]).From, ramp.GetPoint(0)) < 0.02f);
+        Assert.True(Vector3.Distance(Surface(boxes[^2]).To, ramp.GetPoint(1)) < 0.002f);
+    }
+
+    [Fact]
+    public void A_turned_ramp_is_built_along_the_level_and_turned_as_a_whole()
+    {
+        var ramp = Ramp(r => r.Transform.EulerAngles = new Vector3(0, 90, 0));
+
+        var (from, to) = Surface(ramp.SceneObject.GetComponentInChildren<BoxCollider>()!);
+
+        Assert.True(Vector3.Distance(to, new Vector3(30, 5, 0)) < 0.01f, $"{from} {to}");
+    }
+
+    [Fact]
+    public void Boards_lie_flush_with_the_riding_surface_and_hide_the_plain_deck()
+    {
+        var ramp = Ramp(r => r.RampParams = new RampParameters
+        {
+            CustomCurve = _slope, UsePlanks = true, Height = 0, PlankMaxPositionOffset_ = 0, PlankMaxLengthOffset_ = 0, MaxRotationAnglee = 0,
+        });
+
+        var boards = ramp.Transform.Find("Planks")!.SceneObject.GetComponentsInChildren<MeshRenderer>();
+        Assert.InRange(boards.Count, 58, 60);
+        Assert.All(boards, board =>
+        {
+            Assert.Equal(0, board.Mesh!.Bounds.Max.Y, 4);
+            Assert.Equal(2, board.Mesh.Bounds.Size.X, 4);
+            Assert.Equal(0.4f, board.Mesh.Bounds.Size.Z, 4);
+        });
+        Assert.False(ramp.Transform.Find("Ramp")!.GetComponent<MeshRenderer>()!.Enabled);
+        Assert.NotNull(ramp.SceneObject.GetComponentInChildren<BoxCollider>());
+    }
+
+    [Fact]
+    public void Beams_on_top_of_the_boards_show_their_outside()
+    {
+        var ramp = Ramp(r => (r.RampParams.UsePlanks, r.RampParams.PlankDrawUnderPlanksOnTop) = (true, true));
+
+        Assert.True(Volume(Part(ramp, "Left UnderPlank")) > 0);
+    }
+
+    [Theory]
+    [InlineData(1, new[] { 0.5f })]
+    [InlineData(3, new[] { 0.01f, 0.5f, 0.99f })]
+    public void Stands_spread_evenly_below_the_deck(int count, float[] places)
+    {
+        var ramp = Ramp(r =>
+        {
+            r.RampParams.Height = 0;
+            (r.SupportBeamParams.NumberOfOfStands, r.SupportBeamParams.VerticalBeamAngle, r.SupportBeamParams.VerticalBeamLenght) = (count, 0, 4);
+        });
+
+        var stands = Part(ramp, "SupportStands");
+        Assert.Equal(-0.2f, stands.Bounds.Max.Y, 3);
+        Assert.Equal(4, stands.Bounds.Size.Y, 0);
+        foreach (var place in places) Assert.Contains(stands.Vertices, v => MathF.Abs(v.Z - place * 30) < 0.06f);
+    }
+
+    [Fact]
+    public void Stands_without_a_place_of_their_own_are_left_out()
+    {
+        var ramp = Ramp(r =>
+        {
+            (r.SupportBeamParams.NumberOfOfStands, r.SupportBeamParams.OverrideStandPositions) = (3, true);
+            r.SupportBeamParams.OverridedPositionArray = [0.2f];
+        });
+
+        Assert.True(ramp.IsCreated);
+        Assert.Empty(_errors);
+    }
+
+    [Fact]
+    public void Scaffolding_under_a_deck_ends_below_it()
+    {
+        var ramp = Ramp(r =>
+        {
+            r.SupportBeamParams.Type = SupportBeamType.ConstructionScaffolding;
+            (r.SupportBeamParams.ScaffoldingTrimAboveStructure, r.SupportBeamParams.ScaffoldingDrawCornerBricks) = (true, false);
+        });
+
+        Assert.All(Part(ramp, "SupportStands").Vertices, v => Assert.True(v.Y < v.Z / 6 + 0.05f, $"{v}"));
+    }
+
+    [Theory]
+    [InlineData(20, false)]
+    [InlineData(20.01f, true)]
+    public void Only_large_ramps_disappear_in_the_distance(float length, bool disappears)
+    {
+        var ramp = Ramp(r => r.RampParams.Length = length);
+
+        var lod = ramp.GetComponent<LodGroup>();
+        Assert.Equal(disappears, lod is not null);
+        if (lod is not null) Assert.Equal(5, Assert.Single(lod.Levels).Renderers.Length);
+    }
+
+    [Fact]
+    public void On_a_curved_level_the_deck_follows_the_bend()
+    {
+        var level = new SceneObject("level").AddComponent<LevelMetaData>().Transform;
+        new SceneObject("start", level).AddComponent<StartSpot>();
+        var curve = new SceneObject("curve", level).AddComponent<Curve>(c => (c.CurveRadius, c.CurveAngle) = (40, 90));
+        new SceneObject("anchor", curve.Transform).Transform.Position = new Vector3(0, 0, 10);
+        new SceneObject("goal", level) { Transform = { LocalPosition = new Vector3(-200, 0, 50) } }.AddComponent<Goal>();
+        var path = new SceneObject("path", level).AddComponent<LevelPath>();
+        path.InitializePath();
+
+        var ramp = Ramp(r => (r.ShouldFollowLevelPath, r.RampParams.Length, r.RampParams.Height) = (true, 80, 0));
+
+        foreach (var box in ramp.SceneObject.GetComponentsInChildren<BoxCollider>())
+        {
+            var middle = Surface(box).From;
+            Assert.True(Vector3.Distance(middle.Flat(), path.GetPathPosition(middle).Position) < 0.1f);
+            Assert.Equal(0, middle.Y, 3);
+        }
+        Assert.All(Meshes(ramp), AssertSound);
+        Assert.True(Volume(Part(ramp, "Ramp")) + Volume(Part(ramp, "RampBottom")) != 0);
+    }
+
+    [Fact]
+    public void A_ramp_that_should_follow_a_path_that_is_not_there_says_so_and_stays_unbuilt()
+    {
+        var ramp = Ramp(r => r.ShouldFollowLevelPath = true);
+
+        Assert.False(ramp.IsCreated);
+        Assert.Single(_errors);
+    }
+
+    static (Vector3 From, Vector3 To) Surface(BoxCollider box) =>
+        (box.Transform.TransformPoint(new Vector3(0, box.Size.Y, -box.Size.Z) / 2), box.Transform.TransformPoint(new Vector3(0, box.Size.Y, box.Size.Z) / 2));
+
+    static void AssertSound(Mesh mesh)
+    {
+        Assert.All(mesh.Vertices, v => Assert.True(float.IsFinite(v.X + v.Y + v.Z), $"{mesh.Name}: {v}"));
+        Assert.All(mesh.Normals, n => Assert.True(MathF.Abs(n.Length() - 1) < 0.01f, $"{mesh.Name}: {n}"));
+        Assert.All(mesh.Uv, uv => Assert.True(float.IsFinite(uv.X + uv.Y), $"{mesh.Name}: {uv}"));
+        Assert.All(mesh.Triangles, i => Assert.InRange(i, 0, mesh.Vertices.Length - 1));
+    }
+
+    /// <summary>Faces that all look outwards enclose a positive volume, one that looks inwards takes its share away.</summary>
+    static void AssertClosed(RampCreator ramp)
+    {
+        var deck = ramp.RampParams.UsePlanks || ramp.BorderParams.CreateBorder && !ramp.RampParams.CreateSolid
+            ? 0
+            : Volume(Part(ramp, "Ramp")) + Volume(Part(ramp, "RampBottom")) + Volume(Part(ramp, "l")) + Volume(Part(ramp, "r"));
+        if (deck != 0) Assert.Equal(2 * 0.2f * 30 * (ramp.RampParams.CreateSolid ? 1 : MathF.Sqrt(900 + 25) / 30), deck, 0);
+        foreach (var mesh in Meshes(ramp))
+            if (mesh.Name is not ("Ramp" or "RampBottom" or "l" or "r") && mesh.Vertices.Length > 0) Assert.True(Volume(mesh) > 0, $"{mesh.Name} is turned inside out.");
+    }
+
+    static float Volume(Mesh mesh)
+    {
+        var volume = 0f;
+        for (var i = 0; i < mesh.Triangles.Length; i += 3)
+            volume += Vector3.Dot(mesh.Vertices[mesh.Triangles[i]], Vector3.Cross(mesh.Vertices[mesh.Triangles[i + 1]], mesh.Vertices[mesh.Triangles[i + 2]])) / 6;
+        return volume;
+    }
+}
