@@ -12,6 +12,8 @@ public static class PhysicsWorld
     static readonly List<Rigidbody> _bodies = [];
     static readonly List<Rigidbody> _movedBodies = [];
     static readonly List<Collider> _changedColliders = [];
+    static readonly List<Joint> _untied = [];
+    static readonly Predicate<Joint> _settleJoint = static joint => joint.Settle();
     static World? _world;
 
     public static Vector3 Gravity
@@ -88,6 +90,7 @@ public static class PhysicsWorld
         _bodies.Clear();
         _movedBodies.Clear();
         _changedColliders.Clear();
+        _untied.Clear();
         Dragged.Clear();
         Triggers.Clear();
         Collisions.Clear();
@@ -127,6 +130,8 @@ public static class PhysicsWorld
 
     internal static void Enqueue(Collider changed) => _changedColliders.Add(changed);
 
+    internal static void Enqueue(Joint untied) => _untied.Add(untied);
+
     internal static void Refresh(SolidShape shape) => Tree.Update(shape);
 
     /// <summary>Brings what the scene has changed since the last time into the solver.</summary>
@@ -147,6 +152,7 @@ public static class PhysicsWorld
     static void Step()
     {
         Settle();
+        if (_untied.Count > 0) _untied.RemoveAll(_settleJoint);
         for (var i = 0; i < _bodies.Count; i++) _bodies[i].BeginStep();
         Triggers.Begin();
         World.Step(Time.Step, multiThread: false);

@@ -89,6 +89,7 @@ public sealed class Rigidbody : Component, IPoseFollower
             _isMassStale = true;
             Wait();
             foreach (var collider in _colliders) collider.Rehome();
+            RemakeJoints();
         }
     }
 
@@ -122,6 +123,8 @@ public sealed class Rigidbody : Component, IPoseFollower
     internal static Rigidbody? BeingPlaced { get; private set; }
 
     internal RigidBody? Solver => _solver;
+
+    internal List<Joint> Joints { get; } = [];
 
     internal Vector3 ScaledCenterOfMass => CenterOfMass == Vector3.Zero ? Vector3.Zero : CenterOfMass * Placement.ScaleOf(Transform);
 
@@ -214,6 +217,7 @@ public sealed class Rigidbody : Component, IPoseFollower
             collider.Leave();
             collider.Rehome();
         }
+        RemakeJoints();
         PhysicsWorld.Remove(this);
         _solver = null;
         _velocity = _angularVelocity = _force = _torque = Vector3.Zero;
@@ -420,6 +424,11 @@ public sealed class Rigidbody : Component, IPoseFollower
         if (IsFrozen(BodyFreeze.RotationY)) own.Y = 0;
         if (IsFrozen(BodyFreeze.RotationZ)) own.Z = 0;
         return Vector3.Transform(own, rotation);
+    }
+
+    void RemakeJoints()
+    {
+        for (var i = Joints.Count - 1; i >= 0; i--) Joints[i].Remake();
     }
 
     void RehomeColliders()
