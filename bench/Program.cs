@@ -1,1 +1,1 @@
-Console.WriteLine("bench");
+Brackenride.Bench.SaveFileBench.Run();

@@ -1,0 +1,29 @@
+using System.Diagnostics;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Brackenride.Engine;
+
+/// <summary>What the game knows about the machine that it runs on, and asks of it.</summary>
+public static class Device
+{
+    /// <summary>The same in every run; it gives nothing away about its owner.</summary>
+    public static string UniqueId { get; } = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Environment.MachineName}/{Environment.UserName}")))[..32];
+
+    /// <summary>The link by which the game was opened, if any.</summary>
+    public static string? LaunchUrl => Array.Find(Environment.GetCommandLineArgs(), static a => a.Contains("://", StringComparison.Ordinal));
+
+    /// <summary>Shows a page in the player's browser. Without a window nobody is there to see it, and it is only logged.</summary>
+    public static void OpenUrl(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme != Uri.UriSchemeHttps)
+        {
+            Log.Error($"'{url}' is no web page.");
+            return;
+        }
+        Log.Info("Opening " + url);
+        if (Host.Current is not { HasWindow: true }) return;
+        try { Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose(); }
+        catch (Exception error) { Log.Exception(error, $"{url} could not be opened"); }
+    }
+}

@@ -1,0 +1,63 @@
+namespace Brackenride;
+
+// Prices and rewards come in three currencies, but there is only one balance: all is converted into coins.
+public sealed partial class LocalDataManager
+{
+    const int CoinsPerGem = 100;
+    const int CoinsPerTicket = 200;
+
+    static readonly Listeners<CurrencyChangeArgs> _currencyChanged = new();
+
+    /// <summary>What displays of the balance need to follow a change.</summary>
+    /// <param name="animDelay">Seconds that a display waits before it animates the change.</param>
+    public readonly record struct CurrencyChangeArgs(Currency Currency, int delta, int newTotal, float animDelay);
+
+    public static event Action<CurrencyChangeArgs> CurrencyChanged { add => _currencyChanged.Add(value); remove => _currencyChanged.Remove(value); }
+
+    public static bool CanAfford(Currency currency, int price)
+    {
+        if (price <= 0) return true;
+        if (currency == Currency.None) throw new NotImplementedException("Currency.None is not a currency :-) Check your enum!");
+        if (InCoins(currency) is not { } value) throw new NotImplementedException();
+        return Instance.Coins >= (long)price * value;
+    }
+
+    /// <summary>The balance may go below zero: whoever spends asks <see cref="CanAfford"/> first.</summary>
+    public void ModifyCurrency(int delta, Currency currency, float animDelay = 0)
+    {
+        if (InCoins(currency) is not { } value)
+        {
+            Log.Error("Unsupported currency in ModifyCurrency: " + currency);
+            return;
+        }
+        SetBalance(Coins + delta * value, delta * value, animDelay);
+    }
+
+    /// <summary>Turns tickets of earlier versions of the game into coins.</summary>
+    public void ExchangeTicketsToCoins()
+    {
+        if (TournamentTickets <= 0) return;
+        ModifyCurrency(TournamentTickets * CoinsPerTicket, Currency.Coins);
+        TournamentTickets = 0;
+    }
+
+    public void SetCurrency(int amount, Currency currency)
+    {
+        if (InCoins(currency) is not { } value) return;
+        SetBalance(amount * value, amount * value, 0);
+    }
+
+    static int? InCoins(Currency currency) => currency switch
+    {
+        Currency.Coins => 1,
+        Currency.Gems => CoinsPerGem,
+        Currency.Tickets => CoinsPerTicket,
+        _ => null,
+    };
+
+    void SetBalance(int coins, int delta, float animDelay)
+    {
+        Coins = coins;
+        _currencyChanged.Raise(new CurrencyChangeArgs(Currency.Coins, delta, coins, animDelay));
+    }
+}

@@ -1,0 +1,48 @@
+namespace Brackenride;
+
+public sealed partial class LocalDataManager
+{
+    public List<FriendListManager.Friend> Friends
+    {
+        get => GetData<List<FriendListManager.Friend>>("fffisdoaodkoasd", []);
+        set => SaveData(value, "fffisdoaodkoasd");
+    }
+
+    /// <summary>Friends whose profile has yet to be fetched.</summary>
+    public List<string> FriendIdsWithDefaultProfile { get => GetData<List<string>>("afijfoijaoiefjoi", []); set => SaveData(value, "afijfoijaoiefjoi"); }
+
+    public bool ShouldInitializeFriendList { get => GetData("sfiseofkosekf", false); set => SaveData(value, "sfiseofkosekf"); }
+
+    public List<FriendListManager.FriendlyChallenge> FriendlyChallenges
+    {
+        get => GetData<List<FriendListManager.FriendlyChallenge>>("challlllllllenge", []);
+        set => SaveData(value, "challlllllllenge");
+    }
+
+    public List<FriendListManager.FriendlyChallenge> SentChallengesMatchHistory
+    {
+        get => GetData<List<FriendListManager.FriendlyChallenge>>("FriendlyMatchHistory", []);
+        set => SaveData(value, "FriendlyMatchHistory");
+    }
+
+    public List<FriendListManager.FriendlyChallenge> ReceivedChallengesMatchHistory
+    {
+        get => GetData<List<FriendListManager.FriendlyChallenge>>("FriendlyMatchHistoryReceived", []);
+        set => SaveData(value, "FriendlyMatchHistoryReceived");
+    }
+
+    /// <summary>Wins and losses joined by a colon, by friend; "Ranked1v1" has those of ranked races.</summary>
+    public Dictionary<string, string> PvPWinLossData { get => GetData<Dictionary<string, string>>("winLossData", []); set => SaveData(value, "winLossData"); }
+
+    public string RankedMatchHistory { get => GetData("RankedMatchHistory2", ""); set => SaveData(value, "RankedMatchHistory2"); }
+
+    public EventProgressData EventProgressData
+    {
+        get => GetData("eventProgressData", new EventProgressData { ID = -1 });
+        set => SaveData(value, "eventProgressData");
+    }
+
+    public DateTime LastFreeTicketReceivedTime { get => GetData("lololololooooool", DateTime.MinValue); set => SaveData(value, "lololololooooool"); }
+
+    public DateTime[] DailyTournamentRewardsReceived { get => GetData<DateTime[]>("traalaalaaaaaa", []); set => SaveData(value, "traalaalaaaaaa"); }
+}

@@ -1,0 +1,89 @@
+namespace Brackenride;
+
+/// <summary>
+/// Keeps all that the player has earned. Values live in memory as JSON text under their keys; whatever changes in a frame reaches the file
+/// one frame later, in one write. Getters of lists, maps and records answer a fresh copy: write it back whole to keep a change.
+/// </summary>
+public sealed partial class LocalDataManager : Component
+{
+    public const string FileName = "/demoSave.dat";
+
+    OrderedDictionary<string, string> _data = [];
+    bool _isSaving;
+    bool _hasUnwrittenChanges;
+
+    /// <summary>There from the first scene on.</summary>
+    public static LocalDataManager Instance { get; private set; } = null!;
+
+    public static string FolderPath => DataFolder.Path;
+
+    static string FilePath => FolderPath + FileName;
+
+    /// <summary>Erases all that the player has earned and set, but only when really meant.</summary>
+    public void ClearData(bool reallyDelete = false)
+    {
+        if (!reallyDelete) return;
+        _data = [];
+        Preferences.DeleteAll();
+        Save();
+    }
+
+    protected override void OnCreate()
+    {
+        if (Instance.IsAlive())
+        {
+            SceneObject.Destroy();
+            return;
+        }
+        Instance = this;
+        Statics.ResetWithHost(static () => Instance = null!);
+        SceneObject.KeepAcrossLoads();
+        Load();
+    }
+
+    /// <summary>What was changed in the very last frame, or could not be written before, is written now.</summary>
+    protected override void OnDestroy()
+    {
+        if (_hasUnwrittenChanges) Save();
+    }
+
+    T GetData<T>(string key, T defaultValue)
+    {
+        if (!_data.TryGetValue(key, out var text)) return defaultValue;
+        try { return Json.Read<T>(text) ?? defaultValue; }
+        catch (FormatException error)
+        {
+            Log.Error("ERROR PARSING DATA: " + key);
+            Log.Error(error.Message);
+            return defaultValue;
+        }
+    }
+
+    void SaveData<T>(T value, string key)
+    {
+        _data[key] = Json.Write(value);
+        _hasUnwrittenChanges = true;
+        if (_isSaving) return;
+        _isSaving = true;
+        StartRoutine(SaveRoutine());
+    }
+
+    IEnumerator<Wait?> SaveRoutine()
+    {
+        yield return null;
+        // Cleared first, so that a write that fails doesn't hold up the next one.
+        _isSaving = false;
+        Save();
+    }
+
+    void Load()
+    {
+        if (SafeFile.TryRead(FilePath, SerializableData.Decode, out var stored)) _data = stored!.Dictionary;
+    }
+
+    void Save()
+    {
+        SafeFile.Write(FilePath, new SerializableData(_data).Encode());
+        _hasUnwrittenChanges = false;
+    }
+}
