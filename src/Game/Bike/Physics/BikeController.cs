@@ -1,10 +1,375 @@
 namespace Brackenride;
 
-/// <summary>The bike that somebody rides.</summary>
+/// <summary>
+/// The bike that the player rides. It sits on the bike's body; once a physics step it goes through the rules of riding in the order below.
+/// Under a ghost it rides nothing: it only lets cameras and screens follow a recorded drive as they follow the player.
+/// </summary>
+[RunOrder(BikeOrder.Bike)]
 public sealed class BikeController : Component
 {
-    /// <summary>Degrees about the vertical axis.</summary>
+    /// <summary>The front wheel, then the rear one.</summary>
+    public Wheel[] Wheels = [];
+
+    public TorqueParameters Torque = new();
+    public ForceParameters Force = new();
+    public PhysicsHAXParameters PhysicsHAX = new();
+    public RampExitSmoothingParameters RampExitSmoothingParams = new();
+
+    /// <summary>Parts of the body that are solid only while the bike waits for the start.</summary>
+    public Collider[] CollidersToTurnOffOnHighSpeeds = [];
+
+    /// <summary>How many times as hard the engine pushes when the rear wheel climbs a wall.</summary>
+    public float WheelieBonus = 1.5f;
+
+    /// <summary>Holds the body's own colliders.</summary>
+    public Transform? ColliderParent;
+
+    /// <summary>Moves with the bike and turns with the level, but never leans: what the camera follows.</summary>
+    public SceneObject? BikeLevel;
+
+    /// <summary>The place on the level's path beside the bike.</summary>
+    public Vector3 originalPostion;
+
+    /// <summary>The way the level goes here, in degrees about the vertical axis.</summary>
     public float currentYRotation;
 
+    readonly Listeners<float> _onJumpLanded = new();
+    readonly Listeners _onPlayerDied = new();
+    readonly Listeners _onBikeDestroyed = new();
+
+    readonly BikeTrackHold _trackHold;
+    readonly BikeStartHold _startHold;
+    readonly BikeDrive _drive;
+    readonly BikeFlips _flips;
+    readonly BikeJump _jump;
+    readonly BikeStabilisers _stabilisers;
+    readonly BikeGroundEffects _groundEffects;
+    readonly BikeRampExit _rampExit;
+    readonly BikeDangers _dangers;
+
+    Rigidbody _rigidbody = null!;
+    int _pathPositionIndex;
+
+    public BikeController()
+    {
+        _trackHold = new BikeTrackHold(this);
+        _startHold = new BikeStartHold(this);
+        _drive = new BikeDrive(this);
+        _flips = new BikeFlips(this);
+        _jump = new BikeJump(this);
+        _stabilisers = new BikeStabilisers(this);
+        _groundEffects = new BikeGroundEffects(this);
+        _rampExit = new BikeRampExit(this);
+        _dangers = new BikeDangers(this);
+    }
+
+    /// <summary>A wheel found ground again; how hard, from 0 to 1.</summary>
+    public event Action<float> OnJumpLanded { add => _onJumpLanded.Add(value); remove => _onJumpLanded.Remove(value); }
+
+    public event Action OnPlayerDied { add => _onPlayerDied.Add(value); remove => _onPlayerDied.Remove(value); }
+
+    public event Action OnBikeDestroyed { add => _onBikeDestroyed.Add(value); remove => _onBikeDestroyed.Remove(value); }
+
+    public bool IsAlive { get; private set; } = true;
+
+    public bool IsGoalReached { get; internal set; }
+
+    /// <summary>How far along the level the bike is, 0 to 1.</summary>
+    public float LevelProgress01 { get; private set; }
+
+    public Rigidbody Rigidbody => _rigidbody;
+
     public Vector3 Position => Transform.Position;
+
+    public Vector3 Forward => Transform.Forward;
+
+    public Vector3 Up => Transform.Up;
+
+    public Vector3 Velocity => _rigidbody.Velocity;
+
+    public float YRotation => currentYRotation;
+
+    public Vector3 LevelForward
+    {
+        get
+        {
+            var (sin, cos) = MathF.SinCos(currentYRotation / Vectors.DegreesPerRadian);
+            return new Vector3(sin, 0, cos);
+        }
+    }
+
+    public Wheel FrontWheel => Wheels[0];
+
+    public Wheel RearWheel => Wheels[1];
+
+    public bool IsFrontWheelOnGround => HasWheels && FrontWheel.IsOnGround;
+
+    public bool IsRearOnGround => HasWheels && RearWheel.IsOnGround;
+
+    public bool IsAnyWheelOnGround => IsRearOnGround || IsFrontWheelOnGround;
+
+    public bool AreBothWheelsOnGround => IsRearOnGround && IsFrontWheelOnGround;
+
+    public bool IsDoingWheelie => IsRearOnGround && FrontWheel.IsWellAboveGround;
+
+    public Vector3 RearWheelVisualPosition => RearWheel.VisualPosition;
+
+    public bool IsPressingGas => BikeInputWrapper.IsPressingGas;
+
+    public bool IsPressingBrake => BikeInputWrapper.IsPressingBrake;
+
+    public float GasInput => BikeInputWrapper.GetGasInput;
+
+    public bool IsPressingFlip => BikeInputWrapper.GetIsPressingFlip;
+
+    public bool IsPressingFlipForward => BikeInputWrapper.GetIsPressingFlipForward;
+
+    public bool IsPressingFlipBackward => _drive.IsFakingBackflip || BikeInputWrapper.GetIsPressingFlipBackward;
+
+    public float FlipInput => _drive.IsFakingBackflip ? -1 : BikeInputWrapper.GetFlipInput;
+
+    /// <summary>Jump was pressed for this physics step.</summary>
+    public bool IsPressingJump => _jump.WasPressed;
+
+    /// <summary>The run hasn't begun.</summary>
+    public bool ShouldHoldStill => LevelController.Instance is { GameState: GameState.Null or GameState.NotStarted };
+
+    public bool AreWheelHoldPositionsSet => _startHold.IsSet;
+
+    public bool IsGoingForward => Velocity.Length() < 0.001f || Vectors.Angle(Velocity, Forward) < 90;
+
+    public bool IsOnMovingPhysicsPlatform => HasWheels && (FrontWheel.IsOnMovingPhysicsPlatform || RearWheel.IsOnMovingPhysicsPlatform);
+
+    /// <summary>The speed over the platform that the bike stands on, if it stands on one.</summary>
+    public float RelativeMovingPlatformSpeed => MathF.Min(Velocity.Length(), (Velocity - _groundEffects.PlatformVelocity).Length());
+
+    /// <summary>The rear wheel lets go of the ground on the way off a ramp.</summary>
+    public bool ShouldSkipRearWheelForce => _rampExit.IsInProgress && RampExitSmoothingParams.DontAddForceToRearWheelWhenExitingRamp;
+
+    internal bool IsReplayBike { get; private set; }
+
+    internal bool IsOnCustomGround => FrontWheel.IsOnCustomGround || RearWheel.IsOnCustomGround;
+
+    internal float CustomGroundSlowingDownPercentage => MathF.Min(SlowDownAt(FrontWheel), SlowDownAt(RearWheel));
+
+    internal float SpeedKMH => Velocity.Length() * 3.6f;
+
+    bool HasWheels => Wheels.Length == 2;
+
+    public float GetPlayerCurrentSpeed() => Velocity.Length();
+
+    public Vector3 GetPlayerVelocityVector() => Velocity;
+
+    public Transform GetFrontVisualWheel() => FrontWheel.VisualTransform;
+
+    public Transform GetRearVisualWheel() => RearWheel.VisualTransform;
+
+    /// <summary>The way the level goes some metres further on.</summary>
+    public float GetFutureYRotation(float deltaDistance)
+    {
+        var path = LevelPath.Instance!;
+        var index = _pathPositionIndex;
+        return path.GetPathPosition((LevelProgress01 + deltaDistance / path.LevelDistance).Clamp01(), ref index).Angle;
+    }
+
+    public void ForceUpdateLevelPathPosition() => UpdateLevelPathPosition();
+
+    /// <summary>Puts the bike at a place and freezes it there until the run begins.</summary>
+    public void ForceHold(Vector3 position) => _startHold.ForceHold(position);
+
+    public void ReleaseHold() => _startHold.Release();
+
+    /// <summary>Something blew the bike up.</summary>
+    public void SetBikeExploded() => KillPlayer();
+
+    /// <summary>A wheel stands on deadly ground.</summary>
+    public void SetWeelCollisionOnDeadlyStuff() => KillPlayer();
+
+    /// <summary>A part of the rider touched something solid.</summary>
+    public void SetBodyCollision(SceneObject bodyPart, Collider other)
+    {
+        if (IsAlive && _dangers.IsDeadly(bodyPart, other)) KillPlayer();
+    }
+
+    /// <summary>Turns the bike out of what one of its wheels has sunk into.</summary>
+    public void OnWheelPenetrating(bool isRearWheel)
+    {
+        if (isRearWheel) AddTorqueToWheel(FrontWheel, Torque.FlipForwardTorqueOnGround);
+        else AddTorqueToWheel(RearWheel, -Torque.FlipBackwardTorqueOnGround);
+    }
+
+    public void ReceiveWheelCollision(float magnitude01) => _onJumpLanded.Raise(magnitude01);
+
+    protected override void OnCreate()
+    {
+        _rigidbody = GetComponent<Rigidbody>()!;
+        originalPostion = Position;
+        currentYRotation = InitialYRotation();
+        BikeLevel = GetComponentInChildren<Level>()?.SceneObject;
+        IsReplayBike = GetComponentInParent<IGhostBike>() is not null;
+        if (IsReplayBike) return;
+
+        if (ColliderParent is not null)
+            foreach (var collider in ColliderParent.SceneObject.GetComponentsInChildren<Collider>()) collider.ModifyContacts = Slide;
+        GetStatsForCurrentUpgradeLevel();
+    }
+
+    protected override void OnStart()
+    {
+        if (IsReplayBike) return;
+
+        var level = LevelController.Instance;
+        var path = LevelPath.Instance;
+        if (level.GameTime > 1 && path is not null)
+        {
+            _pathPositionIndex = path.CheckpointIndex;
+            LevelProgress01 = path.CheckpointPercentage;
+        }
+        level.SetPlayer(this);
+        // Where the track bends, the bike is turned with it in every step; only the nose goes up and down by itself.
+        if (path is { IsCurvedLevel: true }) _rigidbody.Constraints = BodyFreeze.RotationY | BodyFreeze.RotationZ;
+        _dangers.Start();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (IsReplayBike) return;
+
+        _trackHold.Step();
+        if (ShouldHoldStill || _startHold.IsSet)
+        {
+            _startHold.Step();
+            return;
+        }
+        _drive.Step();
+        _flips.Step();
+        _jump.Step();
+        _stabilisers.Step();
+        _groundEffects.Step();
+        if (_dangers.IsFallingEndlessly()) KillPlayer();
+        _rampExit.Step();
+    }
+
+    protected override void OnUpdate() => UpdateLevelPathPosition();
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (IsReplayBike || !IsAlive) return;
+
+        switch (other.SceneObject.Tag)
+        {
+            case "killzone" or "deadly":
+                KillPlayer();
+                break;
+            case "checkpoint":
+                LevelController.Instance.SetCheckpointReached(other.SceneObject, false);
+                break;
+            case "goal" when !IsGoalReached:
+                IsGoalReached = true;
+                LevelController.Instance.SetGoalReached();
+                other.GetComponent<Goal>()?.SetGoalReached();
+                break;
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        if (!IsReplayBike) _onBikeDestroyed.Raise();
+    }
+
+    /// <summary>
+    /// Turns the bike about its side axis by a pair of opposite forces above and below a wheel: nose down when the amount is positive.
+    /// </summary>
+    internal void AddTorqueToWheel(Wheel wheel, float amount)
+    {
+        var at = wheel.Transform;
+        Vector3 point = at.Position, forward = at.Forward, up = at.Up;
+        if (LevelPath.Instance is { IsCurvedLevel: true })
+        {
+            point = _trackHold.OntoLevelPlane(point);
+            (forward, up) = (Forward, Up);
+        }
+        _rigidbody.AddForceAtPosition(forward * -amount, point - up);
+        _rigidbody.AddForceAtPosition(forward * amount, point + up);
+    }
+
+    /// <summary>Moves the bike with its wheels: what is joined to a body stays behind when only the body is placed.</summary>
+    internal void Place(Vector3 position, Quaternion rotation)
+    {
+        var (from, back) = (Position, Quaternion.Inverse(Transform.Rotation));
+        var turn = rotation * back;
+        foreach (var wheel in Wheels)
+        {
+            var body = wheel.GetComponent<Rigidbody>()!;
+            body.Teleport(position + Vector3.Transform(wheel.Position - from, turn), turn * wheel.Transform.Rotation);
+        }
+        _rigidbody.Teleport(position, rotation);
+    }
+
+    void KillPlayer()
+    {
+        if (IsReplayBike || !IsAlive) return;
+
+        IsAlive = false;
+        Enabled = false;
+        foreach (var collider in SceneObject.GetComponentsInChildren<Collider>(includeInactive: true)) collider.Material = null;
+        _rigidbody.Constraints = BodyFreeze.None;
+        _onPlayerDied.Raise();
+        LevelController.Instance.SetPlayerDead();
+    }
+
+    void UpdateLevelPathPosition()
+    {
+        if (!IsAlive || LevelPath.Instance is not { IsInitialized: true } path) return;
+
+        var place = path.GetPathPosition(Position, ref _pathPositionIndex);
+        currentYRotation = place.Angle;
+        originalPostion = place.Position;
+        LevelProgress01 = place.Percentage01;
+    }
+
+    float InitialYRotation() =>
+        ShouldFollowStraightLevel && LevelPath.Instance is { IsInitialized: true, IsCurvedLevel: false } path
+            ? path.GetLevelAngle
+            : Transform.EulerAngles.Y;
+
+    static bool ShouldFollowStraightLevel => LevelController.Instance is { GameState: not GameState.Null };
+
+    void GetStatsForCurrentUpgradeLevel()
+    {
+        if (BikeDataManager.Instance is not { } garage)
+        {
+            Tune(1, 1, 1, 1);
+            return;
+        }
+        var bike = garage.CurrentBike;
+        var modifiers = garage.GetBikeUpgradeStatModifiersFromLevelToLevel(0, garage.GetUpgradeLevelForBike(bike), bike);
+        Tune(
+            modifiers[(int)BikeStats.Acceleration], modifiers[(int)BikeStats.Rotation],
+            modifiers[(int)BikeStats.TopSpeed], modifiers[(int)BikeStats.Brakes]);
+    }
+
+    /// <summary>Upgrades run from 1 to 2, and each figure of the bike follows its own in a straight line.</summary>
+    internal void Tune(float acceleration, float rotation, float topSpeed, float brakes)
+    {
+        Force.MaxForce = Between(850, 1050, acceleration);
+        Torque.FlipTorqueOnAir = Between(710, 1000, rotation);
+        Torque.FlipForwardTorqueOnGround = Torque.FlipBackwardTorqueOnGround = Between(1200, 1400, rotation);
+        Force.MaxSpeedKMH = Between(120, 210, topSpeed);
+        Force.BrakingSpeed = Between(30, 60, brakes);
+        Torque.BrakingTorque = Between(2000, 3000, brakes);
+
+        static float Between(float at1, float at2, float modifier) => at1 + (at2 - at1) * Helpers.InverseLerpUnclamped(1, 2, modifier);
+    }
+
+    /// <summary>The body slides over whatever it touches: it must never hang on an edge or bounce off the deck.</summary>
+    void Slide(ref ContactPair pair)
+    {
+        if (!IsAlive) return;
+
+        pair.StaticFriction = pair.DynamicFriction = pair.Bounciness = 0;
+        pair.IgnoreSeparated = true;
+    }
+
+    static float SlowDownAt(Wheel wheel) => wheel.IsOnCustomGround ? wheel.CustomGroundSlowingDownPercentage : 1;
 }

@@ -1,0 +1,98 @@
+namespace Brackenride;
+
+/// <summary>Gas and brake: the engine pushes along the ground where the rear wheel touches it.</summary>
+sealed class BikeDrive(BikeController bike)
+{
+    /// <summary>The force that <see cref="ForceParameters.MaxForce"/> stands for was tuned per step and in thousands.</summary>
+    const float ForceScale = 1000 * Time.Step;
+
+    /// <summary>Below this speed a steep face ahead leads the bike upwards.</summary>
+    const float SlowSpeed = 8;
+
+    /// <summary>Braking a roll backwards on the front wheel alone needs this much more torque.</summary>
+    const float FrontWheelOnlyFactor = 20;
+
+    const float SteepAngle = 30;
+
+    /// <summary>Braking on a steep climb counts as pulling back, for whoever watches the rider.</summary>
+    public bool IsFakingBackflip { get; private set; }
+
+    public void Step()
+    {
+        IsFakingBackflip = false;
+        bool gas = BikeInputWrapper.IsPressingGas, brake = BikeInputWrapper.IsPressingBrake;
+        if (!gas && !brake) return;
+
+        var ground = GroundDirection();
+        var share = SpeedShare(gas);
+        if (share > 0.05f && bike.IsAnyWheelOnGround && IsAgainstMotion(ground, gas, brake)) Brake(gas);
+        else if (share < 0.999f && bike.IsRearOnGround) Drive(ground, share, brake);
+    }
+
+    Vector3 GroundDirection()
+    {
+        var rear = bike.RearWheel;
+        var ground = rear.GroundForward;
+        if (!rear.Nylkyttaako || bike.Velocity.Length() >= SlowSpeed) return ground;
+
+        var face = rear.NylkytysGroundForward;
+        return (face + (ground - face) * 0.2f) * 0.8f;
+    }
+
+    bool IsAgainstMotion(Vector3 ground, bool gas, bool brake)
+    {
+        if (bike.Velocity.Length() <= 1) return false;
+
+        var angle = Vectors.Angle(ground, bike.Velocity);
+        return (brake && angle < 90) || (gas && angle > 90);
+    }
+
+    /// <summary>Where the bike is on its force curve: 0 at rest, 1 at top speed. Fast bikes pull on evenly until shortly before theirs.</summary>
+    float SpeedShare(bool gas)
+    {
+        float speed = bike.SpeedKMH, top = bike.Force.MaxSpeedKMH;
+        if (top > 120 && speed > 96) return speed > top - 24 ? (speed - (top - 120)) / 120 : 0.8f;
+        return speed / (gas ? 120 : 40);
+    }
+
+    void Brake(bool gas)
+    {
+        var torque = bike.Torque.BrakingTorque * (bike.SpeedKMH / bike.Torque.MaxBrakeTorqueSpeedKMH).Clamp01();
+        if (!gas) bike.AddTorqueToWheel(bike.IsFrontWheelOnGround ? bike.FrontWheel : bike.RearWheel, torque);
+        else if (bike.IsRearOnGround) bike.AddTorqueToWheel(bike.RearWheel, -torque);
+        else bike.AddTorqueToWheel(bike.FrontWheel, -torque * FrontWheelOnlyFactor);
+
+        bike.Rigidbody.Velocity = Vectors.MoveTowards(bike.Velocity, Vector3.Zero, bike.Force.BrakingSpeed * Time.Step);
+    }
+
+    void Drive(Vector3 ground, float speedShare, bool brake)
+    {
+        var force = bike.Force;
+        var rear = bike.RearWheel;
+        var share = force.ForceCurve.Evaluate(speedShare).Clamp01();
+        if (bike.IsOnCustomGround) share *= bike.CustomGroundSlowingDownPercentage;
+        var push = ground * (share * force.MaxForce * ForceScale * BikeInputWrapper.GetGasInput);
+        var point = rear.GroundPoint;
+
+        var steepness = Vectors.Angle(rear.GroundForward, bike.Forward);
+        if (steepness > SteepAngle)
+        {
+            var wall = (steepness / 90).Clamp01();
+            push *= 1 + wall * (bike.WheelieBonus - 1);
+            point = point.Lerp(bike.Position, wall * bike.PhysicsHAX.WheelieHelper01);
+        }
+        if (force.ShouldUseCustomForcePointHelper)
+            point = point.Lerp(bike.Position, force.CustomForcePointHelperAmount01);
+
+        bike.Rigidbody.AddForceAtPosition(WithoutPushIntoObstacle(push), point);
+        if (brake && !BikeInputWrapper.GetIsPressingFlip && ground.Y > 0.5f) IsFakingBackflip = true;
+    }
+
+    Vector3 WithoutPushIntoObstacle(Vector3 push)
+    {
+        var front = bike.FrontWheel;
+        return front.IsPenetrating && Vector3.Dot(push, front.PentrationNormal) < 0
+            ? Vectors.ProjectOnPlane(push, front.PentrationNormal)
+            : push;
+    }
+}

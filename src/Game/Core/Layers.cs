@@ -1,0 +1,27 @@
+namespace Brackenride;
+
+/// <summary>What an object's layer means to bikes, rays and cameras.</summary>
+public static class Layers
+{
+    public const int Default = 0;
+    public const int UI = 5;
+    public const int Trains = 7;
+
+    /// <summary>The player's bike and its rider.</summary>
+    public const int Bike = 8;
+
+    /// <summary>Things that lie about and can be pushed.</summary>
+    public const int LooseObjects = 10;
+    public const int Ghosts = 11;
+
+    /// <summary>Decks that move by the laws of mechanics and take the bike along.</summary>
+    public const int Platforms = 12;
+    public const int Terrain = 13;
+
+    /// <summary>Solid to bodies, but no ground to wheels and no harm to riders.</summary>
+    public const int HarmlessScenery = 14;
+
+    /// <summary>Ground to wheels that doesn't harm riders.</summary>
+    public const int HarmlessToRiders = 15;
+    public const int Collectibles = 16;
+}

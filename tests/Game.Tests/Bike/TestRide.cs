@@ -1,0 +1,109 @@
+namespace Brackenride.Tests;
+
+/// <summary>A bike on a level of plain decks that runs along a line of corners, with a rider who does what the test says.</summary>
+sealed class TestRide : IDisposable
+{
+    const float DeckThickness = 0.2f;
+
+    readonly HeadlessHost _host = new();
+    readonly List<string> _errors = [];
+    readonly InGameUI_On _buttons;
+
+    /// <summary>The corners are places on the deck: how far along the level, and how high.</summary>
+    public TestRide(params ReadOnlySpan<Vector2> corners)
+    {
+        Log.Written += Note;
+        new SceneObject("LevelController").AddComponent<LevelController>();
+        var pages = new SceneObject("Pages", active: false);
+        pages.AddComponent<InGameUIController>();
+        _buttons = new SceneObject("Ride", pages.Transform).AddComponent<InGameUI_On>();
+        pages.SetActive(true);
+        var level = new SceneObject("Level");
+        level.AddComponent<LevelMetaData>();
+        new SceneObject("Start", level.Transform).AddComponent<StartSpot>();
+        var goal = new SceneObject("Goal", level.Transform);
+        goal.Transform.Position = new Vector3(0, 0, 5000);
+        goal.AddComponent<Goal>();
+        Path = level.AddComponent<LevelPath>();
+        Path.InitializePath();
+        for (var i = 1; i < corners.Length; i++) AddDeck(corners[i - 1], corners[i]);
+    }
+
+    public LevelPath Path { get; }
+
+    public BikeController Bike { get; private set; } = null!;
+
+    public float SpeedKMH => Bike.Velocity.Length() * 3.6f;
+
+    /// <summary>Degrees above the horizon.</summary>
+    public float NoseUp => MathF.Asin(Math.Clamp(Bike.Forward.Y, -1, 1)) * Vectors.DegreesPerRadian;
+
+    public IReadOnlyList<string> Errors => _errors;
+
+    public static TestRide OnFlatGround() => new(new Vector2(-50, 0), new Vector2(3000, 0));
+
+    /// <summary>The upgrade runs from 1, a bike as it is bought, to 2.</summary>
+    public TestRide Spawn(float z = 0, float height = 0, float noseUp = 0, float upgrade = 1)
+    {
+        BikeTemplate.Create(Brackenride.Bike.DirtBike).Instantiate(new Vector3(0, height, z), Rotations.Euler(-noseUp, 0, 0));
+        Bike = Scenes.FindFirst<BikeController>()!;
+        Bike.Tune(upgrade, upgrade, upgrade, upgrade);
+        return this;
+    }
+
+    public TestRide Begin()
+    {
+        typeof(LevelController).GetProperty(nameof(LevelController.GameState))!.SetValue(LevelController.Instance, GameState.Running);
+        return this;
+    }
+
+    /// <summary>Keeps these buttons pressed and no others.</summary>
+    public void Hold(bool gas = false, bool brake = false, bool forward = false, bool backward = false)
+    {
+        (gas ? _buttons.OnGasDown : (Action)_buttons.OnGasUp)();
+        (brake ? _buttons.OnBrakeDown : (Action)_buttons.OnBrakeUp)();
+        (forward ? _buttons.OnFlipForwardDown : (Action)_buttons.OnFlipForwardUp)();
+        (backward ? _buttons.OnFlipBackwardDown : (Action)_buttons.OnFlipBackwardUp)();
+    }
+
+    public void PressJump() => _buttons.OnJumpDown();
+
+    /// <summary>Gives the bike with its wheels another speed.</summary>
+    public void Push(Vector3 velocity)
+    {
+        _host.RunFrame();
+        Bike.Rigidbody.Velocity = velocity;
+        foreach (var wheel in Bike.Wheels) wheel.GetComponent<Rigidbody>()!.Velocity = velocity;
+    }
+
+    public void Run(float seconds) => _host.RunFrames((int)MathF.Round(seconds / Time.Step));
+
+    /// <summary>The seconds that it took; infinite when it never came to pass.</summary>
+    public float RunUntil(Func<bool> condition, float seconds)
+    {
+        var from = Time.PreciseNow;
+        return _host.RunUntil(condition, seconds) ? (float)(Time.PreciseNow - from) : float.PositiveInfinity;
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        _host.Dispose();
+    }
+
+    static void AddDeck(Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        var slope = MathF.Atan2(way.Y, way.X) * Vectors.DegreesPerRadian;
+        var deck = new SceneObject("Deck");
+        var rotation = Rotations.Euler(-slope, 0, 0);
+        var middle = (from + to) / 2;
+        deck.Transform.SetPose(new Vector3(0, middle.Y, middle.X) - Vector3.Transform(Vector3.UnitY, rotation) * (DeckThickness / 2), rotation);
+        deck.AddComponent<BoxCollider>(c => c.Size = new Vector3(4, DeckThickness, way.Length()));
+    }
+
+    void Note(LogEntry entry)
+    {
+        if (entry.Level >= LogLevel.Error) _errors.Add(entry.Text);
+    }
+}
