@@ -3,6 +3,22 @@ namespace Brackenride.Engine;
 /// <summary>An eye in the world. The enabled one with the highest <see cref="Depth"/> fills the window.</summary>
 public sealed class Camera : Component
 {
+    static readonly List<Camera> _all = [];
+
+    /// <summary>The camera that fills the window; null while none is on.</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            Camera? main = null;
+            foreach (var camera in _all)
+                if (camera.Target is null && (main is null || camera.Depth > main.Depth)) main = camera;
+            return main;
+        }
+    }
+
+    internal static IReadOnlyList<Camera> All => _all;
+
     /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 44;
 
@@ -19,4 +35,16 @@ public sealed class Camera : Component
     public float FocusDistance { get; set; } = 8.5f;
 
     public DepthOfField DepthOfField { get; set; } = DepthOfField.Ride;
+
+    /// <summary>Draws into this texture, made by <see cref="Texture.ForCamera"/>, instead of the window.</summary>
+    public Texture? Target { get; set; }
+
+    /// <summary>Where a point of the world lies on the screen, in pixels from the upper left; z is how far ahead it is, negative behind the camera.</summary>
+    public Vector3 WorldToScreen(Vector3 point) => new View(this, Aspect).Project(point) * new Vector3(Screen.Width, Screen.Height, 1);
+
+    internal float Aspect => Target is { } target ? target.Width / (float)target.Height : Screen.Aspect;
+
+    protected internal override void OnEnable() => _all.Add(this);
+
+    protected internal override void OnDisable() => _all.Remove(this);
 }
