@@ -13,6 +13,12 @@ public sealed class WindowHost : Host
     /// <summary>The program's exit code when no window can be opened.</summary>
     public const int NoWindowExitCode = 3;
 
+    /// <summary>
+    /// What the window library says when there will be no window: its own words, and the errors for
+    /// "no OpenGL", "OpenGL too old", "no such pixels" and "no display", after which it may not come to say them.
+    /// </summary>
+    static readonly string[] _fatalTraces = ["Failed to initialize", "Error: 65542", "Error: 65543", "Error: 65545", "Error: 65550"];
+
     static string _openingTrouble = "";
     static bool _isOpening;
 
@@ -114,11 +120,12 @@ public sealed class WindowHost : Host
         var message = Logging.GetLogMessage((nint)text, (nint)arguments);
         Log.Warning(message);
         if (!_isOpening) return;
-        if (!message.Contains("Failed to initialize"))
+        if (!Array.Exists(_fatalTraces, message.Contains))
         {
             _openingTrouble = message;
             return;
         }
+        if (_openingTrouble == "") _openingTrouble = message;
         Console.Error.WriteLine($"The game needs a display and OpenGL 3.3 or later, and can't open a window here. {_openingTrouble}".TrimEnd());
         Environment.Exit(NoWindowExitCode);
     }

@@ -3,21 +3,19 @@ namespace Brackenride.Engine;
 /// <summary>An eye in the world. The enabled one with the highest <see cref="Depth"/> fills the window.</summary>
 public sealed class Camera : Component
 {
-    static readonly List<Camera> _all = [];
-
     /// <summary>The camera that fills the window; null while none is on.</summary>
     public static Camera? Main
     {
         get
         {
             Camera? main = null;
-            foreach (var camera in _all)
+            foreach (var camera in All)
                 if (camera.Target is null && (main is null || camera.Depth > main.Depth)) main = camera;
             return main;
         }
     }
 
-    internal static IReadOnlyList<Camera> All => _all;
+    internal static List<Camera> All { get; } = [];
 
     /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 44;
@@ -44,7 +42,7 @@ public sealed class Camera : Component
 
     internal float Aspect => Target is { } target ? target.Width / (float)target.Height : Screen.Aspect;
 
-    protected internal override void OnEnable() => _all.Add(this);
+    protected internal override void OnEnable() => All.Add(this);
 
-    protected internal override void OnDisable() => _all.Remove(this);
+    protected internal override void OnDisable() => All.Remove(this);
 }

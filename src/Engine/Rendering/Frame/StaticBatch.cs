@@ -20,12 +20,11 @@ sealed class StaticBatch(BatchKey key)
     /// <summary>Frames without a change after which the parts are merged; until then each is drawn alone.</summary>
     const int FramesToSettle = 3;
 
-    readonly List<(MeshRenderer Renderer, int SubMesh)> _parts = [];
     int _changedAt;
 
     public BatchKey Key => key;
 
-    public IReadOnlyList<(MeshRenderer Renderer, int SubMesh)> Parts => _parts;
+    public List<(MeshRenderer Renderer, int SubMesh)> Parts { get; } = [];
 
     public GpuMesh? Merged { get; private set; }
 
@@ -33,23 +32,23 @@ sealed class StaticBatch(BatchKey key)
 
     public void Add(MeshRenderer renderer, int subMesh)
     {
-        _parts.Add((renderer, subMesh));
+        Parts.Add((renderer, subMesh));
         Change();
     }
 
     public void Remove(MeshRenderer renderer)
     {
-        for (var i = _parts.Count - 1; i >= 0; i--)
-            if (_parts[i].Renderer == renderer) _parts.RemoveAt(i);
+        for (var i = Parts.Count - 1; i >= 0; i--)
+            if (Parts[i].Renderer == renderer) Parts.RemoveAt(i);
         Change();
     }
 
     /// <summary>Merges the parts once they have settled. Answers whether it did so now.</summary>
     public bool TryMerge(VertexPacker packer)
     {
-        if (Merged is not null || _parts.Count == 0 || Time.FrameCount - _changedAt < FramesToSettle) return false;
+        if (Merged is not null || Parts.Count == 0 || Time.FrameCount - _changedAt < FramesToSettle) return false;
         packer.Clear();
-        foreach (var (renderer, subMesh) in _parts)
+        foreach (var (renderer, subMesh) in Parts)
         {
             packer.Add(renderer.Mesh!, subMesh, renderer.Transform.LocalToWorld);
             renderer.Mesh!.FreeCopy();
@@ -64,9 +63,9 @@ sealed class StaticBatch(BatchKey key)
         _changedAt = Time.FrameCount;
         if (Merged is { } merged) Gpu.FreeLater(merged.Free);
         Merged = null;
-        if (_parts.Count == 0) return;
-        var bounds = _parts[0].Renderer.WorldBounds;
-        foreach (var (renderer, _) in _parts) bounds = bounds.Including(renderer.WorldBounds);
+        if (Parts.Count == 0) return;
+        var bounds = Parts[0].Renderer.WorldBounds;
+        foreach (var (renderer, _) in Parts) bounds = bounds.Including(renderer.WorldBounds);
         Bounds = bounds;
     }
 }

@@ -4,10 +4,9 @@ namespace Brackenride.Engine;
 sealed class StaticBatches
 {
     readonly Dictionary<BatchKey, StaticBatch> _byKey = [];
-    readonly List<StaticBatch> _all = [];
     readonly VertexPacker _packer = new();
 
-    public IReadOnlyList<StaticBatch> All => _all;
+    public List<StaticBatch> All { get; } = [];
 
     /// <summary>Goes up whenever something static looks different, so that far shadows are drawn anew.</summary>
     public int Version { get; private set; }
@@ -25,7 +24,7 @@ sealed class StaticBatches
             if (!_byKey.TryGetValue(key, out var batch))
             {
                 _byKey[key] = batch = new StaticBatch(key);
-                _all.Add(batch);
+                All.Add(batch);
             }
             batch.Add(renderer, i);
             renderer.Batches.Add(batch);
@@ -34,16 +33,16 @@ sealed class StaticBatches
 
     public void Settle()
     {
-        for (var i = _all.Count - 1; i >= 0; i--)
+        for (var i = All.Count - 1; i >= 0; i--)
         {
-            var batch = _all[i];
+            var batch = All[i];
             if (batch.Parts.Count > 0)
             {
                 if (batch.TryMerge(_packer)) Version++;
                 continue;
             }
             _byKey.Remove(batch.Key);
-            _all.RemoveAt(i);
+            All.RemoveAt(i);
             Version++;
         }
     }
