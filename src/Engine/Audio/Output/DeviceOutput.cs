@@ -14,8 +14,15 @@ public sealed unsafe class DeviceOutput : IAudioOutput
 
     public bool Open(VoiceMixer mixer)
     {
+        HushDriver();
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.InitAudioDevice();
-        if (!Raylib.IsAudioDeviceReady()) return false;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        if (!Raylib.IsAudioDeviceReady())
+        {
+            Log.Info("There is no sound device; the game plays on silently.");
+            return false;
+        }
 
         _mixer = mixer;
         _stream = Raylib.LoadAudioStream(AudioClip.Rate, 32, 2);
@@ -34,4 +41,14 @@ public sealed unsafe class DeviceOutput : IAudioOutput
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(void* sound, uint frames) => _mixer!.Render(new Span<float>(sound, (int)frames * 2));
+
+    /// <summary>On Linux the sound driver's library prints dozens of lines by itself when there is no device.</summary>
+    static void HushDriver()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var driver) && NativeLibrary.TryGetExport(driver, "snd_lib_error_set_handler", out var setHandler))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)setHandler)(&Ignore);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Ignore() { }
 }
