@@ -1,0 +1,41 @@
+namespace Brackenride;
+
+/// <summary>The game's one sound manager: the mixing desk, the clips in their slots, and the signals that sound by themselves.</summary>
+public static class SoundTemplates
+{
+    public static Template Manager { get; } = new("Sound manager", BuildManager);
+
+    static void BuildManager(SceneObject root)
+    {
+        if (AudioSystem.IsAudible) SoundLibrary.Load();
+
+        var mixer = new AudioMixer();
+        var master = mixer.AddGroup("Master");
+        var allMusic = mixer.AddGroup("All music", master);
+        var music = mixer.AddGroup("Music", allMusic);
+        var effects = mixer.AddGroup("Sfx", master);
+        var engine = mixer.AddGroup("Engine", effects);
+        mixer.ExposeVolume("mainVol", master);
+        mixer.ExposeVolume("MusicMuteVolume", music);
+        mixer.ExposeVolume("SoundFxMuteVolume", effects);
+        mixer.ExposePitch("EnginePitch", engine);
+
+        root.AddComponent<SoundController>(s =>
+        {
+            (s.MasterMixer, s.MusicMixer, s.SfxMixer, s.EngineSoundMixer) = (master, music, effects, engine);
+            s.AudioClips = Clips("planks-break", "explosion", "checkpoint", "gun", "impact", "ui-box-thump");
+            s.CountdownClips = Clips("countdown", "countdown-go");
+            s.UiSoundClips = [null, .. Clips("ui-click", "coins", "gems")];
+            s.MusicTracks = Clips("music-menu", "music-forest", "music-snow", "music-city");
+            s.SecretCollectibleFoundClip = SoundLibrary.Get("collectible");
+            s.UpgradeBikeClip = SoundLibrary.Get("ui-upgrade");
+            s.UpgradeClip = SoundLibrary.Get("ui-level-up");
+            s.whooshClip = SoundLibrary.Get("ui-whoosh");
+            s.recieveRewardClip = SoundLibrary.Get("ui-reward");
+        });
+        root.AddComponent<StoredMutes>();
+        root.AddComponent<GoalFanfare>(f => (f.Clip, f.Music) = (SoundLibrary.Get("goal-fanfare"), allMusic));
+    }
+
+    static AudioClip[] Clips(params string[] names) => [.. names.Select(SoundLibrary.Get)];
+}
