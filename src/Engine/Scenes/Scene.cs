@@ -31,7 +31,9 @@ public sealed class Scene
     internal void WakeUp()
     {
         IsAwake = true;
-        for (var i = 0; i < Roots.Count; i++) Roots[i].RefreshBranch();
+        // Some leave for the persistent scene as soon as they wake.
+        foreach (var root in Roots.ToArray())
+            if (!root.IsDestroyed) root.RefreshBranch();
         IsLoaded = true;
     }
 

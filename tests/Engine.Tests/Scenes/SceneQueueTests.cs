@@ -43,6 +43,21 @@ public sealed class SceneQueueTests : IDisposable
     }
 
     [Fact]
+    public void An_object_that_leaves_its_scene_as_it_wakes_doesnt_keep_the_next_one_asleep()
+    {
+        Scenes.Register("c", () =>
+        {
+            new SceneObject("leaver").AddComponent<Recorder>(r => r.OnCall = call => { if (call == "create") r.SceneObject.KeepAcrossLoads(); });
+            new SceneObject("stayer").AddComponent<Recorder>(r => r.Calls = _calls);
+        });
+
+        Scenes.Load("c");
+        _host.RunFrame();
+
+        Assert.Contains("create", _calls);
+    }
+
+    [Fact]
     public void A_load_that_holds_its_activation_back_waits_and_so_do_those_behind_it()
     {
         var held = Scenes.Load("a");

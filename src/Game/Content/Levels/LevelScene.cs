@@ -24,16 +24,16 @@ static class LevelScene
 
         Place("Start", level, course.Start).AddComponent<StartSpot>();
         foreach (var deck in course.Decks) DeckBuilder.Build(deck, level.Transform);
-        foreach (var place in course.Checkpoints) AddCheckpoint(level, place);
+        for (var i = 0; i < course.Checkpoints.Count; i++) AddCheckpoint(level, course.Checkpoints[i], i + 1);
         AddGoal(level, course.Goal);
         AddKillZones(level, course);
     }
 
-    static void AddCheckpoint(SceneObject level, Vector3 place)
+    static void AddCheckpoint(SceneObject level, Vector3 place, int number)
     {
         var post = Place("Checkpoint", level, place);
         post.Tag = "checkpoint";
-        post.AddComponent<CheckPoint>();
+        Gate.BuildCheckpoint(post, number);
         AddGateTrigger(post);
     }
 
@@ -42,6 +42,7 @@ static class LevelScene
         var goal = Place("Goal", level, place);
         goal.Tag = "goal";
         goal.AddComponent<Goal>();
+        Gate.BuildGoal(goal);
         AddGateTrigger(goal);
     }
 

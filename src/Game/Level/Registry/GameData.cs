@@ -13,6 +13,8 @@ public sealed class GameData : Component
 
     public static GameData? Instance { get; private set; }
 
+    public Template GetBikeTemplate(Bike bike) => BikeTemplate.Create(bike);
+
     public Material GetMaterial(int index) => Materials[index];
 
     protected override void OnCreate()

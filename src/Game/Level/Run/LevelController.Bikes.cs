@@ -3,10 +3,41 @@ namespace Brackenride;
 // Bikes come into the level here, and the player's makes itself known.
 public sealed partial class LevelController
 {
+    SceneObject? _spawnedBike;
+
+    /// <summary>Puts a bike into the level, the player's own unless another is named. The first one of a run makes it ready to start.</summary>
+    public SceneObject SpawnBike(Vector3 position, Quaternion rotation, Bike bike = Bike.Null)
+    {
+        if (bike == Bike.Null) bike = BikeDataManager.Instance!.CurrentBike;
+        var spawned = GameData.Instance!.GetBikeTemplate(bike).Instantiate(position, rotation);
+        if (GameState == GameState.Null)
+        {
+            GameState = GameState.NotStarted;
+            _onLevelLoaded.Raise();
+            if (ShouldUseCountdown) StartCountdown();
+        }
+        else if (DEBUG_TESTAUSTILA && GameTime < 0.1f)
+        {
+            _onLevelLoaded.Raise();
+        }
+        return spawned;
+    }
+
     /// <summary>A bike says, in its first frame, that it is the player's.</summary>
     public void SetPlayer(BikeController bike)
     {
         PlayerBike = bike;
         _onPlayerBikeSet.Raise();
+        if (DEBUG_TESTAUSTILA || GameType is not (GameType.SinglePlayer or GameType.FriendlyChallenge)) SetStartAsCheckpoint();
+    }
+
+    internal SceneObject SpawnPlayerBike(Vector3 position, Quaternion rotation, Bike bike = Bike.Null) => _spawnedBike = SpawnBike(position, rotation, bike);
+
+    void DestroyPlayerBike()
+    {
+        PlayerBike?.Transform.Parent?.SceneObject.Destroy();
+        // One that was spawned in this very frame is not the player's yet.
+        _spawnedBike.Alive()?.Destroy();
+        _spawnedBike = null;
     }
 }

@@ -5,6 +5,12 @@ public sealed partial class LevelController
 {
     const float SecondsFromDeathToRespawn = 1.5f;
 
+    /// <summary>A respawned bike needs this much room above the ground, or it is put higher.</summary>
+    const float RoomRadius = 0.9f;
+    const float RoomHeight = 1;
+    const float LiftWhenBlocked = 2;
+
+    readonly List<Collider> _inTheWay = [];
     Vector3 _checkpointPosition;
     Quaternion _checkpointRotation = Quaternion.Identity;
     CheckPoint? _checkPoint;
@@ -20,8 +26,16 @@ public sealed partial class LevelController
     public void SetCheckpointReached(SceneObject checkpoint, bool isEditor = false)
     {
         var place = checkpoint.Transform.Position;
-        _checkpointPosition = place with { X = PlayerBike?.Position.X ?? place.X };
-        _checkpointRotation = Quaternion.Identity;
+        if (LevelPath.Instance is { IsCurvedLevel: true } path)
+        {
+            _checkpointPosition = path.SetCheckpoint(place) with { Y = place.Y };
+            _checkpointRotation = Rotations.Euler(0, PlayerBike?.currentYRotation ?? 0, 0);
+        }
+        else
+        {
+            _checkpointPosition = place with { X = PlayerBike?.Position.X ?? place.X };
+            _checkpointRotation = Quaternion.Identity;
+        }
         IsCheckpointReached = true;
         // Each one can be taken once.
         checkpoint.Tag = "Untagged";
@@ -31,16 +45,55 @@ public sealed partial class LevelController
         _onCheckpointReached.Raise();
     }
 
-    /// <summary>The rider is dead. The run goes on: the clocks don't wait for the respawn.</summary>
-    public void SetPlayerDead()
+    /// <summary>Puts a fresh bike at the last checkpoint. The clocks run on.</summary>
+    public void SetCheckpointButtonClicked()
     {
-        if (GameState == GameState.GameOver) return;
-        SetGameOver(GameResult.Defeat);
+        StopDeathRoutine();
+        if (!IsCheckpointReached) return;
+
+        _wheelieDistance = WheelieDistance;
+        DestroyPlayerBike();
+        if (IsCheckpointBlocked()) _checkpointPosition.Y += LiftWhenBlocked;
+        SpawnPlayerBike(_checkpointPosition, _checkpointRotation);
+        _onCheckpointActivated.Raise();
+        _checkPoint.Alive()?.SetCheckpointUsed();
     }
 
+    /// <summary>The rider is dead. The run goes on, and its clocks don't wait for the respawn.</summary>
+    public void SetPlayerDead()
+    {
+        if (GameState != GameState.GameOver) SetGameOver(GameResult.Defeat);
+    }
+
+    /// <summary>Where a restart would be unfair to the opponent, the start is the first checkpoint.</summary>
+    void SetStartAsCheckpoint()
+    {
+        if (IsCheckpointReached || PlayerBike is not { } bike) return;
+        IsCheckpointReached = true;
+        _checkpointPosition = bike.Transform.Parent?.Position ?? bike.Position;
+        _checkpointRotation = bike.Transform.Rotation;
+    }
+
+    IEnumerator<Wait?> RespawnAfterDeath()
+    {
+        yield return Wait.Seconds(SecondsFromDeathToRespawn);
+        _deathRoutine = null;
+        var pages = InGameUIController.Instance!;
+        if (IsCheckpointReached) pages.OnCheckpointButtonClicked();
+        else pages.OnForceRestart();
+    }
+
+    /// <summary>Whoever restarts, respawns or leaves in the meantime doesn't want a second respawn.</summary>
     void StopDeathRoutine()
     {
         StopRoutine(_deathRoutine);
         _deathRoutine = null;
+    }
+
+    bool IsCheckpointBlocked()
+    {
+        _inTheWay.Clear();
+        PhysicsWorld.OverlapSphere(_checkpointPosition + Vector3.UnitY * RoomHeight, RoomRadius, _inTheWay, ~(1 << Layers.Bike), includeTriggers: false);
+        return _inTheWay.Count > 0;
     }
 }

@@ -143,14 +143,12 @@ public sealed partial class LevelController : Component
     public SecondRoundLevelMissions? Missions => MetaData?.Missions;
 
     /// <summary>Metres on the rear wheel in this run, on all its bikes.</summary>
-    public float WheelieDistance => _wheelieDistance + WheelieDistanceOfCurrentBike;
+    public float WheelieDistance => _wheelieDistance;
 
     public bool ShouldUseCountdown => IsVersusLevel || MetaData is { ShouldUseCoundown: true };
 
     public bool ShouldHoldAbsolutelyStillDuringCountdown =>
         ShouldUseCountdown && IsCountdownOn && MetaData is { ShouldHoldAbsolutelyStillDuringCountdown: true };
-
-    float WheelieDistanceOfCurrentBike => 0;
 
     bool AreMissionsCompleted =>
         Missions is not { } missions
@@ -204,7 +202,7 @@ public sealed partial class LevelController : Component
     public void ResetData()
     {
         StopDeathRoutine();
-        PlayerBike?.Transform.Parent?.SceneObject.Destroy();
+        DestroyPlayerBike();
         GameState = GameState.Null;
         GameResult = GameResult.Null;
         GhostGameTime = GameFinishedTime = GameTime = 0;
@@ -252,7 +250,7 @@ public sealed partial class LevelController : Component
             GhostGameTime += Time.Delta;
     }
 
-    static bool IsPlayerGivingInput => false;
+    static bool IsPlayerGivingInput => BikeInputWrapper.IsAnyInputDown || BikeInputWrapper.HasJumped;
 
     void StartRunning()
     {

@@ -6,12 +6,30 @@ static class ControllersScene
     public const string Name = "Controllers";
     public const int BuildIndex = 1;
 
-    public static void Build(bool isTestMode)
+    public static void Build() => Build(isTestMode: false);
+
+    public static void BuildForTestMode(bool ridesItself)
+    {
+        Build(isTestMode: true);
+        var test = new SceneObject("Test run");
+        test.AddComponent<TestRun>();
+        if (ridesItself) test.AddComponent<ScriptedRider>();
+    }
+
+    static void Build(bool isTestMode)
     {
         new SceneObject("Game data").AddComponent<GameData>();
+        new SceneObject("Garage").AddComponent<BikeDataManager>();
         new SceneObject("Input").AddComponent<InputManager>();
-        var run = new SceneObject("Level run");
-        run.AddComponent<LevelController>(c => c.DEBUG_TESTAUSTILA = isTestMode);
-        if (isTestMode) run.AddComponent<TestRun>();
+        new SceneObject("Level run").AddComponent<LevelController>(c => c.DEBUG_TESTAUSTILA = isTestMode);
+        AddPages();
+    }
+
+    static void AddPages()
+    {
+        var pages = new SceneObject("In-level pages", parent: null, active: false);
+        new SceneObject("Ride", pages.Transform).AddComponent<InGameUI_On>();
+        pages.AddComponent<InGameUIController>();
+        pages.SetActive(true);
     }
 }

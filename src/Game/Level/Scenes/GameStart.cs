@@ -4,23 +4,23 @@ namespace Brackenride;
 public static class GameStart
 {
     /// <summary>The test mode: one level on its own, without splash, menu and catalogue. The goal starts it anew.</summary>
-    public static void PlayLevel(int levelNumber)
+    public static void PlayLevel(int levelNumber, bool ridesItself = false)
     {
-        RegisterScenes(isTestMode: true);
+        RegisterScenes(() => ControllersScene.BuildForTestMode(ridesItself));
         MainThreadDispatcher.Bootstrap();
         new SceneObject("Scenes").AddComponent<SceneController>().StartRoutine(LoadLevel(levelNumber));
     }
 
-    static void RegisterScenes(bool isTestMode)
+    static void RegisterScenes(Action buildControllers)
     {
-        Scenes.Register(ControllersScene.Name, () => ControllersScene.Build(isTestMode), ControllersScene.BuildIndex);
+        Scenes.Register(ControllersScene.Name, buildControllers, ControllersScene.BuildIndex);
         LevelScenes.Register();
     }
 
     static IEnumerator<Wait?> LoadLevel(int levelNumber)
     {
         yield return Wait.For(Scenes.Load(ControllersScene.Name, SceneLoad.Single));
-        SceneController.Instance!.LoadLevel(levelNumber);
+        SceneController.Instance.LoadLevel(levelNumber);
         LevelController.Instance.SetLevelIndex(levelNumber);
     }
 }

@@ -13,7 +13,7 @@ public sealed class SceneController : Component
     SceneOperation? _currentLevel;
     Routine? _loading;
 
-    public static SceneController? Instance { get; private set; }
+    public static SceneController Instance { get; private set; } = null!;
 
     /// <summary>A level that was asked for with <see cref="LoadLevel"/> is on its way.</summary>
     public bool isLoading { get; private set; }
@@ -61,7 +61,7 @@ public sealed class SceneController : Component
     protected override void OnCreate()
     {
         Instance = this;
-        Statics.ResetWithHost(static () => Instance = null);
+        Statics.ResetWithHost(static () => Instance = null!);
         SceneObject.KeepAcrossLoads();
     }
 

@@ -20,6 +20,6 @@ sealed class TestRun : Component
     static IEnumerator<Wait?> StartAnew()
     {
         yield return Wait.Seconds(SecondsToRestart);
-        SceneController.Instance?.RestartGame();
+        SceneController.Instance.RestartGame();
     }
 }

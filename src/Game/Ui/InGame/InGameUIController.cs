@@ -45,13 +45,17 @@ public sealed class InGameUIController : Singleton<InGameUIController>
 
     public void OnStartLevel() => OnContinueClicked(resetTricksUI: true);
 
-    public void OnCheckpointButtonClicked() => OnContinueClicked(resetTricksUI: true);
+    public void OnCheckpointButtonClicked()
+    {
+        LevelController.Instance.SetCheckpointButtonClicked();
+        OnContinueClicked(resetTricksUI: true);
+    }
 
     public void OnRestartButtonClicked() => OnForceRestart();
 
     public void OnForceRestart()
     {
-        SceneController.Instance!.RestartGame();
+        SceneController.Instance.RestartGame();
         OnStartLevel();
     }
 

@@ -1,0 +1,149 @@
+namespace Brackenride;
+
+/// <summary>
+/// What the scripted rider sees of the track: heights and slopes along the level, from some way behind him to as far as he can plan,
+/// and the places where the ground breaks off or steps up or down.
+/// </summary>
+sealed class GroundAhead
+{
+    public const float Behind = 25;
+    public const float Ahead = 70;
+
+    const float Spacing = 0.5f;
+    const int SamplesBehind = (int)(Behind / Spacing);
+    const int Count = SamplesBehind + (int)(Ahead / Spacing) + 1;
+
+    /// <summary>Bridges that start above this don't count as ground; nor does what lies so much deeper that a fall there is the end.</summary>
+    const float HeadRoom = 2;
+    const float HeadRoomAboveGround = 4;
+    const float DeepestView = 40;
+
+    const int HalvingsOfBreaks = 4;
+
+    readonly GroundSample[] _samples = new GroundSample[Count];
+    readonly float[] _breaks = new float[Count];
+    readonly GroundBreak[] _breakList = new GroundBreak[Count];
+    readonly List<Bounds> _pits = [];
+    Vector3 _eye;
+    float _first;
+
+    /// <summary>Breaks in the ground in riding order.</summary>
+    public ReadOnlySpan<GroundBreak> Breaks => _breakList.AsSpan(0, BreakCount);
+
+    public float Lowest { get; private set; }
+
+    public float End => _first + (Count - 1) * Spacing;
+
+    int BreakCount { get; set; }
+
+    /// <summary>Remembers where falling in is deadly: what lies down there is no ground.</summary>
+    public void LearnPits()
+    {
+        _pits.Clear();
+        foreach (var collider in Scenes.FindAll<Collider>())
+            if (collider.IsTrigger && collider.SceneObject.Tag is "killzone" or "deadly") _pits.Add(collider.Bounds);
+    }
+
+    public void Look(Vector3 from)
+    {
+        _eye = from;
+        _first = (MathF.Round(from.Z / Spacing) - SamplesBehind) * Spacing;
+        Lowest = float.MaxValue;
+        Scan(SamplesBehind, Count - 1, 1);
+        Scan(SamplesBehind, 0, -1);
+        ListBreaks();
+    }
+
+    /// <summary>False where there is no ground.</summary>
+    public bool TryGet(float place, out GroundSample ground)
+    {
+        var at = Math.Clamp((place - _first) / Spacing, 0, Count - 1.001f);
+        var i = (int)at;
+        ref var a = ref _samples[i];
+        ref var b = ref _samples[i + 1];
+        if (float.IsNaN(_breaks[i]))
+        {
+            var t = at - i;
+            ground = new GroundSample(a.IsThere, a.Height + (b.Height - a.Height) * t, a.Slope + (b.Slope - a.Slope) * t);
+        }
+        else if (place < _breaks[i])
+        {
+            ground = a with { Height = a.Height + a.Slope * (place - _first - i * Spacing) };
+        }
+        else
+        {
+            ground = b with { Height = b.Height + b.Slope * (place - _first - (i + 1) * Spacing) };
+        }
+        return ground.IsThere;
+    }
+
+    void Scan(int from, int to, int step)
+    {
+        var ceiling = _eye.Y + HeadRoom;
+        for (var i = from; ; i += step)
+        {
+            _samples[i] = LookDown(PlaceOf(i), ceiling);
+            if (_samples[i].IsThere)
+            {
+                ceiling = Math.Max(ceiling, _samples[i].Height + HeadRoomAboveGround);
+                Lowest = Math.Min(Lowest, _samples[i].Height);
+            }
+            if (i != from) FindBreak(step > 0 ? i - 1 : i, ceiling);
+            if (i == to) return;
+        }
+    }
+
+    void FindBreak(int i, float ceiling)
+    {
+        var (a, b) = (_samples[i], _samples[i + 1]);
+        _breaks[i] = float.NaN;
+        if (!IsBreak(a, b)) return;
+
+        var (near, far) = (PlaceOf(i), PlaceOf(i + 1));
+        for (var k = 0; k < HalvingsOfBreaks; k++)
+        {
+            var middle = (near + far) / 2;
+            var sample = LookDown(middle, ceiling);
+            if (sample.IsThere == a.IsThere && (!a.IsThere || !b.IsThere || IsNearerTo(a, b, sample.Height))) near = middle;
+            else far = middle;
+        }
+        _breaks[i] = (near + far) / 2;
+    }
+
+    static bool IsBreak(in GroundSample a, in GroundSample b)
+    {
+        if (a.IsThere != b.IsThere) return true;
+        return a.IsThere && MathF.Abs(a.Height - b.Height) > 0.1f + Spacing * Math.Max(MathF.Abs(a.Slope), MathF.Abs(b.Slope));
+    }
+
+    static bool IsNearerTo(in GroundSample a, in GroundSample b, float height) => MathF.Abs(height - a.Height) < MathF.Abs(height - b.Height);
+
+    void ListBreaks()
+    {
+        BreakCount = 0;
+        for (var i = 0; i < Count - 1; i++)
+        {
+            if (float.IsNaN(_breaks[i])) continue;
+            TryGet(_breaks[i] - 0.01f, out var before);
+            TryGet(_breaks[i] + 0.01f, out var after);
+            _breakList[BreakCount++] = new GroundBreak(_breaks[i], before, after);
+        }
+    }
+
+    GroundSample LookDown(float place, float ceiling)
+    {
+        var from = new Vector3(_eye.X, ceiling, place);
+        if (!PhysicsWorld.Raycast(from, -Vector3.UnitY, DeepestView, out var hit, Wheel.GroundLayers)) return default;
+        if (hit.SceneObject.Tag == "deadly" || IsInPit(hit.Point)) return default;
+        return new GroundSample(true, hit.Point.Y, -hit.Normal.Z / Math.Max(hit.Normal.Y, 0.01f));
+    }
+
+    bool IsInPit(Vector3 point)
+    {
+        foreach (var pit in _pits)
+            if (point.Y < pit.Max.Y && point.Z > pit.Min.Z && point.Z < pit.Max.Z) return true;
+        return false;
+    }
+
+    float PlaceOf(int sample) => _first + sample * Spacing;
+}

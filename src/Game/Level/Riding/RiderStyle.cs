@@ -1,0 +1,31 @@
+namespace Brackenride;
+
+/// <summary>How much a scripted rider minds risk, and how much he is in a hurry.</summary>
+sealed record RiderStyle
+{
+    /// <summary>Rides nearly everything without a fall: levels are tried with him.</summary>
+    public static readonly RiderStyle Safe = new();
+
+    /// <summary>Rides for the best time.</summary>
+    public static readonly RiderStyle Fast = new()
+    {
+        PriceOfSecond = 40,
+        PriceOfHardLanding = 0,
+        LandingMargin = 0.03f,
+        FirstAction = 0.6f,
+        Speeds = [.. Safe.Speeds, 22.5f, 26, 31, 38, 50],
+    };
+
+    public float PriceOfSecond { get; init; } = 12;
+
+    public float PriceOfHardLanding { get; init; } = 0.35f;
+
+    /// <summary>The share of a flight by which he may land too short or too far.</summary>
+    public float LandingMargin { get; init; } = 0.07f;
+
+    /// <summary>Seconds for which a plan's first action is held.</summary>
+    public float FirstAction { get; init; } = 0.35f;
+
+    /// <summary>Metres per second that he thinks of riding on at.</summary>
+    public float[] Speeds { get; init; } = [0, 2.5f, 4, 6, 8, 10, 12, 14, 16.5f, 19];
+}

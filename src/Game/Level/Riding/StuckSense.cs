@@ -1,0 +1,54 @@
+namespace Brackenride;
+
+/// <summary>Tells a scripted rider when to back up for a new run-up, and makes him bolder with each try at the same place.</summary>
+sealed class StuckSense
+{
+    const float SecondsPerDecision = 0.1f;
+    const float ShortestBackUp = 0.7f;
+    const float LongestBackUp = 4;
+    const float GoodPlan = 650;
+
+    float _progress;
+    float _sinceProgress;
+    float _backingUpFor;
+    float _hardPlace;
+    int _tries;
+
+    /// <summary>Edges count for their price divided by this.</summary>
+    public float Boldness => 1 + 0.5f * _tries;
+
+    public void Forget()
+    {
+        _progress = float.NegativeInfinity;
+        _sinceProgress = _backingUpFor = 0;
+        _tries = 0;
+    }
+
+    public bool ShouldBackUp(float place, float speed, bool plansToStop, float costOfPlan, bool hasRoomBehind)
+    {
+        if (_tries > 0 && place > _hardPlace + 4) _tries = 0;
+        if (_backingUpFor > 0) return GoOn(place, costOfPlan, hasRoomBehind);
+
+        _sinceProgress += SecondsPerDecision;
+        if (place > _progress + 0.7f)
+        {
+            _progress = place;
+            _sinceProgress = 0;
+        }
+        if (_sinceProgress < 1.3f && !(plansToStop && speed < 1.5f)) return false;
+
+        _hardPlace = Math.Max(_tries > 0 ? _hardPlace : place, place);
+        _tries++;
+        _backingUpFor = SecondsPerDecision;
+        return hasRoomBehind;
+    }
+
+    bool GoOn(float place, float costOfPlan, bool hasRoomBehind)
+    {
+        _backingUpFor += SecondsPerDecision;
+        if (_backingUpFor < LongestBackUp && hasRoomBehind && (_backingUpFor < ShortestBackUp || costOfPlan > GoodPlan)) return true;
+        _backingUpFor = _sinceProgress = 0;
+        _progress = place;
+        return false;
+    }
+}

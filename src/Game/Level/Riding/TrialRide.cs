@@ -1,0 +1,231 @@
+namespace Brackenride;
+
+/// <summary>
+/// Rides a plan in the mind: a point with the bike's weight, springs and engine goes over the ground that is in sight.
+/// Every number was measured against the real bike.
+/// </summary>
+sealed class TrialRide(GroundAhead ground, RiderStyle style)
+{
+    const float Step = 0.03f;
+    const float LongestRide = 7;
+    const float Distance = 40;
+
+    const float WheelsFromMiddle = 0.7f;
+    const float FrontOfWheel = 1;
+    const float UndersideBelowMiddle = 0.5f;
+    const float SpringLength = 0.8f;
+    const float SpringAboveGround = 0.12f;
+    const float EndOfSpring = 0.7f;
+    const float SecondsToFindGrip = 0.12f;
+    const float ShareOfBrakes = 0.75f;
+
+    const float PriceOfMissingMetre = 12;
+    const float PriceOfCrash = 1000;
+    const float PriceOfStopAtEdge = 700;
+    const float PriceOfLateJump = 300;
+
+    BikeFigures _bike;
+    RidePlan _plan;
+    Vector2 _at;
+    Vector2 _velocity;
+    float _time;
+    float _takeOffTime;
+    float _jumpTime;
+    float _pendingJump;
+    float _landingTime;
+    float _flightStart;
+    float _flightTime;
+    float _risk;
+    bool _hasLanded;
+    bool _hasJumped;
+    bool _crashes;
+
+    /// <summary>Places and speeds are along the level and upwards. Edges count for their price divided by the boldness.</summary>
+    public RideForecast Ride(in RidePlan plan, in BikeFigures bike, Vector2 from, Vector2 velocity, float pendingJump, float boldness)
+    {
+        (_bike, _plan, _at, _velocity, _pendingJump) = (bike, plan, from, velocity, pendingJump);
+        _time = _flightTime = _risk = 0;
+        _takeOffTime = _jumpTime = float.PositiveInfinity;
+        _landingTime = -1;
+        _flightStart = from.X;
+        _hasLanded = _hasJumped = _crashes = false;
+
+        var end = from.X + Distance;
+        while (!_crashes && (_flightTime > 0 || (_time < LongestRide && _at.X < end)))
+        {
+            if (_at.X > ground.End - FrontOfWheel)
+            {
+                if (_flightTime > 0) _risk += 150;
+                break;
+            }
+            Advance(boldness);
+            _time += Step;
+            if (_time > 2 * LongestRide) break;
+        }
+
+        if (_velocity.X < -0.3f) _risk += 300;
+        if (!_crashes && MathF.Abs(_velocity.X) < 0.5f && IsNearEdge(_at.X, 0.9f)) _risk += PriceOfStopAtEdge / boldness;
+        var missing = Math.Max(0, end - _at.X);
+        var cost = _risk + style.PriceOfSecond * _time + PriceOfMissingMetre * missing + (_crashes ? PriceOfCrash : 0);
+        return new RideForecast(cost, _risk, _crashes, _takeOffTime, _jumpTime);
+    }
+
+    void Advance(float boldness)
+    {
+        var hasRear = ground.TryGet(_at.X - WheelsFromMiddle, out var rear);
+        var hasFront = ground.TryGet(_at.X + WheelsFromMiddle, out var front);
+        // Over lower ground behind an edge the front wheel hangs free.
+        if (hasRear && hasFront && IsDropBetween(rear, front)) hasFront = false;
+
+        var compression = 0f;
+        var normal = Vector2.UnitY;
+        if (hasRear || hasFront)
+        {
+            float slope, height;
+            if (hasRear && hasFront) (slope, height) = ((front.Height - rear.Height) / (2 * WheelsFromMiddle), (front.Height + rear.Height) / 2);
+            else if (hasRear) (slope, height) = (rear.Slope, rear.Height + rear.Slope * WheelsFromMiddle);
+            else (slope, height) = (front.Slope, front.Height - front.Slope * WheelsFromMiddle);
+
+            var cos = 1 / MathF.Sqrt(1 + slope * slope);
+            normal = new Vector2(-slope * cos, cos);
+            compression = 1 - ((_at.Y - height) * cos + SpringAboveGround) / SpringLength;
+        }
+
+        if (compression > 0) RideOn(compression, normal, hasRear, hasRear && hasFront ? 2 : 1, boldness);
+        else Fly();
+
+        _velocity.Y += PhysicsWorld.Gravity.Y * Step;
+        var before = _at.X;
+        _at += _velocity * Step;
+        MeetBreaks(before);
+        if ((ground.TryGet(_at.X, out var below) && _at.Y < below.Height - 0.6f) || _at.Y < ground.Lowest - 4) _crashes = true;
+    }
+
+    void RideOn(float compression, Vector2 normal, bool hasRear, int wheels, float boldness)
+    {
+        if (_flightTime > 0) Land(normal, boldness);
+
+        var speed = _velocity.Length();
+        var inward = -Vector2.Dot(_velocity, normal);
+        var stiffness = 1 + 2 * Math.Min(compression * compression, Math.Max(0, (speed - 10) / 18));
+        var push = (4000 * compression + 400 * inward / SpringLength) * stiffness;
+        _velocity += normal * (Math.Max(0, push) * wheels / _bike.Mass * Step);
+        if (compression > EndOfSpring && inward > 0) _velocity += normal * inward;
+
+        if (!_hasJumped && (_time >= _pendingJump || (_plan.Jumps && _at.X >= _plan.JumpPlace)))
+        {
+            _hasJumped = true;
+            if (wheels == 1) _risk += PriceOfLateJump;
+            _jumpTime = _time;
+            _velocity += normal * _bike.JumpSpeed;
+        }
+        if (_time - _landingTime < SecondsToFindGrip && _hasLanded) return;
+
+        var along = new Vector2(normal.Y, -normal.X);
+        switch (ThrottleNow(Vector2.Dot(_velocity, along)))
+        {
+            case Throttle.Gas when hasRear:
+                _velocity += along * (_bike.Acceleration(speed) * Step);
+                break;
+            case Throttle.Brake when speed > 0.01f:
+                _velocity *= Math.Max(0, 1 - ShareOfBrakes * _bike.Braking * Step / speed);
+                break;
+        }
+    }
+
+    void Fly()
+    {
+        if (_flightTime == 0)
+        {
+            _flightStart = _at.X;
+            _takeOffTime = Math.Min(_takeOffTime, _time);
+        }
+        _flightTime += Step;
+    }
+
+    Throttle ThrottleNow(float speed)
+    {
+        if (_plan.StopsAfterLanding && _hasLanded) return speed > 0.3f ? Throttle.Brake : Throttle.Roll;
+        if (_time < style.FirstAction) return _plan.First;
+        if (speed < _plan.Speed) return Throttle.Gas;
+        return speed > _plan.Speed + (_plan.Speed == 0 ? 0 : 2) ? Throttle.Brake : Throttle.Roll;
+    }
+
+    void Land(Vector2 normal, float boldness)
+    {
+        var flight = MathF.Abs(_at.X - _flightStart);
+        var wasFlight = _flightTime >= 0.15f;
+        _flightTime = 0;
+        _landingTime = _time;
+        if (!wasFlight) return;
+
+        _hasLanded = true;
+        var margin = style.LandingMargin * flight;
+        PriceEdge(GroundLeft(-1) - 1.2f - margin, boldness);
+        PriceEdge(GroundLeft(1) - 0.8f - margin, boldness);
+
+        var impact = -Vector2.Dot(_velocity, normal);
+        if (impact <= 5) return;
+        _risk += style.PriceOfHardLanding * (impact - 5) * (impact - 5);
+        if (impact > 12) _risk += 60;
+    }
+
+    void PriceEdge(float toSpare, float boldness)
+    {
+        if (toSpare < 0) _risk += PriceOfStopAtEdge * Math.Min(1, 0.1f - 0.8f * toSpare) / boldness;
+        else if (toSpare < 1.5f) _risk += 8 * (1.5f - toSpare);
+    }
+
+    /// <summary>How far the ground reaches on from here.</summary>
+    float GroundLeft(int direction)
+    {
+        var nearest = float.MaxValue;
+        foreach (ref readonly var found in ground.Breaks)
+        {
+            var distance = (found.Place - _at.X) * direction;
+            if (distance >= 0) nearest = Math.Min(nearest, distance);
+        }
+        return nearest;
+    }
+
+    bool IsNearEdge(float place, float within)
+    {
+        foreach (ref readonly var found in ground.Breaks)
+            if (MathF.Abs(found.Place - place) < within) return true;
+        return false;
+    }
+
+    bool IsDropBetween(in GroundSample rear, in GroundSample front)
+    {
+        foreach (ref readonly var found in ground.Breaks)
+            if (found.Place > _at.X - WheelsFromMiddle && found.Place < _at.X + WheelsFromMiddle) return front.Height < rear.Height;
+        return false;
+    }
+
+    /// <summary>What stands up in the way of the front wheel stops the bike, or worse.</summary>
+    void MeetBreaks(float before)
+    {
+        foreach (ref readonly var found in ground.Breaks)
+        {
+            if (!found.After.IsThere || found.Place <= before + FrontOfWheel || found.Place > _at.X + FrontOfWheel) continue;
+
+            if (_flightTime > 0)
+            {
+                var height = found.After.Height - (_at.Y - UndersideBelowMiddle);
+                if (height < 0.2f) continue;
+                if (!found.Before.IsThere) _crashes = true;
+                else HitStep(height);
+            }
+            else if (found.StepUp > 0.28f)
+            {
+                HitStep(found.StepUp);
+            }
+        }
+    }
+
+    void HitStep(float height)
+    {
+        if (height > 0.7f) _crashes = true;
+        else _risk += height > 0.35f ? 250 : 40;
+    }
+}

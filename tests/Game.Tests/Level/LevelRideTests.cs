@@ -1,0 +1,118 @@
+using InputType = Brackenride.InputManager.InputType;
+
+namespace Brackenride.Tests;
+
+public sealed class LevelRideTests
+{
+    public static TheoryData<int> AllLevels => [.. Levels.All.Select(static l => l.Number)];
+
+    [Theory]
+    [MemberData(nameof(AllLevels))]
+    public void Every_level_can_be_ridden_without_a_fall_and_fast_enough_for_two_stars(int number)
+    {
+        using var game = TestGame.RiddenLevel(number);
+        var deaths = 0;
+        game.Run.OnGameFinished += () => deaths += game.Run.GameResult == GameResult.Defeat ? 1 : 0;
+        var checkpoints = Scenes.FindAll<CheckPoint>().Count;
+
+        game.RunUntil(() => game.Run.GameState == GameState.GameOver, seconds: 120);
+
+        Assert.Equal(0, deaths);
+        Assert.Equal(checkpoints, game.Run.checkPointReachedCount);
+        Assert.Equal(GameResult.Victory, game.Run.GameResult);
+        Assert.InRange(game.Run.GetStarsGot(), 2, 3);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void The_same_keys_give_the_same_ride_to_the_last_bit()
+    {
+        Assert.Equal(Ride(), Ride());
+
+        static (float, Vector3, Vector3, Quaternion) Ride()
+        {
+            using var game = TestGame.RiddenLevel(0);
+            game.RunUntil(() => game.Run.GameState == GameState.GameOver, seconds: 120);
+            return (game.Run.GameTime, game.Bike.Position, game.Bike.Velocity, game.Bike.Transform.Rotation);
+        }
+    }
+
+    [Fact]
+    public void A_rider_who_only_holds_the_throttle_reaches_the_first_checkpoint()
+    {
+        using var game = TestGame.Level(0);
+
+        game.Hold(InputType.moveGas);
+
+        game.RunUntil(() => game.Run.checkPointReachedCount == 1, seconds: 20);
+    }
+
+    [Fact]
+    public void A_dead_rider_is_back_at_the_last_checkpoint_while_the_clock_runs_on()
+    {
+        using var game = TestGame.Level(0);
+        game.Hold(InputType.moveGas);
+        game.RunUntil(() => game.Run.checkPointReachedCount == 1, seconds: 20);
+        game.Release(InputType.moveGas);
+        var (bike, time) = (game.Bike, game.Run.GameTime);
+        var checkpoint = Scenes.FindAll<CheckPoint>()[0].Transform.Position;
+
+        bike.SetBikeExploded();
+        Assert.Equal((GameState.Running, GameResult.Defeat), (game.Run.GameState, game.Run.GameResult));
+        game.RunFor(1.4f);
+        Assert.Same(bike, game.Run.PlayerBike);
+
+        game.RunUntil(() => game.Run.PlayerBike is { IsAlive: true }, seconds: 0.5f);
+        Assert.InRange(game.Run.GameTime, time + 1.48f, time + 1.6f);
+        Assert.InRange(Vector3.Distance(game.Bike.Position, checkpoint), 0, 1);
+        Assert.Single(Scenes.FindAll<BikeController>());
+    }
+
+    [Fact]
+    public void Whoever_restarts_right_after_a_death_is_not_restarted_or_respawned_again()
+    {
+        using var game = TestGame.Level(0);
+        game.Hold(InputType.moveGas);
+        game.RunFor(1);
+        game.Release(InputType.moveGas);
+        game.Bike.SetBikeExploded();
+        game.RunFor(1);
+
+        game.Press(InputType.restart);
+        game.RunUntil(() => game.Run.PlayerBike is { IsAlive: true }, seconds: 1);
+        var bike = game.Bike;
+        game.RunFor(2);
+
+        Assert.Same(bike, game.Run.PlayerBike);
+        Assert.Equal((GameState.NotStarted, 0f), (game.Run.GameState, game.Run.GameTime));
+        Assert.Single(Scenes.FindAll<LevelMetaData>());
+    }
+
+    [Fact]
+    public void Two_respawns_at_once_leave_one_bike()
+    {
+        using var game = TestGame.Level(0);
+        game.Hold(InputType.moveGas);
+        game.RunFor(1);
+
+        game.Run.SetCheckpointButtonClicked();
+        game.Run.SetCheckpointButtonClicked();
+        game.RunFor(0.1f);
+
+        Assert.Single(Scenes.FindAll<BikeController>());
+    }
+
+    [Fact]
+    public void The_clock_stands_still_after_the_goal_while_opponents_ride_on()
+    {
+        using var game = TestGame.RiddenLevel(0);
+        game.RunUntil(() => game.Run.GameState == GameState.GameOver, seconds: 120);
+        var (time, ghostTime) = (game.Run.GameTime, game.Run.GhostGameTime);
+
+        game.RunFor(1);
+
+        Assert.Equal(time, game.Run.GameTime);
+        Assert.Equal(1, game.Run.GhostGameTime - ghostTime, 0.001f);
+        Assert.Equal(1, game.Run.GameFinishedTime, 0.05f);
+    }
+}

@@ -1,0 +1,80 @@
+using InputType = Brackenride.InputManager.InputType;
+
+namespace Brackenride.Tests;
+
+public sealed class LevelRunTests
+{
+    [Fact]
+    public void The_run_waits_for_the_first_key_and_the_frame_of_that_key_is_free()
+    {
+        using var game = TestGame.Level(0);
+        var started = 0;
+        game.Run.OnGameStarted += () => started++;
+        game.RunFor(1);
+        Assert.Equal(GameState.NotStarted, game.Run.GameState);
+
+        game.Hold(InputType.rotateLeft);
+        game.RunUntil(() => game.Run.IsGameRunning, seconds: 0.1f);
+
+        Assert.Equal((1, 0f), (started, game.Run.GameTime));
+    }
+
+    [Fact]
+    public void A_countdown_holds_the_run_back_for_three_seconds()
+    {
+        using var game = TestGame.Level(0);
+        game.Run.StartCountdown();
+        game.Hold(InputType.moveGas);
+
+        game.RunFor(2.9f);
+        Assert.Equal(GameState.NotStarted, game.Run.GameState);
+        Assert.InRange(game.Run.CountdownLeftTime, 0.05f, 0.15f);
+
+        game.RunFor(0.2f);
+        Assert.Equal((GameState.Running, false, 0f), (game.Run.GameState, game.Run.IsCountdownOn, game.Run.CountdownLeftTime));
+    }
+
+    [Fact]
+    public void A_triple_flip_counts_as_three_flips_one_double_and_one_triple()
+    {
+        using var game = TestGame.Level(0);
+        var heard = new List<(bool, int)>();
+        game.Run.OnFlip += (backflip, degree) => heard.Add((backflip, degree));
+
+        for (var degree = 1; degree <= 4; degree++) game.Run.SetFlip(backflip: true, degree);
+
+        Assert.Equal((0, 4, 1, 1), (game.Run.NumberOfFrontflipsDone, game.Run.NumberOfBackflipsDone, game.Run.NumberOfDoubleflipsDone, game.Run.NumberOfTripleflipsDone));
+        Assert.Equal([(true, 1), (true, 2), (true, 3), (true, 4)], heard);
+    }
+
+    [Fact]
+    public void A_reset_forgets_the_run_but_not_its_level_and_latest_result()
+    {
+        using var game = TestGame.Level(0);
+        game.Hold(InputType.moveGas);
+        game.RunFor(1);
+        game.Bike.SetBikeExploded();
+        game.Run.GameType = GameType.Ranked;
+        (GameState, GameType, float, GameResult) seen = default;
+        game.Run.OnDataReset += () => seen = (game.Run.GameState, game.Run.GameType, game.Run.GameTime, game.Run.GameResult);
+
+        game.Run.ResetData();
+
+        Assert.Equal((GameState.Null, GameType.SinglePlayer, 0f, GameResult.Null), seen);
+        Assert.Equal((0, GameResult.Defeat), (game.Run.LevelID, game.Run.LatestGameResult));
+    }
+
+    [Fact]
+    public void A_finish_in_exactly_the_target_time_earns_its_stars()
+    {
+        using var game = TestGame.Level(0);
+        var level = game.Run.MetaData!;
+
+        game.Run.OverrideGameTime(level.TargetTimeFor3Stars);
+        Assert.Equal(3, game.Run.GetStarsGot());
+        game.Run.OverrideGameTime(level.TargetTimeFor2Stars);
+        Assert.Equal(2, game.Run.GetStarsGot());
+        game.Run.OverrideGameTime(level.TargetTimeFor2Stars + 0.01f);
+        Assert.Equal(1, game.Run.GetStarsGot());
+    }
+}

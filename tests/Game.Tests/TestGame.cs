@@ -1,0 +1,80 @@
+using InputType = Brackenride.InputManager.InputType;
+
+namespace Brackenride.Tests;
+
+/// <summary>One level in the test mode: the whole game but for pictures and sound, ridden with keys.</summary>
+sealed class TestGame : IDisposable
+{
+    readonly string _dataFolder = Directory.CreateTempSubdirectory("brackenride").FullName;
+    readonly HeadlessHost _host;
+    readonly List<string> _errors = [];
+
+    TestGame(int level, bool ridesItself)
+    {
+        DataFolder.Use(_dataFolder);
+        _host = new HeadlessHost();
+        Log.Written += Remember;
+        GameStart.PlayLevel(level, ridesItself);
+        RunUntil(() => Run?.PlayerBike is not null, seconds: 5);
+    }
+
+    /// <summary>Starts a level and waits until the bike stands at its start.</summary>
+    public static TestGame Level(int number) => new(number, ridesItself: false);
+
+    /// <summary>The same with the scripted rider in the saddle.</summary>
+    public static TestGame RiddenLevel(int number) => new(number, ridesItself: true);
+
+    public LevelController Run => LevelController.Instance;
+
+    public BikeController Bike => Run.PlayerBike!;
+
+    /// <summary>What the game has logged as wrong.</summary>
+    public IReadOnlyList<string> Errors => _errors;
+
+    public void Hold(InputType input) => InputSystem.Keyboard![KeyOf(input)] = 1;
+
+    public void Release(InputType input) => InputSystem.Keyboard![KeyOf(input)] = 0;
+
+    public void Press(InputType input)
+    {
+        Hold(input);
+        _host.RunFrame();
+        Release(input);
+        _host.RunFrame();
+    }
+
+    public void RunFor(float seconds) => _host.RunFrames((int)MathF.Round(seconds / Time.Step));
+
+    /// <summary>Fails when the condition doesn't hold within that many seconds of game time.</summary>
+    public void RunUntil(Func<bool> condition, float seconds)
+    {
+        if (_host.RunUntil(condition, seconds)) return;
+        var bike = Run?.PlayerBike;
+        Assert.Fail($"It didn't happen within {seconds} s. The run is {Run?.GameState} at {Run?.GameTime:0.0} s, the bike at {bike?.Position}. {string.Join('\n', _errors)}");
+    }
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        Log.Written -= Remember;
+        DataFolder.Use(null);
+        Directory.Delete(_dataFolder, recursive: true);
+    }
+
+    static string KeyOf(InputType input) => input switch
+    {
+        InputType.moveGas => "w",
+        InputType.moveBrake => "s",
+        InputType.rotateLeft => "a",
+        InputType.rotateRight => "d",
+        InputType.jump => "space",
+        InputType.restart => "r",
+        InputType.checkpoint => "c",
+        _ => throw new ArgumentOutOfRangeException(nameof(input)),
+    };
+
+    void Remember(LogEntry entry)
+    {
+        if (entry.Level is LogLevel.Error or LogLevel.Exception) _errors.Add(entry.Text);
+    }
+}
