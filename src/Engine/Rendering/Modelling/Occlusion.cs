@@ -12,7 +12,8 @@ public static class Occlusion
     public static void BakeOcclusion(this MeshBuilder mesh, TriangleTree surroundings, float reach, int rays = 28, float strength = 1, float? floor = null)
     {
         var corners = mesh.From(0);
-        var places = new List<(Vector3 Position, Vector3 Normal)>(corners.Length / 4);
+        var positions = new List<Vector3>(corners.Length / 4);
+        var normals = new List<Vector3>(corners.Length / 4);
         var placeOf = new int[corners.Length];
         var known = new Dictionary<(int, int, int, int), int>(corners.Length / 4);
         for (var i = 0; i < corners.Length; i++)
@@ -20,17 +21,26 @@ public static class Occlusion
             ref var place = ref CollectionsMarshal.GetValueRefOrAddDefault(known, Key(corners[i]), out var exists);
             if (!exists)
             {
-                place = places.Count;
-                places.Add((corners[i].Position, corners[i].Normal));
+                place = positions.Count;
+                positions.Add(corners[i].Position);
+                normals.Add(corners[i].Normal);
             }
             placeOf[i] = place;
         }
 
-        var open = new float[places.Count];
-        Parallel.For(0, places.Count, i => open[i] = 1 - (1 - Openness(places[i].Position, places[i].Normal, i)) * strength);
-        for (var i = 0; i < corners.Length; i++) corners[i].Color = corners[i].Color with { W = Math.Clamp(open[placeOf[i]], 0, 1) };
+        var open = Openness(positions, normals, surroundings, reach, rays, floor);
+        for (var i = 0; i < corners.Length; i++)
+            corners[i].Color = corners[i].Color with { W = Math.Clamp(1 - (1 - open[placeOf[i]]) * strength, 0, 1) };
+    }
 
-        float Openness(Vector3 position, Vector3 normal, int index)
+    /// <summary>For each point the share of light that gets there, 0 to 1.</summary>
+    public static float[] Openness(IReadOnlyList<Vector3> positions, IReadOnlyList<Vector3> normals, TriangleTree surroundings, float reach, int rays = 28, float? floor = null)
+    {
+        var open = new float[positions.Count];
+        Parallel.For(0, open.Length, i => open[i] = At(positions[i], normals[i], i));
+        return open;
+
+        float At(Vector3 position, Vector3 normal, int index)
         {
             var side = Vector3.Normalize(Vector3.Cross(normal, MathF.Abs(normal.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
             var other = Vector3.Cross(normal, side);

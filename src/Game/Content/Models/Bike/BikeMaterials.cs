@@ -10,13 +10,19 @@ sealed class BikeMaterials
     BikeMaterials(BikeLook look)
     {
         Livery = new Material($"bike {look.Name}") { MainTexture = BikeLivery.Paint(look), Relief = 0.3f, TakesCover = false };
-        Plain = _plain ??= new Material("machine parts") { MainTexture = Metal(), TakesCover = false };
     }
 
     public Material Livery { get; }
 
     /// <summary>Metal, rubber and cloth: colour, roughness and metal come from the parts themselves.</summary>
-    public Material Plain { get; }
+    public static Material Plain
+    {
+        get
+        {
+            if (_plain is null) Statics.ResetWithHost(static () => _plain = null);
+            return _plain ??= new Material("machine parts") { MainTexture = Metal(), TakesCover = false };
+        }
+    }
 
     public static BikeMaterials Of(BikeLook look)
     {
@@ -46,7 +52,6 @@ sealed class BikeMaterials
     static void Forget()
     {
         _known.Clear();
-        _plain = null;
         _haze = null;
     }
 }

@@ -19,8 +19,8 @@ public static class BikeModel
             ForkLowers = Add(body, meshes.ForkLowers, materials),
             SwingArm = Add(body, meshes.SwingArm, materials),
             Shock = Add(body, meshes.Shock, materials),
-            FrontWheel = AddWheel(frontWheel ?? Spot(body, "FrontWheel", BikeDrawing.FrontAxle), meshes.FrontWheel, materials),
-            RearWheel = AddWheel(rearWheel ?? Spot(body, "RearWheel", BikeDrawing.RearAxle), meshes.RearWheel, materials),
+            FrontWheel = AddWheel(frontWheel ?? Spot(body, "FrontWheel", BikeDrawing.FrontAxle), meshes.FrontWheel),
+            RearWheel = AddWheel(rearWheel ?? Spot(body, "RearWheel", BikeDrawing.RearAxle), meshes.RearWheel),
             ExhaustTip = Spot(body, "ExhaustTip", look.Shape.Bend(BikeDrawing.ExhaustTip), Rotations.Look(new Vector3(0, 0.15f, -1))),
             Seat = Spot(body, "Seat", look.Shape.Bend(BikeDrawing.Seat)),
             LeftGrip = Grip("LeftGrip", -1),
@@ -44,15 +44,15 @@ public static class BikeModel
         part.Transform.LocalPosition = piece.Pivot;
         part.Transform.LocalRotation = piece.Rotation;
         Show(part.Transform, "Painted", piece.Painted, materials.Livery);
-        Show(part.Transform, "Plain", piece.Plain, materials.Plain);
+        Show(part.Transform, "Plain", piece.Plain, BikeMaterials.Plain);
         return part.Transform;
     }
 
-    static Transform AddWheel(Transform wheel, BikeMeshes.WheelMeshes meshes, BikeMaterials materials)
+    static Transform AddWheel(Transform wheel, BikeMeshes.WheelMeshes meshes)
     {
-        Show(wheel, "Solid", meshes.Solid, materials.Plain);
-        var sharp = Show(wheel, "Sharp", meshes.Sharp, materials.Plain)!;
-        var blurred = Show(wheel, "Blurred", meshes.Blurred, materials.Plain)!;
+        Show(wheel, "Solid", meshes.Solid, BikeMaterials.Plain);
+        var sharp = Show(wheel, "Sharp", meshes.Sharp, BikeMaterials.Plain)!;
+        var blurred = Show(wheel, "Blurred", meshes.Blurred, BikeMaterials.Plain)!;
         var haze = Show(wheel, "Haze", meshes.Haze, wheel.SceneObject.Own(BikeMaterials.Haze()))!;
         haze.CastsShadow = false;
         wheel.SceneObject.AddComponent<WheelBlur>(b => (b.Sharp, b.Blurred, b.Haze) = (sharp, blurred, haze));

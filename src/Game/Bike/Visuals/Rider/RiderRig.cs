@@ -1,0 +1,72 @@
+namespace Brackenride;
+
+/// <summary>
+/// Seats the rider: hips and back go where their constraints lead them, hands and feet hold on to the bike, and the eyes stay on the track.
+/// Switched off, it leaves the joints to clips or to the laws of mechanics.
+/// </summary>
+[RunOrder(RiderOrder.Rig)]
+public sealed class RiderRig : Component
+{
+    readonly RiderPose _pose = RiderSeat.Pose();
+
+    internal Transform[] Joints = [];
+
+    public PositionConstraint? Hips;
+
+    /// <summary>Lower back, then chest.</summary>
+    public AimConstraint[] Back = [];
+
+    /// <summary>What hands and feet reach for; without them they stay where the standard bike has its grips and pegs.</summary>
+    public Transform? LeftHandTarget, RightHandTarget, LeftFootTarget, RightFootTarget;
+
+    /// <summary>Degrees that the head looks up from the way in which the bike points.</summary>
+    public float GazePitch;
+
+    /// <summary>Moves the hips on top of their constraint: metres right, up and forward.</summary>
+    public Vector3 Sway;
+
+    public Transform this[RiderJoint joint] => Joints[(int)joint];
+
+    /// <summary>Places all joints at once.</summary>
+    public void Solve()
+    {
+        Matrix4x4.Invert(Transform.LocalToWorld, out var toRider);
+        var back = Quaternion.Inverse(Transform.Rotation);
+        _pose.Hips = (Hips?.Position ?? RiderSeat.IdleHips) + Sway;
+        if (Back.Length > 0) _pose.LowerBack = Direction(Back[0]);
+        if (Back.Length > 1) _pose.UpperBack = Direction(Back[1]);
+        _pose.Gaze = Rotations.Euler(-GazePitch, 0, 0);
+        Follow(LeftHandTarget, ref _pose.LeftGrip);
+        Follow(RightHandTarget, ref _pose.RightGrip);
+        Follow(LeftFootTarget, ref _pose.LeftPeg);
+        Follow(RightFootTarget, ref _pose.RightPeg);
+        _pose.Solve();
+
+        for (var i = 0; i < Joints.Length; i++)
+        {
+            var at = _pose.Joints[i];
+            if (RiderBuild.Joints[i].Parent is { } parent)
+            {
+                var above = Quaternion.Inverse(_pose.Joints[(int)parent].Rotation);
+                Joints[i].LocalPosition = Vector3.Transform(at.Position - _pose.Joints[(int)parent].Position, above);
+                Joints[i].LocalRotation = above * at.Rotation;
+            }
+            else
+            {
+                Joints[i].LocalPosition = at.Position;
+                Joints[i].LocalRotation = at.Rotation;
+            }
+        }
+
+        Vector3 Direction(AimConstraint aim) => Vector3.Transform(aim.Target.Position - aim.ConstrainedObject.Position, back).Normalised();
+
+        void Follow(Transform? target, ref JointPose spot)
+        {
+            if (target is not null) spot = new JointPose(Vector3.Transform(target.Position, toRider), back * target.Rotation);
+        }
+    }
+
+    protected override void OnStart() => Solve();
+
+    protected override void OnLateUpdate() => Solve();
+}

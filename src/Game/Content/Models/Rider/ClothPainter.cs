@@ -1,0 +1,114 @@
+namespace Brackenride;
+
+/// <summary>Paints jerseys and trousers: colours, seams and lettering, with a weave and fine wrinkles in the relief.</summary>
+static class ClothPainter
+{
+    const float Edge = 0.004f;
+
+    public static Texture Paint(JerseyLook look)
+    {
+        Vector3 main = Colors.Rgb(look.Main), dark = Colors.Rgb(look.Dark), light = Colors.Rgb(look.Light);
+        var number = new Lazy<TextMask>(() => new TextMask(look.Number, size: 300));
+        var word = new Lazy<TextMask>(() => new TextMask(look.Word, size: 160, spacing: 5));
+        return Texture.Paint($"jersey {look.Name}", 2048, 1024, (u, v) =>
+            Within(RiderClothes.Sleeve, u, v, out var around, out var along) ? Cloth(Sleeve(around, along), u, v, SleeveWrinkles(around, along)) :
+            Within(RiderClothes.Body, u, v, out around, out along) ? Cloth(Body(around, along), u, v, Noise.Fractal(around * 7, along * 10, 4, 7, 0, 3) * Noise.SmoothStep(0.9f, 0.3f, along)) :
+            new Texel(light, 0.85f), relief: 1.7f, wraps: false);
+
+        // Round the body: 0 is its right side, a quarter its front. Along it: 0 is the hem, 1 the collar.
+        Vector3 Body(float around, float along)
+        {
+            var side = MathF.Min(MathF.Abs(MathF.IEEERemainder(around, 1)), MathF.Abs(around - 0.5f));
+            var color = look.Pattern switch
+            {
+                GarmentPattern.Hoops => Over(main, light, 0.05f - MathF.Abs(MathF.IEEERemainder(along - 0.08f, 0.22f))),
+                GarmentPattern.Fade => Vector3.Lerp(dark, main, Noise.SmoothStep(0.15f, 0.75f, along + 0.05f * MathF.Sin(around * MathF.Tau * 3))),
+                _ => Panels(side, around, along),
+            };
+            color = Over(color, light, along - 0.93f);
+            color = Over(color, light, number.Value.At((around - 0.75f) / 0.17f + 0.5f, 0.5f - (along - 0.44f) / 0.24f) - 0.5f, 0.5f);
+            return Over(color, light, word.Value.At((0.25f - around) / -0.24f + 0.5f, 0.5f - (along - 0.52f) / 0.085f) - 0.5f, 0.5f);
+        }
+
+        Vector3 Panels(float side, float around, float along)
+        {
+            var panel = 0.020f + 0.022f * MathF.Sin(along * 5);
+            var shoulder = along - 0.70f + 0.10f * MathF.Cos(around * MathF.Tau * 2);
+            var color = Vector3.Lerp(main, main * new Vector3(0.93f, 0.72f, 0.70f), Noise.SmoothStep(0.35f, 0, along) * 0.8f);
+            color = Over(Over(color, dark, panel - side), light, 0.0075f - MathF.Abs(side - panel - 0.012f));
+            return Over(Over(color, dark, shoulder), light, 0.009f - MathF.Abs(shoulder + 0.016f));
+        }
+
+        // Three quarters round is the elbow. Along it: 0 is the shoulder, 1 the cuff.
+        Vector3 Sleeve(float around, float along)
+        {
+            var color = look.Pattern switch
+            {
+                GarmentPattern.Hoops => Over(main, light, 0.05f - MathF.Abs(MathF.IEEERemainder(along, 0.25f))),
+                GarmentPattern.Fade => Vector3.Lerp(main, dark, Noise.SmoothStep(0.2f, 0.8f, along)),
+                _ => Over(Over(Over(main, dark, 0.32f - along), light, 0.015f - MathF.Abs(along - 0.36f)), light, 0.006f - MathF.Abs(along - 0.395f)),
+            };
+            var elbow = (around - 0.75f) * (around - 0.75f) / 0.022f + (along - 0.56f) * (along - 0.56f) / 0.010f;
+            color = Over(color, dark, 1 - elbow, 0.03f);
+            return Over(Over(color, dark, along - 0.87f), light, 0.007f - MathF.Abs(along - 0.855f));
+        }
+    }
+
+    public static Texture Paint(TrousersLook look)
+    {
+        Vector3 main = Colors.Rgb(look.Main), stripe = Colors.Rgb(look.Stripe), line = Colors.Rgb(look.Line), knee = Colors.Rgb(look.Knee), rim = Colors.Rgb(look.KneeRim);
+        var word = new Lazy<TextMask>(() => new TextMask(look.Word, size: 160, spacing: 5));
+        return Texture.Paint($"trousers {look.Name}", 1024, 1024, (u, v) =>
+        {
+            if (!Within(RiderClothes.Leg, u, v, out var around, out var along)) return Cloth(main, u, v, Noise.Fractal(u * 20, v * 9, 4, seed: 5));
+
+            var color = Leg(around, along, out var onKnee);
+            var ribs = onKnee ? MathF.Sin(along * 150) : 0;
+            return Cloth(color * (1 + 0.06f * ribs), u, v, onKnee ? ribs * 0.4f : Noise.Fractal(around * 6, along * 11, 4, 6, 0, 11) + KneeFolds(around, along));
+        }, relief: 1.7f, wraps: false);
+
+        // A quarter round is the front of the leg. Along it: 0 is the hip, 1 the boot.
+        Vector3 Leg(float around, float along, out bool onKnee)
+        {
+            float outer = MathF.IEEERemainder(around, 1), inner = around - 0.5f;
+            var side = MathF.Min(MathF.Abs(outer), MathF.Abs(inner));
+            var edge = side - 0.062f + 0.05f * along;
+            var color = Over(Over(main, line, 0.016f - MathF.Abs(edge - 0.055f)), stripe, -edge);
+            // The right leg shows the letters on one side of the cloth, the left leg on the other.
+            var letters = MathF.Max(word.Value.At((along - 0.30f) / 0.30f + 0.5f, 0.5f - outer / 0.065f), word.Value.At((along - 0.30f) / 0.30f + 0.5f, 0.5f + inner / 0.065f));
+            color = Over(color, main, letters - 0.5f, 0.5f);
+
+            float x = MathF.Abs(around - 0.25f) / 0.135f, y = MathF.Abs(along - 0.62f) / 0.155f;
+            var pad = MathF.Pow(x * x * x * x + y * y * y * y, 0.25f);
+            onKnee = pad < 0.92f;
+            return Over(Over(color, knee, 1 - pad, 0.02f), rim, 0.035f - MathF.Abs(pad - 1), 0.012f);
+        }
+    }
+
+    static float SleeveWrinkles(float around, float along) =>
+        Noise.Fractal(around * 5, along * 12, 4, 5, 0, 7) + 0.9f * Bend(along, 0.56f) * MathF.Sin(along * 90 + 3 * MathF.Sin(around * MathF.Tau)) * Noise.SmoothStep(-0.2f, 0.4f, MathF.Sin(around * MathF.Tau));
+
+    static float KneeFolds(float around, float along) =>
+        0.9f * Bend(along, 0.60f) * MathF.Sin(along * 100 + 3 * MathF.Sin(around * MathF.Tau * 2)) * Noise.SmoothStep(0.2f, -0.4f, MathF.Sin(around * MathF.Tau));
+
+    static float Bend(float along, float at) => MathF.Exp(-49 * (along - at) * (along - at));
+
+    /// <summary>Weave, a little dust, and wrinkles that also shade the colour, as worn folds do.</summary>
+    static Texel Cloth(Vector3 color, float u, float v, float wrinkles)
+    {
+        var weave = 0.5f + 0.5f * MathF.Sin(u * 2150) * MathF.Sin(v * 1075);
+        var dust = Noise.SmoothStep(0.05f, 0.5f, Noise.Fractal(u * 22, v * 22, 4)) * 0.10f;
+        color = Vector3.Lerp(color * (1 + 0.09f * Math.Clamp(wrinkles, -1, 1)), Colors.Rgb(0xB58A5E), dust);
+        return new Texel(color * (1 + Noise.Fractal(u * 60, v * 60, 3) * 0.03f), 0.85f, Height: weave * 0.10f + wrinkles * 1.5f);
+    }
+
+    internal static bool Within(Vector4 area, float u, float v, out float x, out float y)
+    {
+        x = (u - area.X) / area.Z;
+        y = (v - area.Y) / area.W;
+        return x is > -0.012f and < 1.012f && y is > -0.012f and < 1.012f;
+    }
+
+    internal static Vector3 Over(Vector3 below, Vector3 color, float inside, float softness = Edge) =>
+        Vector3.Lerp(below, color, Noise.SmoothStep(-softness, softness, inside));
+}

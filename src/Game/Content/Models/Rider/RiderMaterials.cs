@@ -1,0 +1,22 @@
+namespace Brackenride;
+
+/// <summary>The surfaces of riders' clothes. Whoever wears the same piece shares its material.</summary>
+static class RiderMaterials
+{
+    static readonly Dictionary<object, Material> _known = [];
+
+    public static Material Of(JerseyLook look) => Get(look, static look => Cloth($"jersey {look.Name}", ClothPainter.Paint(look)));
+
+    public static Material Of(TrousersLook look) => Get(look, static look => Cloth($"trousers {look.Name}", ClothPainter.Paint(look)));
+
+    public static Material Of(HelmetLook look) => Get(look, static look => new Material($"helmet {look.Name}") { MainTexture = HelmetModel.Paint(look), TakesCover = false });
+
+    static Material Cloth(string name, Texture texture) => new(name) { MainTexture = texture, Metal = 0, TakesCover = false };
+
+    static Material Get<T>(T look, Func<T, Material> make) where T : notnull
+    {
+        if (_known.TryGetValue(look, out var material)) return material;
+        if (_known.Count == 0) Statics.ResetWithHost(_known.Clear);
+        return _known[look] = make(look);
+    }
+}
