@@ -3,6 +3,20 @@ namespace Brackenride.Engine;
 /// <summary>An eye in the world. The enabled one with the highest <see cref="Depth"/> fills the window.</summary>
 public sealed class Camera : Component
 {
+    /// <summary>The camera that fills the window; null while none is on.</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            Camera? main = null;
+            foreach (var camera in All)
+                if (camera.Target is null && (main is null || camera.Depth > main.Depth)) main = camera;
+            return main;
+        }
+    }
+
+    internal static List<Camera> All { get; } = [];
+
     /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 44;
 
@@ -19,4 +33,16 @@ public sealed class Camera : Component
     public float FocusDistance { get; set; } = 8.5f;
 
     public DepthOfField DepthOfField { get; set; } = DepthOfField.Ride;
+
+    /// <summary>Draws into this texture, made by <see cref="Texture.ForCamera"/>, instead of the window.</summary>
+    public Texture? Target { get; set; }
+
+    /// <summary>Where a point of the world lies on the screen, in pixels from the upper left; z is how far ahead it is, negative behind the camera.</summary>
+    public Vector3 WorldToScreen(Vector3 point) => new View(this, Aspect).Project(point) * new Vector3(Screen.Width, Screen.Height, 1);
+
+    internal float Aspect => Target is { } target ? target.Width / (float)target.Height : Screen.Aspect;
+
+    protected internal override void OnEnable() => All.Add(this);
+
+    protected internal override void OnDisable() => All.Remove(this);
 }

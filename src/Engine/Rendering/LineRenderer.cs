@@ -21,13 +21,12 @@ public sealed class LineRenderer : Renderer
         {
             if (value > _points.Length) Array.Resize(ref _points, Math.Max(value, _points.Length * 2));
             field = value;
-            Version++;
         }
     }
 
     public ReadOnlySpan<Vector3> Points => _points.AsSpan(0, PointCount);
 
-    internal int Version { get; private set; }
+    internal static List<LineRenderer> All { get; } = [];
 
     public override Bounds WorldBounds
     {
@@ -39,15 +38,15 @@ public sealed class LineRenderer : Renderer
         }
     }
 
-    public void SetPoint(int index, Vector3 point)
-    {
-        _points[index] = point;
-        Version++;
-    }
+    public void SetPoint(int index, Vector3 point) => _points[index] = point;
 
     public void SetPoints(ReadOnlySpan<Vector3> points)
     {
         PointCount = points.Length;
         points.CopyTo(_points);
     }
+
+    protected internal override void OnEnable() => All.Add(this);
+
+    protected internal override void OnDisable() => All.Remove(this);
 }

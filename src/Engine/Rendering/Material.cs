@@ -32,8 +32,8 @@ public sealed class Material(string name) : EngineObject
     /// <summary>0 is a mirror, 1 is chalk; multiplies the detail texture and the mesh's own value.</summary>
     public float Roughness { get; set; } = 1;
 
-    /// <summary>Multiplies the detail texture and the mesh's own value.</summary>
-    public float Metal { get; set; } = 1;
+    /// <summary>Multiplies the detail texture and the mesh's own value. Where none of the three is given, nothing is metal.</summary>
+    public float? Metal { get; set; }
 
     /// <summary>How deep the relief of the detail texture looks.</summary>
     public float Relief { get; set; } = 1;

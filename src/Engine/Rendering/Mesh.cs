@@ -16,6 +16,8 @@ public sealed class Mesh(string name = "Mesh") : EngineObject
     int[] _subMeshStarts = [0];
     Bounds _bounds;
     int _boundsVersion = -1;
+    GpuMesh? _copy;
+    int _copyVersion;
 
     public string Name { get; } = name;
 
@@ -114,5 +116,27 @@ public sealed class Mesh(string name = "Mesh") : EngineObject
         if (!IsDestroyed) FrameLoop.DestroyAtEndOfFrame(this);
     }
 
-    public override void DestroyNow() => IsDestroyed = true;
+    public override void DestroyNow()
+    {
+        IsDestroyed = true;
+        FreeCopy();
+    }
+
+    /// <summary>The graphics card's copy, brought up to date.</summary>
+    internal GpuMesh OnCard(VertexPacker packer)
+    {
+        if (_copy is not null && _copyVersion == Version) return _copy;
+        packer.Clear();
+        packer.Add(this);
+        _copy ??= new GpuMesh();
+        _copy.Upload(packer.Vertices, packer.Indices);
+        _copyVersion = Version;
+        return _copy;
+    }
+
+    internal void FreeCopy()
+    {
+        if (_copy is { } copy) Gpu.FreeLater(copy.Free);
+        _copy = null;
+    }
 }

@@ -3,6 +3,8 @@ namespace Brackenride.Engine;
 /// <summary>Draws a mesh where its object stands.</summary>
 public sealed class MeshRenderer : Renderer
 {
+    (int Transform, int Mesh, int MeshVersion, int Materials, int Layer, int Levels) _batchedAs;
+
     public Mesh? Mesh { get; set; }
 
     /// <summary>
@@ -11,5 +13,34 @@ public sealed class MeshRenderer : Renderer
     /// </summary>
     public bool IsStatic { get; set; }
 
-    public override Bounds WorldBounds => Mesh.Alive() is { } mesh ? mesh.Bounds.Transformed(Transform.LocalToWorld) : new Bounds(Transform.Position, Transform.Position);
+    public override Bounds WorldBounds =>
+        Mesh.Alive() is { } mesh ? mesh.Bounds.Transformed(Transform.LocalToWorld) : new Bounds(Transform.Position, Transform.Position);
+
+    internal static List<MeshRenderer> All { get; } = [];
+
+    internal List<StaticBatch> Batches { get; } = [];
+
+    protected internal override void OnEnable() => All.Add(this);
+
+    protected internal override void OnDisable()
+    {
+        All.Remove(this);
+        LeaveBatches();
+        _batchedAs = default;
+    }
+
+    internal bool HasChangedSinceBatched()
+    {
+        var mesh = Mesh.Alive();
+        var now = (Transform.Version, mesh?.InstanceId ?? 0, mesh?.Version ?? 0, MaterialsVersion, SceneObject.Layer, LodLevels);
+        if (now == _batchedAs) return false;
+        _batchedAs = now;
+        return true;
+    }
+
+    internal void LeaveBatches()
+    {
+        foreach (var batch in Batches) batch.Remove(this);
+        Batches.Clear();
+    }
 }

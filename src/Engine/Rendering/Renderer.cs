@@ -13,19 +13,42 @@ public abstract class Renderer : Component
         {
             if (_materials.Length == 0) _materials = [value];
             else _materials[0] = value;
+            MaterialsVersion++;
         }
     }
 
-    /// <summary>One for each sub-mesh; sub-meshes beyond the last one take the last.</summary>
-    public Material?[] Materials { get => _materials; set => _materials = value; }
+    /// <summary>One for each sub-mesh; sub-meshes beyond the last one take the last. To change some, set the whole list anew.</summary>
+    public Material?[] Materials
+    {
+        get => _materials;
+        set
+        {
+            _materials = value;
+            MaterialsVersion++;
+        }
+    }
 
     public bool CastsShadow { get; set; } = true;
 
     public bool ReceivesShadow { get; set; } = true;
 
+    /// <summary>The lowest picture quality at which it is shown: grass and other trifles cost too much without a graphics card.</summary>
+    public PictureQuality ShownFrom { get; set; }
+
     /// <summary>The box in the world that holds everything drawn.</summary>
     public abstract Bounds WorldBounds { get; }
 
-    /// <summary>Whether a camera saw it in the last frame.</summary>
+    /// <summary>Whether the main camera saw it in the last frame.</summary>
     public bool IsVisible { get; internal set; }
+
+    internal int MaterialsVersion { get; private set; }
+
+    internal LodGroup? Lod { get; set; }
+
+    /// <summary>One bit for each level of detail that the renderer belongs to.</summary>
+    internal int LodLevels { get; set; }
+
+    internal bool IsShownAt(PictureQuality quality) => quality >= ShownFrom && (Lod is null || Lod.Shows(LodLevels));
+
+    internal Material? MaterialOf(int subMesh) => _materials.Length == 0 ? null : _materials[Math.Min(subMesh, _materials.Length - 1)].Alive();
 }

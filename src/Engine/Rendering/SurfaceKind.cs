@@ -17,6 +17,9 @@ public enum SurfaceKind
 
     Water,
 
+    /// <summary>Smoke, dust and snow in the air: lit evenly, whichever way it faces.</summary>
+    Dust,
+
     /// <summary>Shows its colour as it is: signs that glow, effects.</summary>
     Unlit,
 }

@@ -3,6 +3,12 @@ namespace Brackenride.Engine;
 /// <summary>Dust, sparks, smoke, snow, confetti: many small things that are born, fly and fade.</summary>
 public sealed class ParticleSystem : Renderer
 {
+    // Dice of its own: effects must not change what the game's shared ones throw.
+    readonly Random _dice = new(1);
+    Particle[] _particles = [];
+    Bounds _bounds;
+    float _playedFor, _owed;
+
     /// <summary>Particles born each second of game time.</summary>
     public float EmissionRate { get; set; } = 10;
 
@@ -67,14 +73,159 @@ public sealed class ParticleSystem : Renderer
 
     public int ParticleCount { get; private set; }
 
-    public override Bounds WorldBounds => new(Transform.Position, Transform.Position);
+    public override Bounds WorldBounds => _bounds;
 
-    public void Play() => IsPlaying = true;
+    internal static List<ParticleSystem> All { get; } = [];
+
+    internal ReadOnlySpan<Particle> Particles => _particles.AsSpan(0, ParticleCount);
+
+    /// <summary>Begins anew: the burst comes at once.</summary>
+    public void Play()
+    {
+        IsPlaying = true;
+        _playedFor = 0;
+        _owed = 0;
+        Emit(Burst);
+    }
 
     /// <summary>Emits no more; what is in the air flies on.</summary>
     public void Stop() => IsPlaying = false;
 
     public void Clear() => ParticleCount = 0;
 
-    public void Emit(int count) => ParticleCount = Math.Min(MaxParticles, ParticleCount + count);
+    public void Emit(int count)
+    {
+        for (var end = Math.Min(MaxParticles, ParticleCount + count); ParticleCount < end;)
+        {
+            if (ParticleCount == _particles.Length) Array.Resize(ref _particles, Math.Clamp(_particles.Length * 2, 16, Math.Max(16, MaxParticles)));
+            _particles[ParticleCount++] = NewParticle();
+        }
+        _bounds = FindBounds();
+    }
+
+    /// <summary>How large and how opaque a particle is now.</summary>
+    internal (float Size, float Alpha) LookOf(in Particle particle)
+    {
+        var age = particle.Age / particle.Lifetime;
+        var appearing = FadeIn > 0 ? Math.Min(1, age / FadeIn) : 1;
+        return (particle.Size * (1 + (EndSize - 1) * age), particle.Color.W * appearing * (1 + (EndAlpha - 1) * age));
+    }
+
+    protected internal override void OnEnable()
+    {
+        All.Add(this);
+        if (PlaysOnEnable) Play();
+    }
+
+    protected internal override void OnDisable()
+    {
+        All.Remove(this);
+        IsPlaying = false;
+        Clear();
+    }
+
+    protected internal override void OnLateUpdate()
+    {
+        var seconds = Time.Delta;
+        Fly(seconds);
+        if (IsPlaying) EmitFor(seconds);
+        _bounds = FindBounds();
+    }
+
+    void Fly(float seconds)
+    {
+        var fall = new Vector3(0, -9.81f * Gravity * seconds, 0);
+        var kept = MathF.Max(0, 1 - Drag * seconds);
+        for (var i = ParticleCount - 1; i >= 0; i--)
+        {
+            ref var particle = ref _particles[i];
+            particle.Age += seconds;
+            if (particle.Age >= particle.Lifetime)
+            {
+                particle = _particles[--ParticleCount];
+                continue;
+            }
+            particle.Velocity = particle.Velocity * kept + fall;
+            particle.Position += particle.Velocity * seconds;
+            particle.Angle += particle.Spin * seconds;
+        }
+    }
+
+    void EmitFor(float seconds)
+    {
+        _playedFor += seconds;
+        if (_playedFor >= Duration)
+        {
+            if (!Loops)
+            {
+                IsPlaying = false;
+                return;
+            }
+            _playedFor %= Math.Max(Duration, 1e-3f);
+            Emit(Burst);
+        }
+        _owed += EmissionRate * seconds;
+        var due = (int)_owed;
+        _owed -= due;
+        if (due > 0) Emit(due);
+    }
+
+    Particle NewParticle()
+    {
+        var offset = Vector3.Zero;
+        var direction = Vector3.UnitZ;
+        switch (Shape)
+        {
+            case ParticleShape.Sphere:
+                direction = Direction();
+                offset = direction * ShapeSize * _dice.NextSingle();
+                break;
+            case ParticleShape.Box:
+                offset = new Vector3(_dice.NextSingle() - 0.5f, _dice.NextSingle() - 0.5f, _dice.NextSingle() - 0.5f) * ShapeSize;
+                break;
+            default:
+                offset = (Direction() with { Z = 0 }) * ShapeSize;
+                break;
+        }
+        if (Shape != ParticleShape.Sphere)
+            direction = Vector3.Transform(direction, Rotations.Euler(Between((-Spread, Spread)), Between((-Spread, Spread)), 0));
+
+        var velocity = direction * Between(StartSpeed);
+        return new Particle
+        {
+            Position = IsInWorldSpace ? Transform.TransformPoint(offset) : offset,
+            Velocity = IsInWorldSpace ? Transform.TransformDirection(velocity) : velocity,
+            Color = Vector4.Lerp(StartColor.From, StartColor.To, _dice.NextSingle()),
+            Lifetime = MathF.Max(Between(Lifetime), 1e-3f),
+            Size = Between(StartSize),
+            Angle = Mesh is null ? _dice.NextSingle() * 360 : 0,
+            Spin = Between(Spin),
+        };
+    }
+
+    Vector3 Direction()
+    {
+        var height = _dice.NextSingle() * 2 - 1;
+        var around = _dice.NextSingle() * MathF.Tau;
+        var reach = MathF.Sqrt(1 - height * height);
+        return new Vector3(MathF.Cos(around) * reach, height, MathF.Sin(around) * reach);
+    }
+
+    float Between((float From, float To) range) => range.From + (range.To - range.From) * _dice.NextSingle();
+
+    Bounds FindBounds()
+    {
+        if (ParticleCount == 0) return new Bounds(Transform.Position, Transform.Position);
+        Vector3 low = _particles[0].Position, high = low;
+        var size = 0f;
+        foreach (ref readonly var particle in Particles)
+        {
+            low = Vector3.Min(low, particle.Position);
+            high = Vector3.Max(high, particle.Position);
+            size = MathF.Max(size, particle.Size);
+        }
+        var margin = new Vector3(size * MathF.Max(1, EndSize));
+        var bounds = new Bounds(low - margin, high + margin);
+        return IsInWorldSpace ? bounds : bounds.Transformed(Transform.LocalToWorld);
+    }
 }

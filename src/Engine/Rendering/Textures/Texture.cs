@@ -5,6 +5,7 @@ public sealed class Texture : EngineObject
 {
     readonly Func<PixelGrid> _make;
     Task<PixelGrid>? _pixels;
+    GpuTexture? _copy;
 
     Texture(string name, int width, int height, bool wraps, Func<PixelGrid> make)
     {
@@ -47,6 +48,9 @@ public sealed class Texture : EngineObject
         return new Texture(name, width, height, wraps, () => painted.Value.Color) { Detail = detail, KeepsCoverage = keepsCoverage };
     }
 
+    /// <summary>For <see cref="Camera.Target"/>: shows what that camera sees.</summary>
+    public static Texture ForCamera(string name, int width, int height) => new(name, width, height, new byte[width * height * 4]);
+
     public override void Destroy()
     {
         if (!IsDestroyed) FrameLoop.DestroyAtEndOfFrame(this);
@@ -57,8 +61,16 @@ public sealed class Texture : EngineObject
         if (IsDestroyed) return;
         IsDestroyed = true;
         _pixels = null;
+        if (_copy is { } copy) Gpu.FreeLater(copy.Free);
+        _copy = null;
         Detail?.DestroyNow();
     }
+
+    /// <summary>The graphics card's copy; waits for the pixels if they aren't ready.</summary>
+    internal GpuTexture OnCard(float anisotropy) => _copy ??= GpuTexture.From(TakePixels(), Wraps, KeepsCoverage, anisotropy);
+
+    /// <summary>Shows what a camera drew from now on.</summary>
+    internal void ShowOnCard(GpuTexture drawn) => _copy = drawn;
 
     /// <summary>Hands the pixels over, which are then no longer kept here.</summary>
     internal PixelGrid TakePixels()

@@ -1,0 +1,141 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Brackenride.Engine;
+
+/// <summary>Runs the game in a window, at the pace of the player's clock.</summary>
+public sealed class WindowHost : Host
+{
+    /// <summary>The program's exit code when no window can be opened.</summary>
+    public const int NoWindowExitCode = 3;
+
+    /// <summary>
+    /// What the window library says when there will be no window: its own words, and the errors for
+    /// "no OpenGL", "OpenGL too old", "no such pixels" and "no display", after which it may not come to say them.
+    /// </summary>
+    static readonly string[] _fatalTraces = ["Failed to initialize", "Error: 65542", "Error: 65543", "Error: 65545", "Error: 65550"];
+
+    static string _openingTrouble = "";
+    static bool _isOpening;
+
+    readonly Stopwatch _clock = Stopwatch.StartNew();
+    readonly SceneRenderer _scene;
+    readonly WindowOptions _options;
+
+    /// <summary>Ends the program with a clear message where there is no display or no OpenGL 3.3.</summary>
+    public WindowHost(WindowOptions options)
+    {
+        _options = options;
+        Open(options);
+        Gpu.Open();
+        Quality = options.Quality ?? (Gpu.IsSoftware ? PictureQuality.Low : PictureQuality.High);
+        _scene = new SceneRenderer(Quality);
+        FrameLoop.Add(FramePhase.Input, ReadSize);
+        FrameLoop.Add(FramePhase.Draw, Draw);
+        ReadSize();
+    }
+
+    public override bool HasWindow => true;
+
+    public PictureQuality Quality { get; }
+
+    /// <summary>Draw calls and triangles of the last frame that was drawn, shadows included.</summary>
+    public (int DrawCalls, int Triangles) LastPicture { get; private set; }
+
+    /// <summary>Runs until the player closes the window or the game quits.</summary>
+    public void Run()
+    {
+        _clock.Restart();
+        while (!ShouldQuit && !Raylib.WindowShouldClose()) RunFrame();
+    }
+
+    public void RunFrame()
+    {
+        var seconds = (float)_clock.Elapsed.TotalSeconds;
+        _clock.Restart();
+        RunFrame(seconds);
+    }
+
+    /// <summary>Draws one frame that lasts as long as is said, whatever the clock shows.</summary>
+    public void RunFrame(float seconds)
+    {
+        FrameLoop.RunFrame(seconds);
+        if (_options.LogsGraphicsErrors) Gpu.LogErrors("the frame");
+        Raylib.EndDrawing();
+        Gpu.FreeWhatIsDue();
+    }
+
+    /// <summary>Lets the game run on by whole physics steps without drawing, as fast as it can.</summary>
+    public void Skip(int frames)
+    {
+        for (var i = 0; i < frames && !ShouldQuit; i++) FrameLoop.RunFrame(Time.Step, draw: false);
+        _clock.Restart();
+    }
+
+    /// <summary>Draws a frame and writes it to a PNG file.</summary>
+    public unsafe void SaveScreenshot(string path)
+    {
+        FrameLoop.RunFrame(0);
+        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        Gpu.Gl.ReadPixels(0, 0, (uint)width, (uint)height, GLEnum.Rgba, GLEnum.UnsignedByte, (void*)bitmap.GetPixels());
+        Raylib.EndDrawing();
+
+        // OpenGL's first row is the lowest one.
+        using var upright = new SKBitmap(bitmap.Info);
+        for (var y = 0; y < height; y++)
+            bitmap.GetPixelSpan().Slice(y * bitmap.RowBytes, bitmap.RowBytes).CopyTo(upright.GetPixelSpan()[((height - 1 - y) * upright.RowBytes)..]);
+        using var file = File.Create(path);
+        upright.Encode(file, SKEncodedImageFormat.Png, 100);
+        _clock.Restart();
+    }
+
+    public override void Dispose()
+    {
+        if (Current != this) return;
+        base.Dispose();
+        Gpu.Close();
+        Raylib.CloseWindow();
+    }
+
+    static unsafe void Open(WindowOptions options)
+    {
+        _isOpening = true;
+        Raylib.SetTraceLogCallback(&OnTrace);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.InitWindow(options.Width, options.Height, options.Title);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        _isOpening = false;
+    }
+
+    /// <summary>The window library goes on after it failed to open a window, and crashes. Its own log is the last chance to leave in good order.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static unsafe void OnTrace(int level, sbyte* text, sbyte* arguments)
+    {
+        if (level < (int)TraceLogLevel.Warning) return;
+        var message = Logging.GetLogMessage((nint)text, (nint)arguments);
+        Log.Warning(message);
+        if (!_isOpening) return;
+        if (!Array.Exists(_fatalTraces, message.Contains))
+        {
+            _openingTrouble = message;
+            return;
+        }
+        if (_openingTrouble == "") _openingTrouble = message;
+        Console.Error.WriteLine($"The game needs a display and OpenGL 3.3 or later, and can't open a window here. {_openingTrouble}".TrimEnd());
+        Environment.Exit(NoWindowExitCode);
+    }
+
+    static void ReadSize() => Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    void Draw()
+    {
+        Gpu.DrawCalls = Gpu.Triangles = 0;
+        _scene.Draw((int)Screen.Width, (int)Screen.Height, withFrost: false);
+        LastPicture = (Gpu.DrawCalls, Gpu.Triangles);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Brackenride.Engine;
+
+/// <summary>How the game's window opens.</summary>
+public sealed record WindowOptions(string Title)
+{
+    public int Width { get; init; } = 1280;
+
+    public int Height { get; init; } = 720;
+
+    /// <summary>Null chooses by what the game runs on.</summary>
+    public PictureQuality? Quality { get; init; }
+
+    /// <summary>Asks the graphics card for errors after every frame and logs them, for those who work on the drawing.</summary>
+    public bool LogsGraphicsErrors { get; init; }
+}

@@ -1,0 +1,235 @@
+using Silk.NET.OpenGL;
+
+namespace Brackenride.Engine;
+
+/// <summary>Draws what the cameras see, each frame anew.</summary>
+sealed class SceneRenderer
+{
+    readonly PictureQuality _quality;
+    readonly QualitySettings _settings;
+    readonly SurfacePrograms _surfaces;
+    readonly ShaderProgram _sky;
+    readonly ShadowPass? _shadows;
+    readonly PostPass? _post;
+    readonly Texture _clouds = CloudPainter.Paint();
+    readonly StaticBatches _batches = new();
+    readonly EffectGeometry _effects = new();
+    readonly VertexPacker _packer = new();
+    readonly DrawList _seen = new(), _nearCasters = new(), _farCasters = new();
+    readonly Dictionary<Texture, PictureBuffers> _targets = [];
+    readonly uint _constantsBuffer, _screenArray;
+    FrameConstants _constants;
+    PictureBuffers? _buffers;
+
+    public SceneRenderer(PictureQuality quality)
+    {
+        _quality = quality;
+        _settings = QualitySettings.Of(quality, Gpu.IsSoftware);
+        _surfaces = new SurfacePrograms(_settings);
+        _sky = new ShaderProgram("screen.vert", "sky.frag", _settings.Switch).WithTexture("clouds", 0);
+        if (_settings.ShadowSize > 0)
+        {
+            _shadows = new ShadowPass(_settings);
+            _post = new PostPass(_settings);
+        }
+        _constantsBuffer = Gpu.Gl.GenBuffer();
+        _screenArray = Gpu.Gl.GenVertexArray();
+    }
+
+    /// <summary>The finished picture of the main camera; nothing before the first one.</summary>
+    public PictureTarget? Picture => _buffers?.Graded;
+
+    /// <summary>The picture small and blurred, or nothing at low quality.</summary>
+    public PictureTarget? Frost => _buffers?.Frost.Sharp;
+
+    /// <summary>Draws all cameras; the main one's picture is then shown in the window, which is that many pixels large.</summary>
+    public void Draw(int width, int height, bool withFrost)
+    {
+        FollowStatics();
+        _constants.Set(Atmosphere.Current);
+        foreach (var camera in Camera.All)
+            if (camera.Target.Alive() is { } target) Draw(camera, BuffersFor(target));
+
+        // A processor that draws by itself does so in a smaller picture, which is then stretched.
+        var scale = Math.Min(1, _settings.LargestHeight / (float)height);
+        int ownWidth = Math.Max(1, (int)(width * scale)), ownHeight = Math.Max(1, (int)(height * scale));
+        if (_buffers is null || _buffers.Width != ownWidth || _buffers.Height != ownHeight)
+        {
+            _buffers?.Free();
+            _buffers = new PictureBuffers(ownWidth, ownHeight, _settings);
+        }
+        if (Camera.Main is { } main)
+        {
+            Draw(main, _buffers);
+            if (withFrost) _post?.Frost(_buffers);
+        }
+        Show(_buffers.Graded, width, height, isBlank: Camera.Main is null);
+    }
+
+    static void Show(PictureTarget picture, int width, int height, bool isBlank)
+    {
+        Gpu.Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        Gpu.Gl.Viewport(0, 0, (uint)width, (uint)height);
+        if (isBlank)
+        {
+            Gpu.Gl.ClearColor(0, 0, 0, 1);
+            Gpu.Gl.Clear(ClearBufferMask.ColorBufferBit);
+            return;
+        }
+        picture.BindForReading();
+        Gpu.Gl.BlitFramebuffer(0, 0, picture.Width, picture.Height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        Gpu.Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+    }
+
+    void FollowStatics()
+    {
+        foreach (var renderer in MeshRenderer.All)
+            if (renderer.IsStatic) _batches.Follow(renderer);
+        _batches.Settle();
+    }
+
+    PictureBuffers BuffersFor(Texture target)
+    {
+        if (_targets.TryGetValue(target, out var buffers)) return buffers;
+        buffers = _targets[target] = new PictureBuffers(target.Width, target.Height, _settings);
+        target.ShowOnCard(buffers.Graded.Texture);
+        return buffers;
+    }
+
+    void Draw(Camera camera, PictureBuffers buffers)
+    {
+        var view = new View(camera, buffers.Width / (float)buffers.Height);
+        foreach (var group in LodGroup.All) group.Choose(view, _quality);
+        var drawsFar = Collect(view);
+
+        var gl = Gpu.Gl;
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.DepthMask(true);
+        gl.Disable(EnableCap.Blend);
+        gl.Enable(EnableCap.CullFace);
+        if (_shadows is not null)
+        {
+            if (drawsFar) _shadows.DrawFar(_farCasters);
+            _shadows.DrawNear(_nearCasters);
+            _shadows.Bind();
+            _constants.NearShadow = _shadows.NearView.Matrix;
+            _constants.FarShadow = _shadows.FarView.Matrix;
+        }
+        _constants.Set(view);
+        _constants.Upload(_constantsBuffer);
+
+        buffers.Scene.Bind();
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        DrawSurfaces(softEdges: _settings.Samples > 1 && view.DepthOfField.From > 20);
+        buffers.Scene.CopyTo(buffers.Resolved);
+
+        gl.Disable(EnableCap.DepthTest);
+        gl.Disable(EnableCap.CullFace);
+        gl.BindVertexArray(_screenArray);
+        _post?.Run(buffers, view.DepthOfField);
+    }
+
+    /// <summary>Lists what the camera sees and what throws shadows into its picture; answers whether the far shadows need drawing.</summary>
+    bool Collect(in View view)
+    {
+        _seen.Clear();
+        _nearCasters.Clear();
+        _farCasters.Clear();
+        var drawsFar = _shadows?.Aim(view, Vector3.Normalize(Atmosphere.Current.SunDirection), _batches.Version) ?? false;
+
+        foreach (var batch in _batches.All)
+        {
+            var key = batch.Key;
+            if (_quality < key.From || (view.CullingMask & 1 << key.Layer) == 0 || key.Lod is { } lod && !lod.Shows(key.LodLevels)) continue;
+            if (batch.Merged is { } merged)
+            {
+                var item = new DrawItem { Mesh = merged, Count = merged.IndexCount, Material = key.Material, World = Matrix4x4.Identity, HasSurface = key.HasSurface };
+                Place(item, batch.Bounds, view, key.CastsShadow, drawsFar);
+            }
+            else
+                foreach (var (renderer, subMesh) in batch.Parts) Add(renderer, subMesh, renderer.WorldBounds, view, drawsFar);
+        }
+
+        foreach (var renderer in MeshRenderer.All)
+        {
+            if (renderer.IsStatic || !renderer.IsShownAt(_quality) || (view.CullingMask & 1 << renderer.SceneObject.Layer) == 0 || renderer.Mesh.Alive() is not { } mesh) continue;
+            var bounds = renderer.WorldBounds;
+            for (var i = 0; i < mesh.SubMeshCount; i++) Add(renderer, i, bounds, view, drawsFar: false);
+        }
+        _effects.Collect(view, _quality, _seen, _nearCasters);
+        _seen.Sort();
+        return drawsFar;
+    }
+
+    void Add(MeshRenderer renderer, int subMesh, in Bounds bounds, in View view, bool drawsFar)
+    {
+        if (renderer.Mesh.Alive() is not { } mesh || renderer.MaterialOf(subMesh) is not { } material) return;
+        if (!view.Sees(bounds) && !(_shadows is not null && renderer.CastsShadow && (drawsFar || _shadows.NearView.Sees(bounds)))) return;
+        var (first, count) = mesh.SubMesh(subMesh).GetOffsetAndLength(mesh.Triangles.Length);
+        var world = renderer.Transform.LocalToWorld;
+        var item = new DrawItem
+        {
+            Mesh = mesh.OnCard(_packer), First = first, Count = count, Material = material, World = world,
+            IsMirrored = world.GetDeterminant() < 0, HasSurface = mesh.Surface.Length > 0,
+        };
+        Place(item, bounds, view, renderer.CastsShadow, drawsFar);
+    }
+
+    void Place(in DrawItem item, in Bounds bounds, in View view, bool castsShadow, bool drawsFar)
+    {
+        if (view.Sees(bounds)) _seen.Add(item, Vector3.Distance(view.Eye, bounds.Center));
+        if (_shadows is null || !castsShadow || DrawList.IsBlended(item.Material)) return;
+        if (_shadows.NearView.Sees(bounds)) _nearCasters.Add(item, 0);
+        if (drawsFar && _shadows.FarView.Sees(bounds)) _farCasters.Add(item, 0);
+    }
+
+    void DrawSurfaces(bool softEdges)
+    {
+        _surfaces.Begin();
+        var i = 0;
+        for (; i < _seen.Count && !DrawList.IsBlended(_seen[i].Material); i++) Draw(_seen[i], softEdges);
+        DrawSky();
+        if (i == _seen.Count) return;
+
+        _surfaces.Begin();
+        Gpu.Gl.Enable(EnableCap.Blend);
+        Gpu.Gl.DepthMask(false);
+        for (; i < _seen.Count; i++)
+        {
+            // The colour's alpha holds the distance, which what is blended leaves alone.
+            var isAdditive = _seen[i].Material.Blend == BlendMode.Additive;
+            Gpu.Gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, isAdditive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha, BlendingFactor.Zero, BlendingFactor.One);
+            Draw(_seen[i], softEdges: false);
+        }
+        Gpu.Gl.DepthMask(true);
+        Gpu.Gl.Disable(EnableCap.Blend);
+    }
+
+    void Draw(in DrawItem item, bool softEdges)
+    {
+        var material = item.Material;
+        var isFoliage = material.Kind == SurfaceKind.Foliage;
+        var program = _surfaces.Use(material, DrawList.IsBlended(material), item.HasSurface, softEdges);
+        program.Set("world", item.World);
+        // In the mirrored view fronts arrive clockwise.
+        Gpu.Gl.FrontFace(item.IsMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
+        var isOpen = isFoliage || material.IsDoubleSided;
+        if (isOpen) Gpu.Gl.Disable(EnableCap.CullFace);
+        if (isFoliage && softEdges) Gpu.Gl.Enable(EnableCap.SampleAlphaToCoverage);
+        item.Mesh.Bind();
+        Gpu.DrawTriangles(item.First, item.Count);
+        if (isFoliage && softEdges) Gpu.Gl.Disable(EnableCap.SampleAlphaToCoverage);
+        if (isOpen) Gpu.Gl.Enable(EnableCap.CullFace);
+    }
+
+    void DrawSky()
+    {
+        Gpu.Gl.Disable(EnableCap.CullFace);
+        _sky.Use();
+        _clouds.OnCard(1).Bind(0);
+        Gpu.Gl.BindVertexArray(_screenArray);
+        PostPass.DrawScreen();
+        Gpu.Gl.Enable(EnableCap.CullFace);
+    }
+}

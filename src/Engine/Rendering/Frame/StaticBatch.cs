@@ -1,0 +1,71 @@
+namespace Brackenride.Engine;
+
+/// <summary>What the parts of a batch have in common.</summary>
+readonly record struct BatchKey(Material Material, LodGroup? Lod, int LodLevels, int CellX, int CellZ, int Layer, PictureQuality From, bool CastsShadow, bool HasSurface)
+{
+    /// <summary>Metres: large enough to save draw calls, small enough to leave out what is off the screen.</summary>
+    const float CellSize = 48;
+
+    public static BatchKey Of(MeshRenderer renderer, Material material)
+    {
+        var center = renderer.WorldBounds.Center;
+        return new BatchKey(material, renderer.Lod, renderer.LodLevels, (int)MathF.Floor(center.X / CellSize), (int)MathF.Floor(center.Z / CellSize),
+            renderer.SceneObject.Layer, renderer.ShownFrom, renderer.CastsShadow, renderer.Mesh!.Surface.Length > 0);
+    }
+}
+
+/// <summary>Neighbouring things of one material that stand still and are drawn in one go.</summary>
+sealed class StaticBatch(BatchKey key)
+{
+    /// <summary>Frames without a change after which the parts are merged; until then each is drawn alone.</summary>
+    const int FramesToSettle = 3;
+
+    int _changedAt;
+
+    public BatchKey Key => key;
+
+    public List<(MeshRenderer Renderer, int SubMesh)> Parts { get; } = [];
+
+    public GpuMesh? Merged { get; private set; }
+
+    public Bounds Bounds { get; private set; }
+
+    public void Add(MeshRenderer renderer, int subMesh)
+    {
+        Parts.Add((renderer, subMesh));
+        Change();
+    }
+
+    public void Remove(MeshRenderer renderer)
+    {
+        for (var i = Parts.Count - 1; i >= 0; i--)
+            if (Parts[i].Renderer == renderer) Parts.RemoveAt(i);
+        Change();
+    }
+
+    /// <summary>Merges the parts once they have settled. Answers whether it did so now.</summary>
+    public bool TryMerge(VertexPacker packer)
+    {
+        if (Merged is not null || Parts.Count == 0 || Time.FrameCount - _changedAt < FramesToSettle) return false;
+        packer.Clear();
+        foreach (var (renderer, subMesh) in Parts)
+        {
+            packer.Add(renderer.Mesh!, subMesh, renderer.Transform.LocalToWorld);
+            renderer.Mesh!.FreeCopy();
+        }
+        Merged = new GpuMesh();
+        Merged.Upload(packer.Vertices, packer.Indices);
+        return true;
+    }
+
+    void Change()
+    {
+        _changedAt = Time.FrameCount;
+        if (Merged is { } merged) Gpu.FreeLater(merged.Free);
+        Merged = null;
+        if (Parts.Count == 0) return;
+        var bounds = Parts[0].Renderer.WorldBounds;
+        foreach (var (renderer, _) in Parts) bounds = bounds.Including(renderer.WorldBounds);
+        Bounds = bounds;
+    }
+}

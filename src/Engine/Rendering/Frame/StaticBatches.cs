@@ -1,0 +1,49 @@
+namespace Brackenride.Engine;
+
+/// <summary>Sorts static renderers into batches and notices when one of them changes after all.</summary>
+sealed class StaticBatches
+{
+    readonly Dictionary<BatchKey, StaticBatch> _byKey = [];
+    readonly VertexPacker _packer = new();
+
+    public List<StaticBatch> All { get; } = [];
+
+    /// <summary>Goes up whenever something static looks different, so that far shadows are drawn anew.</summary>
+    public int Version { get; private set; }
+
+    public void Follow(MeshRenderer renderer)
+    {
+        if (!renderer.HasChangedSinceBatched()) return;
+        renderer.LeaveBatches();
+        Version++;
+        if (renderer.Mesh.Alive() is not { } mesh) return;
+        for (var i = 0; i < mesh.SubMeshCount; i++)
+        {
+            if (renderer.MaterialOf(i) is not { } material) continue;
+            var key = BatchKey.Of(renderer, material);
+            if (!_byKey.TryGetValue(key, out var batch))
+            {
+                _byKey[key] = batch = new StaticBatch(key);
+                All.Add(batch);
+            }
+            batch.Add(renderer, i);
+            renderer.Batches.Add(batch);
+        }
+    }
+
+    public void Settle()
+    {
+        for (var i = All.Count - 1; i >= 0; i--)
+        {
+            var batch = All[i];
+            if (batch.Parts.Count > 0)
+            {
+                if (batch.TryMerge(_packer)) Version++;
+                continue;
+            }
+            _byKey.Remove(batch.Key);
+            All.RemoveAt(i);
+            Version++;
+        }
+    }
+}

@@ -1,0 +1,80 @@
+namespace Brackenride.Engine;
+
+/// <summary>The shaders for each kind of surface, and how a material speaks to them.</summary>
+sealed class SurfacePrograms
+{
+    public const int NearShadowSlot = 14, FarShadowSlot = 15;
+
+    readonly Dictionary<(SurfaceKind Kind, bool IsBlended), ShaderProgram> _programs = [];
+    readonly QualitySettings _settings;
+    readonly Texture _plain, _smooth;
+    ShaderProgram? _inUse;
+    Material? _material;
+    bool _hasSurface;
+
+    public SurfacePrograms(QualitySettings settings)
+    {
+        _settings = settings;
+        _plain = new Texture("plain", 1, 1, [255, 255, 255, 255]);
+        _smooth = new Texture("smooth", 1, 1, [128, 128, 255, 255]);
+    }
+
+    public void Begin() => (_inUse, _material) = (null, null);
+
+    /// <summary>Makes the graphics card ready to draw in this material; answers the program that does.</summary>
+    public ShaderProgram Use(Material material, bool isBlended, bool hasSurface, bool softEdges)
+    {
+        var program = ProgramFor(material.Kind, isBlended);
+        var isNew = program != _inUse;
+        if (isNew) program.Use();
+        if (!isNew && material == _material && hasSurface == _hasSurface) return program;
+        (_inUse, _material, _hasSurface) = (program, material, hasSurface);
+
+        var detail = material.DetailTexture;
+        Bind(material.MainTexture ?? _plain, 0);
+        if (_settings.ShadowSize > 0) Bind(detail ?? _smooth, 1);
+        if (material.Kind == SurfaceKind.Terrain)
+        {
+            var (dirt, rock) = (material.DirtTexture ?? _plain, material.RockTexture ?? _plain);
+            Bind(dirt, 2);
+            Bind(rock, 4);
+            if (_settings.ShadowSize > 0)
+            {
+                Bind(dirt.Detail ?? _smooth, 3);
+                Bind(rock.Detail ?? _smooth, 5);
+            }
+        }
+
+        var isLow = _settings.ShadowSize == 0;
+        var color = new Vector3(material.Color.X, material.Color.Y, material.Color.Z);
+        var metal = material.Metal ?? (detail is not null || hasSurface ? 1 : 0);
+        var cutOff = material.Kind == SurfaceKind.Foliage && material.MainTexture is not null ? 0.5f : material.CutOff;
+        program.Set("tint", new Vector4(isLow ? color : Colors.Linear(color), material.Color.W));
+        program.Set("tiling", new Vector4(material.Tiling, material.Offset.X, material.Offset.Y));
+        program.Set("traits", new Vector4(material.Roughness, metal, material.Relief, cutOff));
+        program.Set("emission", new Vector4(isLow ? material.Emission : Colors.Linear(material.Emission), material.TakesCover ? 1 : 0));
+        if (material.Kind == SurfaceKind.Foliage) program.Set("softEdges", softEdges ? 1 : 0);
+        return program;
+    }
+
+    void Bind(Texture texture, int slot) => texture.OnCard(_settings.Anisotropy).Bind(slot);
+
+    ShaderProgram ProgramFor(SurfaceKind kind, bool isBlended)
+    {
+        if (_programs.TryGetValue((kind, isBlended), out var program)) return program;
+        var file = kind switch
+        {
+            SurfaceKind.Foliage => "foliage.frag",
+            SurfaceKind.Terrain => "terrain.frag",
+            SurfaceKind.Water => "water.frag",
+            SurfaceKind.Dust => "dust.frag",
+            SurfaceKind.Unlit => "unlit.frag",
+            _ => "standard.frag",
+        };
+        program = isBlended ? new ShaderProgram("surface.vert", file, _settings.Switch, "BLENDED") : new ShaderProgram("surface.vert", file, _settings.Switch);
+        program.WithTexture("mainTexture", 0).WithTexture("detailTexture", 1)
+            .WithTexture("dirtTexture", 2).WithTexture("dirtDetail", 3).WithTexture("rockTexture", 4).WithTexture("rockDetail", 5)
+            .WithTexture("nearShadow", NearShadowSlot).WithTexture("farShadow", FarShadowSlot);
+        return _programs[(kind, isBlended)] = program;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Brackenride.Engine;
+
+/// <summary>What a camera sees in one picture.</summary>
+readonly struct View
+{
+    public readonly Vector3 Eye, Right, Up, Forward;
+
+    /// <summary>Half the width and height of the picture at a distance of 1.</summary>
+    public readonly Vector2 Reach;
+
+    public readonly Matrix4x4 ToCamera, ToScreen;
+    public readonly int CullingMask;
+    public readonly float FocusDistance;
+    public readonly DepthOfField DepthOfField;
+
+    readonly float _edgeX, _edgeY;
+
+    public View(Camera camera, float aspect)
+    {
+        var transform = camera.Transform;
+        (Eye, Right, Up, Forward) = (transform.Position, transform.Right, transform.Up, transform.Forward);
+        var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        Reach = new Vector2(height * aspect, height);
+        (_edgeX, _edgeY) = (MathF.Sqrt(1 + Reach.X * Reach.X), MathF.Sqrt(1 + Reach.Y * Reach.Y));
+        (CullingMask, FocusDistance, DepthOfField) = (camera.CullingMask, camera.FocusDistance, camera.DepthOfField);
+
+        // The game's space is left-handed and OpenGL's is not. This is the one place that knows: the third column looks backwards.
+        ToCamera = new Matrix4x4(
+            Right.X, Up.X, -Forward.X, 0,
+            Right.Y, Up.Y, -Forward.Y, 0,
+            Right.Z, Up.Z, -Forward.Z, 0,
+            -Vector3.Dot(Right, Eye), -Vector3.Dot(Up, Eye), Vector3.Dot(Forward, Eye), 1);
+        float near = camera.Near, far = camera.Far;
+        ToScreen = new Matrix4x4(
+            1 / Reach.X, 0, 0, 0,
+            0, 1 / Reach.Y, 0, 0,
+            0, 0, (far + near) / (near - far), -1,
+            0, 0, 2 * far * near / (near - far), 0);
+    }
+
+    /// <summary>Whether a ball round the box reaches into the picture. Now and then it says yes for what is just outside, never no for what is inside.</summary>
+    public bool Sees(in Bounds bounds)
+    {
+        var way = bounds.Center - Eye;
+        var radius = bounds.Size.Length() / 2;
+        var depth = Vector3.Dot(way, Forward);
+        return depth > -radius
+            && MathF.Abs(Vector3.Dot(way, Right)) < depth * Reach.X + radius * _edgeX
+            && MathF.Abs(Vector3.Dot(way, Up)) < depth * Reach.Y + radius * _edgeY;
+    }
+
+    /// <summary>The part of the picture's height that a box fills; 1 and more when it's near.</summary>
+    public float HeightOf(in Bounds bounds) =>
+        bounds.Size.Length() / 2 / MathF.Max(Vector3.Distance(Eye, bounds.Center) * Reach.Y, 1e-3f);
+
+    /// <summary>Where a point of the world lies in the picture, 0 to 1 from the upper left, and how far ahead in metres.</summary>
+    public Vector3 Project(Vector3 point)
+    {
+        var way = point - Eye;
+        var depth = Vector3.Dot(way, Forward);
+        var scale = 0.5f / MathF.Max(MathF.Abs(depth), 1e-4f);
+        return new Vector3(0.5f + Vector3.Dot(way, Right) * scale / Reach.X, 0.5f - Vector3.Dot(way, Up) * scale / Reach.Y, depth);
+    }
+}

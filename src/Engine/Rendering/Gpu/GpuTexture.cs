@@ -1,0 +1,53 @@
+using Silk.NET.OpenGL;
+
+namespace Brackenride.Engine;
+
+/// <summary>Pixels in the graphics card's memory.</summary>
+sealed unsafe class GpuTexture(uint id)
+{
+    public uint Id => id;
+
+    public void Bind(int slot)
+    {
+        Gpu.Gl.ActiveTexture(TextureUnit.Texture0 + slot);
+        Gpu.Gl.BindTexture(TextureTarget.Texture2D, id);
+    }
+
+    public void Free() => Gpu.Gl.DeleteTexture(id);
+
+    /// <summary>An empty texture to draw into or to fill later.</summary>
+    public static GpuTexture Empty(int width, int height, InternalFormat format)
+    {
+        var texture = New(smooth: false, wraps: false);
+        var isDepth = format is InternalFormat.DepthComponent24;
+        Gpu.Gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0,
+            isDepth ? PixelFormat.DepthComponent : format == InternalFormat.R8 ? PixelFormat.Red : PixelFormat.Rgba,
+            isDepth ? PixelType.UnsignedInt : PixelType.UnsignedByte, null);
+        return texture;
+    }
+
+    /// <summary>With a chain of smaller copies, so that it stays calm in the distance.</summary>
+    public static GpuTexture From(PixelGrid pixels, bool wraps, bool keepsCoverage, float anisotropy)
+    {
+        var texture = New(smooth: true, wraps);
+        if (anisotropy > 1) Gpu.Gl.TexParameter(TextureTarget.Texture2D, (TextureParameterName)0x84FE, anisotropy);
+        var level = 0;
+        foreach (var smaller in MipChain.Of(pixels, keepsCoverage))
+            Gpu.Gl.TexImage2D<byte>(TextureTarget.Texture2D, level++, InternalFormat.Rgba8, (uint)smaller.Width, (uint)smaller.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, smaller.Rgba);
+        return texture;
+    }
+
+    static GpuTexture New(bool smooth, bool wraps)
+    {
+        var texture = new GpuTexture(Gpu.Gl.GenTexture());
+        texture.Bind(0);
+        var edge = (int)(wraps ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
+        Set(TextureParameterName.TextureMinFilter, (int)(smooth ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.Linear));
+        Set(TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+        Set(TextureParameterName.TextureWrapS, edge);
+        Set(TextureParameterName.TextureWrapT, edge);
+        return texture;
+
+        static void Set(TextureParameterName name, int value) => Gpu.Gl.TexParameter(TextureTarget.Texture2D, name, value);
+    }
+}

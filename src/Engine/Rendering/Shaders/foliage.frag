@@ -1,0 +1,36 @@
+#include "surface.glsl"
+
+uniform float softEdges;   // whether alpha turns into covered samples
+
+void main() {
+    vec4 leaf = texture(mainTexture, vUv);
+#ifdef LOW
+    if (leaf.a < 0.5) discard;
+    vec3 paint = mix(leaf.rgb, pow(cover.rgb, vec3(1.0 / 2.2)) / max(vColor.rgb, vec3(0.05)), cover.a * vSurface.w * smoothstep(0.6, 0.9, leaf.g) * 0.6);
+    result = plain(paint);
+#else
+    float edge = clamp((leaf.a - 0.5) / max(fwidth(leaf.a), 0.02) + 0.5, 0.0, 1.0);
+    if (softEdges < 0.5) edge = step(0.5, leaf.a);
+    if (edge < 0.05) discard;
+
+    vec3 normal = normalize(vNormal);
+    vec3 toEye = normalize(eye.xyz - vPosition);
+    vec3 albedo = pow(leaf.rgb, vec3(2.2)) * vColor.rgb * tint.rgb;
+    float occlusion = vColor.a;
+    // Far crowns are plain lumps without leaves: they are white on top.
+    float covered = traits.w > 0.0
+        ? smoothstep(coverSlope.x - 0.22, coverSlope.y - 0.10, normal.y * 0.62 + (leaf.g - 0.80) * 2.0)
+        : smoothstep(0.2, 0.75, normal.y + 0.15 * sin(vPosition.z * 3.0 + vPosition.y * 2.0));
+    covered *= cover.a;
+    albedo = mix(albedo, cover.rgb * (0.55 + 0.45 * leaf.g), covered * vSurface.w);
+
+    float sun = sunlight(vPosition + normal * 0.05, normal);
+    float facing = dot(normal, sunDirection.xyz);
+    float lit = max((facing + 0.35) / 1.35, 0.0) * mix(0.6, 1.0, occlusion);
+    float through = vSurface.z * (1.0 - covered) * (pow(max(dot(-toEye, sunDirection.xyz), 0.0), 3.0) * 1.2 + 0.25 * max(-facing, 0.0));
+    vec3 light = sunColor.rgb * sun * albedo / 3.1416 * (lit + through * vec3(1.15, 1.1, 0.45)) + albedo * hemisphere(normal) * occlusion;
+    light += hemisphere(normal) * 0.03 * pow(1.0 - max(dot(normal, toEye), 0.0), 3.0) * occlusion;
+    // Alpha is both: the share of samples at a leaf's rim, and inside it the distance, which is at least 1.
+    result = vec4(inFog(light, vPosition), edge > 0.97 ? max(vDistance, 1.0) : edge);
+#endif
+}

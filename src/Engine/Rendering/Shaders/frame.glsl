@@ -1,0 +1,33 @@
+// What holds for a whole picture. The order is that of FrameConstants.
+layout(std140) uniform Frame {
+    mat4 view;
+    mat4 projection;
+    mat4 nearShadowMatrix;
+    mat4 farShadowMatrix;
+    vec4 eye;              // w: seconds since the start
+    vec4 cameraRight;      // as long as half the picture is wide at a distance of 1
+    vec4 cameraUp;         // as long as half the picture is high at a distance of 1
+    vec4 cameraForward;
+    vec4 sunDirection;
+    vec4 sunColor;
+    vec4 ambientSky;
+    vec4 ambientHorizon;
+    vec4 ambientGround;
+    vec4 fogColor;
+    vec4 fogGlow;
+    vec4 fog;              // density, falloff with height, height of full density, limit
+    vec4 cover;            // w: how much of it
+    vec4 coverSlope;       // x, y: where it begins and is whole; z: farthest distance that alpha holds
+    vec4 dirtTint;
+    vec4 rockTint;
+    vec4 waterColor;
+    vec4 skyZenith;        // w: amount of clouds
+    vec4 skyMiddle;
+    vec4 skyHorizon;
+    vec4 skyGlow;
+    vec4 cloudLit;
+    vec4 cloudDark;
+    vec4 grading;          // exposure, saturation, contrast
+    vec4 darkTint;
+    vec4 lightTint;
+};

@@ -1,0 +1,31 @@
+#include "surface.glsl"
+
+void main() {
+    vec4 paint = texture(mainTexture, vUv);
+    if (paint.a * tint.a < traits.w) discard;
+#ifdef LOW
+    result = plain(paint.rgb);
+    result.rgb += emission.rgb + paint.rgb * vColor.rgb * vSurface.w;
+    result.a = paint.a * tint.a;
+#else
+    vec4 detail = texture(detailTexture, vUv);
+    vec3 upright = normalize(vNormal);
+    if (!gl_FrontFacing && traits.w > 0.0) upright = -upright;
+    vec3 albedo = pow(paint.rgb, vec3(2.2)) * vColor.rgb * tint.rgb;
+    float roughness = vSurface.x * detail.z * traits.x;
+    float metal = vSurface.y * detail.w * traits.y;
+    vec3 normal = bent(upright, vPosition, vUv, detail.xy, traits.z);
+
+    float covered = smoothstep(coverSlope.x, coverSlope.y, normal.y + (paint.g - 0.5) * 0.25) * cover.a * emission.w * smoothstep(0.25, 0.7, vColor.a);
+    albedo = mix(albedo, cover.rgb, covered);
+    roughness = mix(roughness, 0.75, covered);
+    metal *= 1.0 - covered;
+
+    vec3 light = shaded(albedo, vPosition, normal, roughness, metal, vColor.a, sunlight(vPosition, upright));
+    light += albedo * vSurface.w * 6.0 + emission.rgb;
+    result = vec4(inFog(light, vPosition), vDistance);
+#ifdef BLENDED
+    result.a = paint.a * tint.a;
+#endif
+#endif
+}

@@ -1,0 +1,41 @@
+#include "frame.glsl"
+#ifdef LOW
+#include "plainlight.glsl"
+#endif
+
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec2 uv;
+layout(location = 2) in vec3 normal;
+layout(location = 3) in vec4 color;
+layout(location = 4) in vec4 surface;
+
+uniform mat4 world;
+uniform vec4 tiling;
+
+out vec3 vPosition;
+out vec2 vUv;
+out vec3 vNormal;
+out vec4 vColor;
+out vec4 vSurface;
+out float vDistance;
+
+void main() {
+    vec4 place = world * vec4(position, 1.0);
+    mat3 turn = mat3(world);
+    // The cofactors keep normals upright on unevenly scaled things, and point outwards on mirrored ones.
+    mat3 cofactors = mat3(cross(turn[1], turn[2]), cross(turn[2], turn[0]), cross(turn[0], turn[1]));
+    vec4 seen = view * place;
+    vPosition = place.xyz;
+    vUv = uv * tiling.xy + tiling.zw;
+    vNormal = cofactors * normal * sign(dot(turn[0], cofactors[0]));
+    vSurface = surface;
+#ifdef LOW
+    vColor = color;
+    vNormal = plainLight(normalize(vNormal), color.a);
+    vDistance = fogAmount(vPosition);
+#else
+    vDistance = min(-seen.z, coverSlope.z);
+    vColor = vec4(pow(color.rgb, vec3(2.2)), color.a);
+#endif
+    gl_Position = projection * seen;
+}
