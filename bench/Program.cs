@@ -1,1 +1,14 @@
-Brackenride.Bench.SaveFileBench.Run();
+using System.Globalization;
+using Brackenride.Bench;
+using Brackenride.Engine;
+
+Log.Written += static entry => { if (entry.Level != LogLevel.Info) Console.WriteLine($"[{entry.Level}] {entry.Text}"); };
+
+if (args is ["pictures", var folder, var level, var quality, .. var seconds])
+{
+    Pictures.Save(folder, int.Parse(level, CultureInfo.InvariantCulture), Enum.Parse<PictureQuality>(quality, ignoreCase: true),
+        seconds.Select(s => float.Parse(s, CultureInfo.InvariantCulture)));
+    return;
+}
+
+SaveFileBench.Run();

@@ -1,1 +1,21 @@
-Console.WriteLine("Brackenride");
+using Brackenride;
+
+const int BadArguments = 2;
+
+Log.Written += static entry => Console.WriteLine($"[{entry.Level}] {entry.Text}");
+
+if (GameOptions.Parse(args, out var error) is not { } options) return Refuse(error!);
+var level = options.Level ?? Levels.All[0].Number;
+if (!Levels.All.Any(recipe => recipe.Number == level)) return Refuse($"There is no level {level}. Levels: {string.Join(", ", Levels.All.Select(recipe => recipe.Number))}.");
+
+PictureQuality? quality = options.Quality is null ? null : Enum.Parse<PictureQuality>(options.Quality, ignoreCase: true);
+using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = quality });
+GameStart.PlayLevel(level);
+host.Run();
+return 0;
+
+static int Refuse(string message)
+{
+    Console.Error.WriteLine(message);
+    return BadArguments;
+}

@@ -27,7 +27,7 @@ public sealed class WindowHost : Host
     readonly WindowOptions _options;
 
     /// <summary>Ends the program with a clear message where there is no display or no OpenGL 3.3.</summary>
-    public WindowHost(WindowOptions options)
+    public WindowHost(WindowOptions options) : base(new RaylibInput())
     {
         _options = options;
         Open(options);

@@ -13,6 +13,9 @@ public static class InputSystem
 
     public static IReadOnlyList<InputDevice> Devices => _devices;
 
+    /// <summary>All fingers that are on the screen now.</summary>
+    public static List<Touch> Touches { get; } = [];
+
     /// <summary>Raised for every device that changed, before the actions react.</summary>
     public static event Action<InputDevice> AnyInput { add => _anyInput.Add(value); remove => _anyInput.Remove(value); }
 
@@ -51,6 +54,7 @@ public static class InputSystem
     {
         _source = null;
         _devices.Clear();
+        Touches.Clear();
         _actions.Clear();
         _anyInput.Clear();
         DeviceVersion++;

@@ -75,7 +75,9 @@ sealed class RaylibInput : IInputSource
     void PollTouch()
     {
         var fingers = Raylib.GetTouchPointCount();
+        InputSystem.Touches.Clear();
         if (fingers == 0 && _touchscreen is null) return;
+        for (var i = 0; i < fingers; i++) InputSystem.Touches.Add(new Touch(Raylib.GetTouchPointId(i), Raylib.GetTouchPosition(i)));
         _touchscreen ??= InputSystem.AddDevice(DeviceKind.Touchscreen, "Touchscreen");
         if (fingers > 0) _touchscreen.Position = Raylib.GetTouchPosition(0);
         _touchscreen["press"] = fingers > 0 ? 1 : 0;

@@ -9,6 +9,7 @@ static class LevelScene
 
     public static void Build(LevelRecipe recipe)
     {
+        CameraRig.Build();
         var course = recipe.Ride();
         var level = new SceneObject(recipe.Name);
         level.AddComponent<LevelMetaData>(m =>

@@ -1,0 +1,25 @@
+using System.Globalization;
+using Brackenride.Engine;
+
+namespace Brackenride.Bench;
+
+/// <summary>Saves pictures of a scripted ride: <c>pictures FOLDER LEVEL QUALITY SECOND...</c> Only the wanted frames are drawn.</summary>
+static class Pictures
+{
+    public static void Save(string folder, int level, PictureQuality quality, IEnumerable<float> seconds)
+    {
+        Directory.CreateDirectory(folder);
+        using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = quality });
+        GameStart.PlayLevel(level);
+        var frames = 0;
+        foreach (var second in seconds)
+        {
+            var wanted = (int)(second / Time.Step);
+            host.Skip(wanted - frames);
+            frames = wanted;
+            var path = Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"level{level}-{quality.ToString().ToLowerInvariant()}-{second:0.0}s.png"));
+            host.SaveScreenshot(path);
+            Console.WriteLine($"{path}: {host.LastPicture.DrawCalls} draw calls, {host.LastPicture.Triangles} triangles");
+        }
+    }
+}

@@ -1,0 +1,59 @@
+namespace Brackenride;
+
+// In hilly levels the camera rises so that no hill hides the bike.
+public sealed partial class CameraController
+{
+    const int TerrainLayers = 1 << 13;
+    const float LookFromAbove = 20;
+
+    bool _forceCameraAboveTerrain, _isCustomDampingSet;
+    float _forceAboveTerrainAmount, _forceAboveTerrainSpeed, _offsetDeltaY, _currentDampingY;
+
+    /// <summary>Keeps the camera that many metres above the terrain until the run ends.</summary>
+    public void SetFroceCameraAboveTerrain(float forceAboveTerrainAmount, float forceAboveTerrainSpeed)
+    {
+        _forceCameraAboveTerrain = true;
+        _forceAboveTerrainAmount = forceAboveTerrainAmount;
+        _forceAboveTerrainSpeed = forceAboveTerrainSpeed;
+    }
+
+    void UpdateTerrainClearance()
+    {
+        if (!_forceCameraAboveTerrain) return;
+        _offsetDeltaY = 0;
+        var camera = BikeCam.Transform.Position;
+        var step = _forceAboveTerrainSpeed * Time.Delta;
+
+        if (Missing(camera, 0) is { } near)
+            Lift(near);
+        else if (Missing(camera, LookFromAbove) is { } below)
+            Lift(below);
+        else if (_isCustomDampingSet)
+        {
+            SetVerticalDamping(Approach(_currentDampingY, _followDamping.Y, step));
+            if (Math.Abs(_currentDampingY - _followDamping.Y) < 0.001f) _isCustomDampingSet = false;
+        }
+
+        void Lift(float amount)
+        {
+            _offsetDeltaY = amount;
+            SetVerticalDamping(Approach(_currentDampingY, 0, step));
+            _isCustomDampingSet = true;
+        }
+
+        static float Approach(float from, float to, float by) => Math.Abs(to - from) <= by ? to : from + MathF.CopySign(by, to - from);
+    }
+
+    /// <summary>Metres by which the camera is too low, or null where there is no ground within reach.</summary>
+    float? Missing(Vector3 camera, float fromAbove)
+    {
+        var length = _forceAboveTerrainAmount + fromAbove;
+        return PhysicsWorld.Raycast(camera + Vector3.UnitY * fromAbove, -Vector3.UnitY, length, out var hit, TerrainLayers) ? length - hit.Distance : null;
+    }
+
+    void SetVerticalDamping(float seconds)
+    {
+        _currentDampingY = seconds;
+        Follow.Damping = Follow.Damping with { Y = seconds };
+    }
+}

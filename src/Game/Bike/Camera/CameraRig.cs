@@ -1,0 +1,28 @@
+namespace Brackenride;
+
+/// <summary>The cameras of a level: the real one with its director, and the virtual one that follows the bike.</summary>
+public static class CameraRig
+{
+    /// <summary>Metres above the bike and ahead of it from which it is seen.</summary>
+    const float Height = 1.25f, Ahead = 0.6f;
+
+    /// <summary>Metres above the bike at which the camera looks.</summary>
+    const float AimHeight = 0.35f;
+
+    public static CameraController Build()
+    {
+        var bikeCamera = new SceneObject("BikeCamera", active: false).AddComponent<VirtualCamera>(c =>
+        {
+            c.FollowStage = new FollowStage { Offset = new Vector3(4.5f, Height, Ahead), Damping = new Vector3(0.6f, 0.5f, 0.25f) };
+            c.AimStage = new AimStage { TrackedObjectOffset = new Vector3(0, AimHeight, 1.6f), HorizontalDamping = 0.3f, VerticalDamping = 0.3f };
+            c.Noise = new CameraNoise();
+        });
+
+        var real = new SceneObject("Camera", active: false);
+        var camera = real.AddComponent<Camera>();
+        real.AddComponent<CameraBrain>();
+        var director = real.AddComponent<CameraController>(c => (c.cam, c.BikeCam) = (camera, bikeCamera));
+        real.SetActive(true);
+        return director;
+    }
+}
