@@ -5,6 +5,9 @@ namespace Brackenride.Engine;
 /// <summary>Pixels in the graphics card's memory.</summary>
 sealed unsafe class GpuTexture(uint id)
 {
+    // No surface reads this slot: a texture may be filled while others are already bound for drawing.
+    const int FillingSlot = 15;
+
     public uint Id => id;
 
     public void Bind(int slot)
@@ -40,7 +43,7 @@ sealed unsafe class GpuTexture(uint id)
     static GpuTexture New(bool smooth, bool wraps)
     {
         var texture = new GpuTexture(Gpu.Gl.GenTexture());
-        texture.Bind(0);
+        texture.Bind(FillingSlot);
         var edge = (int)(wraps ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
         Set(TextureParameterName.TextureMinFilter, (int)(smooth ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.Linear));
         Set(TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);

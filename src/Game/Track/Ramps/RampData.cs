@@ -29,11 +29,12 @@ public sealed class RampData
     public Replacement<Material, BorderMaterial>[] ReplaceOverridedBorderMaterials = [];
     public Replacement<Material, SupportStandMaterial>[] ReplaceOverridedSupportStandMaterials = [];
 
-    public Material?[] Materials = [];
-    public Material?[] RampMaterials = [];
-    public Material?[] BorderMaterials = [];
-    public Material?[] SupportStandMaterials = [];
-    public Material?[] PlankMaterials = [];
+    // Made when the first ramp asks for them, so that a level paints only what it shows.
+    public Lazy<Material>?[] Materials = [];
+    public Lazy<Material>?[] RampMaterials = [];
+    public Lazy<Material>?[] BorderMaterials = [];
+    public Lazy<Material>?[] SupportStandMaterials = [];
+    public Lazy<Material>?[] PlankMaterials = [];
     public PhysicsMaterial? PhysicsMaterial;
 
     public Material? GetMaterial(MaterialType material) => Entry(Materials, (int)material, material);
@@ -74,9 +75,9 @@ public sealed class RampData
             [.. ReplaceOverridedRampMaterials.Select(static r => new Replacement<Material, SupportStandMaterial>(r.OldMaterial, default))];
     }
 
-    static Material? Entry<T>(Material?[] table, int index, T name) where T : Enum
+    static Material? Entry<T>(Lazy<Material>?[] table, int index, T name) where T : Enum
     {
-        if (index < table.Length) return table[index];
+        if (index < table.Length) return table[index]?.Value;
         Log.Error($"The ramp data has no {typeof(T).Name} '{name}'.");
         return null;
     }

@@ -63,7 +63,8 @@ sealed class RampStands(RampBuild build, RampLine line)
         var up = toBeam.Normalised();
         var beam = point + toBeam;
         var reach = -left * (_beams.SupportBeamOutsideAmount + HalfWidth);
-        build.SpawnCube(beam + reach, beam - reach, up, _beams.BeamWidth);
+        // The camera looks right at the ends of the cross beam.
+        build.SpawnCube(beam + reach, beam - reach, up, _beams.BeamWidth, drawEnds: true);
 
         var toLeg = -left * (_beams.SupportBeamOutsideAmount / 2 + HalfWidth);
         var (rightTop, leftTop) = (beam + toLeg, beam - toLeg);
@@ -80,8 +81,8 @@ sealed class RampStands(RampBuild build, RampLine line)
     void AddStraightLegs(Vector3 rightTop, Vector3 leftTop, Vector3 leg)
     {
         var up = leg.Normalised().Turned(90, Vector3.UnitX);
-        build.SpawnCube(rightTop, rightTop + leg, up, _beams.BeamWidth);
-        build.SpawnCube(leftTop, leftTop + leg, up, _beams.BeamWidth);
+        build.SpawnCube(rightTop, rightTop + leg, up, _beams.BeamWidth, drawEnds: true);
+        build.SpawnCube(leftTop, leftTop + leg, up, _beams.BeamWidth, drawEnds: true);
     }
 
     void AddForks(Vector3 rightTop, Vector3 leftTop, Vector3 ahead, Vector3 left, Vector3 up)
@@ -89,10 +90,10 @@ sealed class RampStands(RampBuild build, RampLine line)
         var length = _beams.VerticalBeamLenght;
         var first = ahead.Turned(_beams.VerticalBeamAngle - 90, left) * length;
         var second = ahead.Turned(-90 - _beams.VerticalBeamAngle, left) * length;
-        build.SpawnCube(leftTop, leftTop + first, up, _beams.BeamWidth);
-        build.SpawnCube(leftTop, leftTop + second, up, _beams.BeamWidth);
-        build.SpawnCube(rightTop, rightTop + second, up, _beams.BeamWidth);
-        build.SpawnCube(rightTop, rightTop + first, up, _beams.BeamWidth);
+        build.SpawnCube(leftTop, leftTop + first, up, _beams.BeamWidth, drawEnds: true);
+        build.SpawnCube(leftTop, leftTop + second, up, _beams.BeamWidth, drawEnds: true);
+        build.SpawnCube(rightTop, rightTop + second, up, _beams.BeamWidth, drawEnds: true);
+        build.SpawnCube(rightTop, rightTop + first, up, _beams.BeamWidth, drawEnds: true);
 
         if (_beams.DistanceBetweenHorizontalBeams <= 0) return;
         for (var depth = _beams.DistanceBetweenHorizontalBeams; depth < length; depth += _beams.DistanceBetweenHorizontalBeams)

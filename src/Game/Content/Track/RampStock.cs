@@ -1,0 +1,85 @@
+namespace Brackenride;
+
+/// <summary>The stock of materials that a theme's ramps are built from.</summary>
+static class RampStock
+{
+    static readonly PhysicsMaterial _deck = new("Deck");
+    static readonly Dictionary<TrackColors, RampData> _made = [];
+    static readonly Dictionary<int, Material> _panels = [];
+    static Material? _kerb;
+
+    /// <summary>The red and white blocks, which look the same everywhere.</summary>
+    public static Material Kerb => _kerb ??= new Material("Kerb") { MainTexture = TrackTextures.Kerb };
+
+    /// <summary>Painted boards for the sides of ramps that are closed down to the ground.</summary>
+    public static Material PanelsOf(Theme theme)
+    {
+        var color = TrackColors.Of(theme).Boards;
+        return _panels.TryGetValue(color, out var panels) ? panels : _panels[color] = new Material("Panels") { MainTexture = TrackTextures.Panels(color) };
+    }
+
+    public static RampData Of(Theme theme)
+    {
+        if (_made.Count == 0) Statics.ResetWithHost(Forget);
+        var colors = TrackColors.Of(theme);
+        return _made.TryGetValue(colors, out var stock) ? stock : _made[colors] = Make(colors);
+    }
+
+    static void Forget()
+    {
+        _made.Clear();
+        _panels.Clear();
+        _kerb = null;
+    }
+
+    static RampData Make(TrackColors colors)
+    {
+        // A deck's texture shows its whole width once, and twice that length.
+        var halved = new Vector2(1, 0.5f);
+        // A beam's four sides take a board each, two metres long.
+        var beam = new Vector2(0.5f, 0.5f);
+        // Single boards take one of the texture's boards each.
+        var board = new Vector2(1f / WoodPainter.BeamBoards, 1);
+
+        var beams = Wood("Beams", () => TrackTextures.Beams, beam);
+        var beamsSnowy = Wood("Snowy beams", () => TrackTextures.BeamsSnowy, beam);
+        var beamsMossy = Wood("Mossy beams", () => TrackTextures.BeamsMossy, beam);
+        var bamboo = Plain("Bamboo", () => TrackTextures.Bamboo, halved);
+        var canes = Plain("Canes", () => TrackTextures.Canes, Vector2.One);
+        var plywood = Plain("Plywood", () => TrackTextures.Plywood, Vector2.One);
+        var particleBoard = Plain("Particle board", () => TrackTextures.ParticleBoard, Vector2.One);
+        var steel = Painted("Painted steel", colors.Steel);
+        var white = Painted("White paint", 0xF4EBDC);
+        var tread = Plain("Tread plate", () => TrackTextures.TreadPlate, Vector2.One);
+        var rusty = Plain("Rusty steel", () => TrackTextures.Rusty, Vector2.One);
+
+        return new RampData
+        {
+            Curves = [RampCurves.Ease, RampCurves.Kicker(20)],
+            PhysicsMaterial = _deck,
+            Materials = [null, beams, steel, beams, rusty, rusty, rusty, white, plywood, particleBoard],
+            RampMaterials =
+            [
+                null, Wood("Deck", () => TrackTextures.Deck, halved), Wood("Snowy deck", () => TrackTextures.DeckSnowy, halved),
+                Wood("Mossy deck", () => TrackTextures.DeckMossy, halved), Wood("Duckboard", () => TrackTextures.Duckboard, halved),
+                bamboo, plywood, particleBoard, tread, rusty,
+            ],
+            BorderMaterials = [null, beams, beamsSnowy, beamsMossy, steel, rusty],
+            SupportStandMaterials = [null, beams, beamsSnowy, beamsMossy, canes, steel, rusty],
+            PlankMaterials =
+            [
+                null, Wood("Boards", () => TrackTextures.Beams, board), Wood("Snowy boards", () => TrackTextures.BeamsSnowy, board),
+                Wood("Mossy boards", () => TrackTextures.BeamsMossy, board),
+            ],
+        };
+
+        Lazy<Material> Wood(string name, Func<Texture> texture, Vector2 tiling) => Make(name, texture, tiling, colors.Wood);
+
+        Lazy<Material> Plain(string name, Func<Texture> texture, Vector2 tiling) => Make(name, texture, tiling, 0xFFFFFF);
+
+        static Lazy<Material> Painted(string name, int color) => Make(name, () => TrackTextures.Painted, Vector2.One, color);
+
+        static Lazy<Material> Make(string name, Func<Texture> texture, Vector2 tiling, int color) =>
+            new(() => new Material(name) { MainTexture = texture(), Tiling = tiling, Color = Colors.Rgba(color) });
+    }
+}
