@@ -3,8 +3,8 @@ namespace Brackenride;
 // Prices and rewards come in three currencies, but there is only one balance: all is converted into coins.
 public sealed partial class LocalDataManager
 {
-    const int CoinsPerGem = 100;
-    const int CoinsPerTicket = 200;
+    public const int CoinsPerGem = 100;
+    public const int CoinsPerTicket = 200;
 
     static readonly Listeners<CurrencyChangeArgs> _currencyChanged = new();
 

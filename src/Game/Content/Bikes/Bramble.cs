@@ -1,0 +1,20 @@
+namespace Brackenride;
+
+static partial class Bikes
+{
+    static BikeLook BrambleLook => new() { Name = "bramble" };
+
+    /// <summary>The first bike of every rider: forgiving, and a little lazy until it is tuned.</summary>
+    static BikeRecipe Bramble => new(Bike.DirtBike, "Bramble")
+    {
+        Base = new(Acceleration: 1, Rotation: 1, TopSpeed: 1, Brakes: 1),
+        Best = new(Acceleration: 1.5f, Rotation: 1.5f, TopSpeed: 1.4f, Brakes: 1.5f),
+        FirstUpgrade = 150,
+        Skins =
+        [
+            new(0, "Bluebell", BrambleLook),
+            new(10, "Gorse", BrambleLook with { Name = "gorse", Main = 0xF2B705, Dark = 0x2B2B2B, Accent = 0xD6402B, Pattern = LiveryPattern.Lines, Number = "8" }, AtLevel: 4),
+            new(11, "Fox Run", BrambleLook with { Name = "fox run", Main = 0xD9541E, Dark = 0x3A1D14, Accent = 0xFFE3B0, Pattern = LiveryPattern.Rays, Number = "31" }, AtLevel: 9),
+        ],
+    };
+}

@@ -1,0 +1,28 @@
+namespace Brackenride;
+
+static partial class Bikes
+{
+    static BikeLook ButtonLook => new()
+    {
+        Name = "button", Main = 0xE63E6D, Light = 0xFFF4F0, Dark = 0x3B1230, Accent = 0x35C6C0, Anodised = 0x35C6C0, Rims = 0xFFF4F0, Seat = 0x3B1230,
+        Pattern = LiveryPattern.Chequers, Number = "3", Word = "BUTTON", Badge = "TINY",
+        Shape = new() { BarRise = 0.07f, TailLength = -0.1f, TailRise = 0.03f, SeatDrop = 0.03f, TankWidth = 0.02f },
+        HasHandGuards = false,
+    };
+
+    /// <summary>Small, loud and always ready for one more flip.</summary>
+    static BikeRecipe Button => new(Bike.Monkey, "Button")
+    {
+        Base = new(Acceleration: 1.2f, Rotation: 1.5f, TopSpeed: 1, Brakes: 1.3f),
+        Best = new(Acceleration: 1.7f, Rotation: 2, TopSpeed: 1.4f, Brakes: 1.8f),
+        Price = 6500,
+        FirstUpgrade = 320,
+        TestDriveFromLevel = 9,
+        Skins =
+        [
+            new(3, "Cherry", ButtonLook),
+            new(16, "Peppermint", ButtonLook with { Name = "peppermint", Main = 0x49C5A5, Accent = 0xE63E6D, Pattern = LiveryPattern.Rays, Number = "5" }, AtLevel: 4),
+            new(17, "Wasp", ButtonLook with { Name = "wasp", Main = 0xF6C915, Dark = 0x1B1B1B, Accent = 0x1B1B1B, Pattern = LiveryPattern.Lines, Number = "99" }, AtLevel: 9),
+        ],
+    };
+}

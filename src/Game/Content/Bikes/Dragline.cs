@@ -1,0 +1,28 @@
+namespace Brackenride;
+
+static partial class Bikes
+{
+    static BikeLook DraglineLook => new()
+    {
+        Name = "dragline", Main = 0x30343B, Light = 0xC9CED6, Dark = 0x121316, Accent = 0xFF7A00, Anodised = 0xFF7A00, Frame = 0x121316, Rims = 0x2A2D33, Seat = 0x121316,
+        Pattern = LiveryPattern.Lines, Number = "V", Word = "DRAG", Badge = "POWER",
+        Shape = new() { SeatDrop = 0.07f, TailLength = 0.08f, TankWidth = 0.03f, BarRise = -0.03f },
+        HasNumberPlate = false, HasHandGuards = false,
+    };
+
+    /// <summary>All engine. It goes like nothing else, as long as it goes straight ahead.</summary>
+    static BikeRecipe Dragline => new(Bike.VRod, "Dragline")
+    {
+        Base = new(Acceleration: 1.6f, Rotation: 1.05f, TopSpeed: 1.6f, Brakes: 1.2f),
+        Best = new(Acceleration: 2, Rotation: 1.5f, TopSpeed: 2, Brakes: 1.65f),
+        Price = 12000,
+        FirstUpgrade = 480,
+        TestDriveFromLevel = 15,
+        Skins =
+        [
+            new(5, "Gunmetal", DraglineLook),
+            new(20, "Hot Rod", DraglineLook with { Name = "hot rod", Main = 0xB3121D, Accent = 0xFFC233, Pattern = LiveryPattern.Rays }, AtLevel: 4),
+            new(21, "Salt Flats", DraglineLook with { Name = "salt flats", Main = 0xE9E4D8, Light = 0x3C6E91, Accent = 0x3C6E91, Pattern = LiveryPattern.Slash }, AtLevel: 9),
+        ],
+    };
+}

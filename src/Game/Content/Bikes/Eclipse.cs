@@ -1,0 +1,27 @@
+namespace Brackenride;
+
+static partial class Bikes
+{
+    static BikeLook EclipseLook => new()
+    {
+        Name = "eclipse", Main = 0x0B0B0D, Light = 0xF6F1E7, Dark = 0x000000, Accent = 0xFFC531, Anodised = 0xFFC531, Frame = 0x0B0B0D, Rims = 0xFFC531, Seat = 0x0B0B0D,
+        Pattern = LiveryPattern.Rays, Number = "0", Word = "ECLIPSE", Badge = "TOTAL",
+        Shape = new() { TailRise = 0.06f, TailLength = 0.06f },
+    };
+
+    /// <summary>What everybody saves for.</summary>
+    static BikeRecipe Eclipse => new(Bike.Ombra, "Eclipse")
+    {
+        Base = new(Acceleration: 1.7f, Rotation: 1.7f, TopSpeed: 1.7f, Brakes: 1.7f),
+        Best = new(Acceleration: 2, Rotation: 2, TopSpeed: 2, Brakes: 2),
+        Price = 300,
+        Currency = Currency.Gems,
+        FirstUpgrade = 900,
+        Skins =
+        [
+            new(9, "Corona", EclipseLook),
+            new(28, "Blood Moon", EclipseLook with { Name = "blood moon", Accent = 0xE0311E, Anodised = 0xE0311E, Rims = 0xE0311E, Pattern = LiveryPattern.Slash }, AtLevel: 4),
+            new(29, "Daybreak", EclipseLook with { Name = "daybreak", Main = 0xFFF3DA, Light = 0x22303C, Accent = 0xFF9E3D, Frame = 0x22303C, Pattern = LiveryPattern.Lines }, AtLevel: 9),
+        ],
+    };
+}

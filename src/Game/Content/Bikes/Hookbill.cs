@@ -1,0 +1,28 @@
+namespace Brackenride;
+
+static partial class Bikes
+{
+    static BikeLook HookbillLook => new()
+    {
+        Name = "hookbill", Main = 0xF4F5F2, Light = 0x1F2430, Dark = 0xC1121F, Accent = 0xC1121F, Anodised = 0xC1121F, Frame = 0xC1121F, Seat = 0x1F2430,
+        Pattern = LiveryPattern.Slash, Number = "66", Word = "HOOK", Badge = "SHARP",
+        Shape = new() { TailRise = 0.08f, TailLength = 0.03f, TankWidth = -0.02f, BarRise = -0.02f },
+    };
+
+    /// <summary>As sharp as it looks. Nothing flips faster and lands safer.</summary>
+    static BikeRecipe Hookbill => new(Bike.Scythe, "Hookbill")
+    {
+        Base = new(Acceleration: 1.55f, Rotation: 1.65f, TopSpeed: 1.4f, Brakes: 1.5f),
+        Best = new(Acceleration: 1.95f, Rotation: 2, TopSpeed: 1.85f, Brakes: 1.95f),
+        Price = 190,
+        Currency = Currency.Gems,
+        FirstUpgrade = 640,
+        TestDriveFromLevel = 21,
+        Skins =
+        [
+            new(7, "Bone and Blood", HookbillLook),
+            new(24, "Kingfisher", HookbillLook with { Name = "kingfisher", Main = 0x0093B8, Light = 0xFFF1DC, Dark = 0x0B3954, Accent = 0xFF8C42, Frame = 0x0B3954, Pattern = LiveryPattern.Rays }, AtLevel: 4),
+            new(25, "Raven", HookbillLook with { Name = "raven", Main = 0x202124, Light = 0xE8E8E8, Dark = 0x0A0A0B, Accent = 0x8A6CFF, Frame = 0x0A0A0B, Pattern = LiveryPattern.Chequers }, AtLevel: 9),
+        ],
+    };
+}

@@ -1,0 +1,28 @@
+namespace Brackenride;
+
+static partial class Bikes
+{
+    static BikeLook LongforkLook => new()
+    {
+        Name = "longfork", Main = 0x1C6E5A, Light = 0xF3E9D2, Dark = 0x11261F, Accent = 0xE9B44C, Anodised = 0xD7DADF, Frame = 0xD7DADF, Rims = 0xD7DADF, Seat = 0x4A2E1C,
+        Pattern = LiveryPattern.Rays, Number = "58", Word = "LONG", Badge = "CRUISE",
+        Shape = new() { BarRise = 0.14f, SeatDrop = 0.09f, TailLength = 0.06f, TankWidth = 0.04f },
+        HasHandGuards = false, HasNumberPlate = false, HasRadiatorGuards = false,
+    };
+
+    /// <summary>Takes its time to turn, and then takes the whole straight.</summary>
+    static BikeRecipe Longfork => new(Bike.Chopper, "Longfork")
+    {
+        Base = new(Acceleration: 1.5f, Rotation: 1.2f, TopSpeed: 1.75f, Brakes: 1.3f),
+        Best = new(Acceleration: 1.95f, Rotation: 1.65f, TopSpeed: 2, Brakes: 1.75f),
+        Price = 23000,
+        FirstUpgrade = 720,
+        TestDriveFromLevel = 24,
+        Skins =
+        [
+            new(8, "Pine and Brass", LongforkLook),
+            new(26, "Sunday Best", LongforkLook with { Name = "sunday best", Main = 0x151515, Accent = 0xD7DADF, Pattern = LiveryPattern.Lines }, AtLevel: 4),
+            new(27, "Campfire", LongforkLook with { Name = "campfire", Main = 0x8C2F0B, Accent = 0xFFB02E, Pattern = LiveryPattern.Slash }, AtLevel: 9),
+        ],
+    };
+}

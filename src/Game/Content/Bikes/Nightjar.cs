@@ -1,0 +1,28 @@
+namespace Brackenride;
+
+static partial class Bikes
+{
+    static BikeLook NightjarLook => new()
+    {
+        Name = "nightjar", Main = 0x27235C, Light = 0xD8D5F2, Dark = 0x0F0D26, Accent = 0x6FE3FF, Anodised = 0x6FE3FF, Frame = 0x15132E, Rims = 0x3A3680, Seat = 0x0F0D26,
+        Pattern = LiveryPattern.Rays, Number = "13", Word = "NIGHT", Badge = "SILENT",
+        Shape = new() { TailRise = 0.05f, TailLength = 0.05f, TankWidth = -0.01f },
+    };
+
+    /// <summary>Comes out at dusk: quick in the air and calm on the landing.</summary>
+    static BikeRecipe Nightjar => new(Bike.Phantom, "Nightjar")
+    {
+        Base = new(Acceleration: 1.4f, Rotation: 1.45f, TopSpeed: 1.5f, Brakes: 1.4f),
+        Best = new(Acceleration: 1.9f, Rotation: 1.9f, TopSpeed: 1.9f, Brakes: 1.85f),
+        Price = 150,
+        Currency = Currency.Gems,
+        FirstUpgrade = 560,
+        TestDriveFromLevel = 18,
+        Skins =
+        [
+            new(6, "Dusk", NightjarLook),
+            new(22, "Marsh Light", NightjarLook with { Name = "marsh light", Main = 0x0E5A52, Accent = 0xB6FF5C, Pattern = LiveryPattern.Lines }, AtLevel: 4),
+            new(23, "First Frost", NightjarLook with { Name = "first frost", Main = 0xB9D9EA, Light = 0x27235C, Accent = 0xFFFFFF, Pattern = LiveryPattern.Slash }, AtLevel: 9),
+        ],
+    };
+}

@@ -1,0 +1,28 @@
+namespace Brackenride;
+
+static partial class Bikes
+{
+    static BikeLook OldMajorLook => new()
+    {
+        Name = "old major", Main = 0x7A1F2B, Light = 0xEFE3C8, Dark = 0x2A1715, Accent = 0xC9A24B, Anodised = 0xC9A24B, Frame = 0x1E1B1A, Seat = 0x5A3A22,
+        Pattern = LiveryPattern.Lines, Number = "1", Word = "MAJOR", Badge = "CLASSIC",
+        Shape = new() { BarRise = 0.05f, SeatDrop = 0.05f, TankWidth = 0.035f },
+        HasHandGuards = false, HasNumberPlate = false, HasRadiatorGuards = false,
+    };
+
+    /// <summary>An honest old machine that pulls evenly and never frightens anybody.</summary>
+    static BikeRecipe OldMajor => new(Bike.RoyalEnfield, "Old Major")
+    {
+        Base = new(Acceleration: 1.15f, Rotation: 1.05f, TopSpeed: 1.25f, Brakes: 1.1f),
+        Best = new(Acceleration: 1.65f, Rotation: 1.5f, TopSpeed: 1.7f, Brakes: 1.6f),
+        Price = 4000,
+        FirstUpgrade = 260,
+        TestDriveFromLevel = 6,
+        Skins =
+        [
+            new(2, "Claret", OldMajorLook),
+            new(14, "Postman", OldMajorLook with { Name = "postman", Main = 0x274B8F, Accent = 0xE8C547, Number = "7" }, AtLevel: 4),
+            new(15, "Sand and Soot", OldMajorLook with { Name = "sand and soot", Main = 0xC7A876, Dark = 0x26221E, Accent = 0x8C2F1B, Pattern = LiveryPattern.Slash, Number = "52" }, AtLevel: 9),
+        ],
+    };
+}

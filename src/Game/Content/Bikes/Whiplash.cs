@@ -1,0 +1,27 @@
+namespace Brackenride;
+
+static partial class Bikes
+{
+    static BikeLook WhiplashLook => new()
+    {
+        Name = "whiplash", Main = 0xE2231A, Dark = 0x1D1D21, Accent = 0xFFD23F, Anodised = 0xFFB703, Seat = 0x1D1D21,
+        Pattern = LiveryPattern.Slash, Number = "71", Word = "WHIP", Badge = "RACE",
+        Shape = new() { TailRise = 0.04f },
+    };
+
+    /// <summary>A racer that does everything well and asks for a firm hand.</summary>
+    static BikeRecipe Whiplash => new(Bike.Motocross, "Whiplash")
+    {
+        Base = new(Acceleration: 1.35f, Rotation: 1.35f, TopSpeed: 1.3f, Brakes: 1.3f),
+        Best = new(Acceleration: 1.85f, Rotation: 1.8f, TopSpeed: 1.75f, Brakes: 1.8f),
+        Price = 9000,
+        FirstUpgrade = 400,
+        TestDriveFromLevel = 12,
+        Skins =
+        [
+            new(4, "Red Flag", WhiplashLook),
+            new(18, "Lime Twist", WhiplashLook with { Name = "lime twist", Main = 0x9BD11F, Accent = 0xF4F5F2, Pattern = LiveryPattern.Rays, Number = "60" }, AtLevel: 4),
+            new(19, "White Heat", WhiplashLook with { Name = "white heat", Main = 0xF4F5F2, Light = 0x2C2F36, Accent = 0xFF4B1F, Pattern = LiveryPattern.Lines, Number = "2" }, AtLevel: 9),
+        ],
+    };
+}

@@ -1,0 +1,63 @@
+namespace Brackenride;
+
+/// <summary>Everything that riders can wear and every paint job. What doesn't exist is logged and replaced by the first of its list.</summary>
+public sealed class ItemDataAllSO(IEnumerable<SingleItemData> items, IReadOnlyList<SingleBikeItemData> skins)
+{
+    /// <summary>What counts for the collection, by <see cref="ItemRarity"/>.</summary>
+    static readonly int[] _collectorPointsPerRarity = [0, 1, 3, 8, 20];
+
+    static readonly (int Amount, Currency Currency)[] _defaultPrices =
+        [(0, Currency.Coins), (500, Currency.Coins), (2500, Currency.Coins), (10000, Currency.Coins), (500, Currency.Gems)];
+
+    readonly List<SingleItemData>[] _items = BySlot(items);
+
+    public IReadOnlyList<SingleBikeItemData> AllBikeSkins { get; } = skins;
+
+    public List<SingleItemData> GetItemDataForSlot(ItemEquipmentSlot slot) => _items[(int)slot];
+
+    public SingleItemData GetItemDataWithIdInSlot(ItemEquipmentSlot slot, int id)
+    {
+        var items = GetItemDataForSlot(slot);
+        if (id < items.Count) return items[id];
+        Log.Error($"WTF, slot: {slot} is too short for: {id}");
+        return items[0];
+    }
+
+    public SingleBikeItemData? GetDefaultBikeItemDataForBike(Bike bike)
+    {
+        foreach (var skin in AllBikeSkins)
+            if (skin.isDefaultSkin && skin.Bike == bike) return skin;
+        return null;
+    }
+
+    /// <summary>Items in any order, each at most once, and none that everybody has anyway.</summary>
+    public List<SingleItemData> GetRandomItemsWithoutDefaults(int amount)
+    {
+        List<SingleItemData> pool =
+        [
+            .. GetItemDataForSlot(ItemEquipmentSlot.Head).Skip(1),
+            .. GetItemDataForSlot(ItemEquipmentSlot.Torso).Skip(1),
+            .. GetItemDataForSlot(ItemEquipmentSlot.Legs).Skip(1),
+        ];
+        var drawn = new List<SingleItemData>(amount);
+        for (var i = 0; i < amount; i++)
+        {
+            var index = Chance.Range(0, pool.Count);
+            drawn.Add(pool[index]);
+            pool.RemoveAt(index);
+        }
+        return drawn;
+    }
+
+    public static int GetCollectorPointsForRarity(ItemRarity rarity) => _collectorPointsPerRarity[(int)rarity];
+
+    /// <summary>What a reward pays when there is no item left to give.</summary>
+    public static (int Amount, Currency Currency) GetDefaultPriceAccordingToRarity(ItemRarity rarity) => _defaultPrices[(int)rarity];
+
+    static List<SingleItemData>[] BySlot(IEnumerable<SingleItemData> items)
+    {
+        var slots = Enum.GetValues<ItemEquipmentSlot>().Select(static _ => new List<SingleItemData>()).ToArray();
+        foreach (var item in items.OrderBy(static i => i.ItemId)) slots[(int)item.EquipmentSlot].Add(item);
+        return slots;
+    }
+}

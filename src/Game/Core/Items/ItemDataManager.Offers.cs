@@ -1,0 +1,108 @@
+namespace Brackenride;
+
+// What the player is shown and offered, by what is owned and done so far.
+public sealed partial class ItemDataManager
+{
+    /// <summary>The first day of the free items.</summary>
+    static readonly DateTime _startDateForNewItems = new(2024, 6, 12);
+
+    /// <summary>A free item stays the same until the game ends, even after it was taken; -1 before it is chosen.</summary>
+    readonly int[] _freeItemIDs = [.. Enumerable.Repeat(-1, _slots)];
+
+    /// <summary>All that a body can wear: the worn item first, then owned ones, then what can be had, then what is locked.</summary>
+    public List<SingleItemData> GetAllCharacterItemsInSlotSortedByOwnedThenByRarity(ItemEquipmentSlot slot, bool isMale = true)
+    {
+        var isNotFor = isMale ? ItemEquipExclusivity.FemaleOnly : ItemEquipExclusivity.MaleOnly;
+        var owned = GetOwnedItemListForSlot(slot);
+        var worn = GetItemIdOfCurrentlyWornItemInSlot(slot);
+        return [.. ItemDataAllSO.GetItemDataForSlot(slot)
+            .Where(i => i.ItemExclusivity != isNotFor)
+            .OrderBy(i => i.GetOrderByString(owned, worn), StringComparer.Ordinal)];
+    }
+
+    /// <summary>What is still to be had, today's free item first.</summary>
+    public List<SingleItemData> GetSlotItemsSortedByRarityWithoutOwned(ItemEquipmentSlot slot)
+    {
+        var free = GetDailyFreeItemIDForSlot(slot);
+        return [.. UnownedItems(slot)
+            .Where(static i => !i.IsExclusive)
+            .OrderByDescending(i => i.ItemId == free)
+            .ThenByDescending(static i => i.ItemRarity)];
+    }
+
+    public List<SingleItemData> GetOwnedSlotItems(ItemEquipmentSlot slot) =>
+        [.. ItemDataAllSO.GetItemDataForSlot(slot).Where(i => DoesPlayerOwnTheItem(i.ItemId, slot)).OrderByDescending(static i => i.ItemRarity)];
+
+    /// <summary>-1 when there is nothing left to give.</summary>
+    public int GetDailyFreeItemIDForSlot(ItemEquipmentSlot slot) => GetDailyFreeItemIDForSlot(slot, DateTime.Now);
+
+    internal int GetDailyFreeItemIDForSlot(ItemEquipmentSlot slot, DateTime now)
+    {
+        ref var chosen = ref _freeItemIDs[(int)slot];
+        if (chosen >= 0) return chosen;
+
+        List<SingleItemData> candidates = [.. UnownedItems(slot).Where(static i => i.AdUnlockable)];
+        if (candidates is [] or [{ ItemId: 0 }, ..]) candidates = [.. UnownedItems(slot).Where(static i => i.ItemRarity == ItemRarity.Rare)];
+        if (candidates is [] or [{ ItemId: 0 }, ..]) return -1;
+
+        // A clock that was set back before the first day must not lead out of the list.
+        var day = (now - _startDateForNewItems).Days % candidates.Count;
+        return chosen = candidates[day < 0 ? day + candidates.Count : day].ItemId;
+    }
+
+    /// <summary>For rewards; null when the player has them all.</summary>
+    public SingleItemData? GetRandonUnOwnedItemWithRarity(ItemRarity rarity)
+    {
+        List<SingleItemData> items =
+        [
+            .. UnownedItems(ItemEquipmentSlot.Head),
+            .. UnownedItems(ItemEquipmentSlot.Torso),
+            .. UnownedItems(ItemEquipmentSlot.Legs),
+        ];
+        items.RemoveAll(i => i.ItemRarity != rarity || i.IsExclusive);
+        return items.Count == 0 ? null : items.GetRandomElement();
+    }
+
+    public int GetTotalOwnedCollectorPoints()
+    {
+        var points = 0;
+        foreach (var slot in Enum.GetValues<ItemEquipmentSlot>())
+            foreach (var id in GetOwnedItemListForSlot(slot))
+                points += ItemDataAllSO.GetCollectorPointsForRarity(GetItemDataWithIdForSlot(id, slot).ItemRarity);
+        return points;
+    }
+
+    public static ItemUnlockRequirementType GetRequirementTypeForItem(int[]? requirements)
+    {
+        var index = Array.FindIndex(requirements ?? [], static r => r > 0);
+        return index < 0 ? ItemUnlockRequirementType.NoRequirement : (ItemUnlockRequirementType)index;
+    }
+
+    public static int GetRequirementAmountForItemFromType(int[]? requirements, ItemUnlockRequirementType type) =>
+        requirements.IsNullOrEmpty() ? 0 : requirements[(int)type];
+
+    public static int GetRequirementForItem(int[]? requirements) => Array.Find(requirements ?? [], static r => r > 0);
+
+    public static bool IsItemLockedForPlayer(int required, ItemUnlockRequirementType type)
+    {
+        if (required <= 0 || LocalDataManager.Instance is not { } data) return false;
+        switch (type)
+        {
+            case ItemUnlockRequirementType.ExperienceLevel:
+                return data.PlayerLevel < required;
+            case ItemUnlockRequirementType.HiddenCollectibles:
+                return (data.LevelSecretCollectibles?.Values.Sum(static found => found.Count('1')) ?? 0) < required;
+            case ItemUnlockRequirementType.LevelCompleted:
+                return data.LevelStars.Count(static stars => stars > 0) < required;
+            case ItemUnlockRequirementType.TotalStars:
+                Log.Error("Programmer has not yet supported total stars as requirement type");
+                return false;
+            default:
+                Log.Error($"item has requirement type that is not supported: {type} with int {required}");
+                return false;
+        }
+    }
+
+    IEnumerable<SingleItemData> UnownedItems(ItemEquipmentSlot slot) =>
+        ItemDataAllSO.GetItemDataForSlot(slot).Where(i => !DoesPlayerOwnTheItem(i.ItemId, slot));
+}

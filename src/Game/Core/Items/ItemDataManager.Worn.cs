@@ -1,0 +1,64 @@
+namespace Brackenride;
+
+// Trying something on changes what is worn; only a save makes it last.
+public sealed partial class ItemDataManager
+{
+    static readonly int _bikes = Enum.GetValues<Bike>().Length;
+
+    /// <summary>The worn item of each <see cref="ItemEquipmentSlot"/>.</summary>
+    public int[] PlayerWornItems { get; private set; } = new int[_slots];
+
+    /// <summary>The paint of each <see cref="Bike"/>; -1 for the one that it came with.</summary>
+    public int[] PlayerWornBikeItems { get; } = [.. Enumerable.Repeat(-1, _bikes)];
+
+    public void SetWornItemToSlot(int id, ItemEquipmentSlot slot) => PlayerWornItems[(int)slot] = id;
+
+    public void SetWornBikeItemToSlot(int id, Bike bike) => PlayerWornBikeItems[(int)bike] = id;
+
+    public void SaveWornItems()
+    {
+        if (LocalDataManager.Instance is { } data) data.PlayerWornItems = PlayerWornItems;
+    }
+
+    public void SaveWornBikeItems()
+    {
+        if (LocalDataManager.Instance is { } data) data.PlayerWornBikeItems = PlayerWornBikeItems;
+    }
+
+    public int GetItemIdOfCurrentlyWornItemInSlot(ItemEquipmentSlot slot) => PlayerWornItems[(int)slot];
+
+    public SingleItemData[] GetPlayerWornItemDatas() => GetPlayerWornItemDatas(PlayerWornItems);
+
+    /// <summary>What somebody wears, by slot. Nobody wears nothing: without ids it is the first item everywhere.</summary>
+    public SingleItemData[] GetPlayerWornItemDatas(int[]? ids)
+    {
+        if (ids.IsNullOrEmpty()) ids = GetDefaultCharacter();
+        return [.. ids.Select((id, slot) => GetItemDataWithIdForSlot(id, (ItemEquipmentSlot)slot))];
+    }
+
+    public SingleBikeItemData GetWornSkinForBike(Bike bike) => GetWornSkinForBike(bike, PlayerWornBikeItems[(int)bike]);
+
+    /// <summary>The paint of a bike that somebody else rides.</summary>
+    public SingleBikeItemData GetWornSkinForBike(Bike bike, int id) =>
+        GetBikeItemDataWithIdForSlot(id >= 0 ? id : GetDefaultBikeItemForBike(bike), ItemEquipmentSlotBike.Skin, bike);
+
+    public int GetWornSkinIdForBike(Bike bike)
+    {
+        var id = PlayerWornBikeItems[(int)bike];
+        return id >= 0 ? id : GetDefaultBikeItemForBike(bike);
+    }
+
+    public static int[] GetDefaultCharacter() => new int[_slots];
+
+    /// <summary>An outfit for somebody who was made up.</summary>
+    public int[] DEBUG_GetRandomCharacter() =>
+        [.. Enum.GetValues<ItemEquipmentSlot>().Select(slot => Chance.Range(0, ItemDataAllSO.GetItemDataForSlot(slot).Count))];
+
+    void LoadWornItems(LocalDataManager data)
+    {
+        if (data.PlayerWornItems is { } worn) PlayerWornItems = worn;
+        if (data.PlayerWornBikeItems is not { } paint) return;
+        if (paint.Length > _bikes) Log.Error("Player worn bike item list is too short? this should not be possible");
+        paint.AsSpan(0, Math.Min(paint.Length, _bikes)).CopyTo(PlayerWornBikeItems);
+    }
+}

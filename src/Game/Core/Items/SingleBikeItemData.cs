@@ -1,0 +1,20 @@
+namespace Brackenride;
+
+/// <summary>A way in which a bike can be painted.</summary>
+public sealed record SingleBikeItemData
+{
+    /// <summary>Its place in the list of all skins.</summary>
+    public required int ItemId { get; init; }
+
+    public required Bike Bike { get; init; }
+
+    public required string DisplayName { get; init; }
+
+    public required BikeLook Look { get; init; }
+
+    /// <summary>Everybody has it.</summary>
+    public bool isDefaultSkin { get; init; }
+
+    /// <summary>Not shown until the player has it.</summary>
+    public bool IsExclusive { get; init; }
+}

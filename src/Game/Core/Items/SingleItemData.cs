@@ -1,0 +1,63 @@
+using System.Globalization;
+
+namespace Brackenride;
+
+/// <summary>Something that a rider can wear.</summary>
+public sealed record SingleItemData
+{
+    static readonly int[] _coinsPerUnit = [1, 1, LocalDataManager.CoinsPerGem, LocalDataManager.CoinsPerTicket];
+
+    public required string ItemName { get; init; }
+
+    /// <summary>Its place in the list of its slot.</summary>
+    public required int ItemId { get; init; }
+
+    public required ItemEquipmentSlot EquipmentSlot { get; init; }
+
+    public ItemRarity ItemRarity { get; init; }
+
+    /// <summary>Indexed by <see cref="Currency"/>: the first amount above zero is the price.</summary>
+    public int[] ItemPrice { get; init; } = [];
+
+    /// <summary>Indexed by <see cref="ItemUnlockRequirementType"/>: the first amount above zero must be reached.</summary>
+    public int[] UnlockRequirements { get; init; } = [];
+
+    public ItemEquipExclusivity ItemExclusivity { get; init; }
+
+    public ItemSize ItemSize { get; init; }
+
+    /// <summary>Can be the free item of a day.</summary>
+    public bool AdUnlockable { get; init; }
+
+    /// <summary>Neither sold nor drawn: only given.</summary>
+    public bool IsExclusive { get; init; }
+
+    public Currency GetCurrency() => Currency.Coins;
+
+    /// <summary>In coins; -1 for an item that has no price.</summary>
+    public int GetPrice()
+    {
+        for (var i = 0; i < ItemPrice.Length; i++)
+            if (ItemPrice[i] > 0) return ItemPrice[i] * _coinsPerUnit[i];
+        return -1;
+    }
+
+    public bool IsItemLocked()
+    {
+        var type = ItemDataManager.GetRequirementTypeForItem(UnlockRequirements);
+        return type != ItemUnlockRequirementType.NoRequirement && ItemDataManager.IsItemLockedForPlayer(RequirementAmount(), type);
+    }
+
+    public int RequirementAmount() => ItemDataManager.GetRequirementForItem(UnlockRequirements);
+
+    /// <summary>The worn item sorts first, then owned ones, then those that can be had, then the locked ones; each group by rarity.</summary>
+    public string GetOrderByString(List<int> ownedIds, int wornId)
+    {
+        var isOwned = ownedIds.Contains(ItemId);
+        var locked = !isOwned && IsItemLocked() ? string.Create(CultureInfo.InvariantCulture, $"1_{RequirementAmount():0000}") : "0_0";
+        return string.Create(CultureInfo.InvariantCulture, $"{(ItemId == wornId ? 0 : 1)}_{(isOwned ? 0 : 1)}_{locked}_{(int)ItemRarity}_{ItemId}");
+    }
+
+    /// <summary>The name under which the item's picture is kept.</summary>
+    public string GetSpriteID() => string.Create(CultureInfo.InvariantCulture, $"{EquipmentSlot}-{ItemId}");
+}
