@@ -1,17 +1,22 @@
 namespace Brackenride;
 
 /// <summary>
-/// The first generation of rewarded ads. No ad network stands behind it any more: offers stay visible, and each request ends in its failed event.
+/// The first generation of rewarded ads. As long as no ad network stands behind it, offers stay visible and each request ends in its failed event.
 /// </summary>
 public sealed class AdManager : Component
 {
     readonly Listeners<RewardedAdPlacement> _onRewardedAdRewarded = new();
     readonly Listeners<RewardedAdPlacement> _onRewardedAdFailed = new();
 
+    RewardedAdPlacement _currentPlacement;
+
     /// <summary>What the player is rewarded with.</summary>
     public enum RewardedAdPlacement { None, SkipLevel, TestDrive, UnlockItem, Ticket, UpgradeBike, LevelEndReward, EventContinue }
 
     public static AdManager? Instance { get => field.Alive(); private set; }
+
+    /// <summary>An ad network is there and will report how each ad ended.</summary>
+    public bool IsInitialized { get; set; }
 
     public event Action<RewardedAdPlacement> OnRewardedAdRewarded { add => _onRewardedAdRewarded.Add(value); remove => _onRewardedAdRewarded.Remove(value); }
 
@@ -19,10 +24,14 @@ public sealed class AdManager : Component
 
     public bool IsRewardedAdAvailable(RewardedAdPlacement placement) => true;
 
-    public void TryToShowRewardedAd(RewardedAdPlacement placement) => _onRewardedAdFailed.Raise(placement);
+    public void TryToShowRewardedAd(RewardedAdPlacement placement)
+    {
+        if (IsInitialized) _currentPlacement = placement;
+        else _onRewardedAdFailed.Raise(placement);
+    }
 
-    /// <summary>For whoever has shown an ad to its end.</summary>
-    public void OnVideoRewardedMainThread(RewardedAdPlacement placement) => _onRewardedAdRewarded.Raise(placement);
+    /// <summary>The ad that was asked for last has been watched to its end.</summary>
+    public void OnVideoRewardedMainThread() => _onRewardedAdRewarded.Raise(_currentPlacement);
 
     protected override void OnCreate()
     {

@@ -18,6 +18,7 @@ static class ControllersScene
 
     static void Build(bool isTestMode)
     {
+        PlayerData.Create();
         new SceneObject("Game data").AddComponent<GameData>();
         new SceneObject("Garage").AddComponent<BikeDataManager>();
         new SceneObject("Input").AddComponent<InputManager>();

@@ -1,0 +1,11 @@
+namespace Brackenride;
+
+/// <summary>Brings the player's data to life. It comes first: all else in the game may ask for it.</summary>
+static class PlayerData
+{
+    public static void Create()
+    {
+        new SceneObject("Player data").AddComponent<LocalDataManager>();
+        new SceneObject("Bikes").AddComponent<BikeDataManager>(static b => b.BikeDataStorageSO = Bikes.CreateCatalogue());
+    }
+}

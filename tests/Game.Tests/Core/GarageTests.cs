@@ -1,0 +1,97 @@
+namespace Brackenride.Tests;
+
+public sealed class GarageTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+    readonly BikeDataManager _garage;
+    int _equipped;
+
+    public GarageTests()
+    {
+        new SceneObject("ads").AddComponent<AdManager>();
+        PlayerData.Create();
+        _host.RunFrame();
+        _garage = BikeDataManager.Instance!;
+        _garage.OnNewBikeEquipped += () => _equipped++;
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_new_player_rides_the_first_bike_and_owns_no_other()
+    {
+        Assert.Equal(Bike.DirtBike, _garage.CurrentBike);
+        Assert.Equal([Bike.DirtBike], _garage.GetOwnedBikes().Select(b => b.BikeType));
+        Assert.Equal(0, _garage.GetUpgradeLevelForBike(Bike.DirtBike));
+    }
+
+    [Fact]
+    public void Only_an_unlocked_bike_can_be_ridden()
+    {
+        _garage.SetCurrentBike(Bike.Monkey);
+        Assert.Equal((Bike.DirtBike, 0), (_garage.CurrentBike, _equipped));
+
+        _garage.UnlockBike(Bike.Monkey);
+        _garage.UnlockBike(Bike.Monkey);
+        _garage.SetCurrentBike(Bike.Monkey);
+        _garage.SetCurrentBike(Bike.Monkey);
+
+        Assert.Equal((Bike.Monkey, 2), (_garage.CurrentBike, _equipped));
+        Assert.Equal([1, 4], LocalDataManager.Instance.PlayerBikes);
+    }
+
+    [Fact]
+    public void A_saved_bike_that_does_not_exist_becomes_one_that_does()
+    {
+        PlayerPrefsHelper.CurrentBike = (Bike)11;
+        Assert.Equal(Bike.Motocross, _garage.CurrentBike);
+        Assert.Equal(Bike.Motocross, PlayerPrefsHelper.CurrentBike);
+    }
+
+    [Fact]
+    public void An_upgrade_raises_the_level_and_is_kept()
+    {
+        Assert.Equal(-1, _garage.OnUpgradeBought(Bike.DirtBike));
+        Assert.Equal(-1, _garage.OnUpgradeBought(Bike.DirtBike));
+        Assert.Equal(10, _garage.OnUpgradeBought(Bike.DirtBike));
+        Assert.Equal(3, _garage.GetUpgradeLevelForBike(Bike.DirtBike));
+
+        Assert.Equal(3, LocalDataManager.Instance.BikeUpgradeLevels[(int)Bike.DirtBike]);
+    }
+
+    [Theory]
+    [InlineData(0, 3, 2)]
+    [InlineData(4, 3, 4)]
+    [InlineData(0, 99, 10)]
+    [InlineData(2, 0, 2)]
+    public void A_rewarded_level_never_takes_one_away_and_ends_at_the_last(int before, int reward, int after)
+    {
+        for (var i = 0; i < before; i++) _garage.OnUpgradeBought(Bike.DirtBike);
+        _garage.UpgradeBikeUntilLevel(Bike.DirtBike, reward);
+        Assert.Equal(after, _garage.GetUpgradeLevelForBike(Bike.DirtBike));
+    }
+
+    [Fact]
+    public void A_test_drive_is_dropped_when_no_ad_can_be_shown()
+    {
+        var failed = 0;
+        _garage.OnTestDriveAdFailed += () => failed++;
+        _garage.TryToShowTestDriveAd(Bike.Phantom);
+        Assert.Equal((1, Bike.Null, Bike.DirtBike), (failed, _garage.GetCurrentTestDriveBike(), _garage.CurrentBike));
+    }
+
+    [Fact]
+    public void A_test_drive_starts_with_the_end_of_its_ad_and_lasts_until_it_is_ended()
+    {
+        var ads = AdManager.Instance!;
+        ads.IsInitialized = true;
+
+        _garage.TryToShowTestDriveAd(Bike.Phantom);
+        Assert.Equal(Bike.DirtBike, _garage.CurrentBike);
+        ads.OnVideoRewardedMainThread();
+        Assert.Equal((Bike.Phantom, "i"), (_garage.CurrentBike, _garage.GetCurrenBikeGemRewardIdentifier()));
+
+        _garage.EndTestDrive();
+        Assert.Equal((Bike.DirtBike, "w"), (_garage.CurrentBike, _garage.GetCurrenBikeGemRewardIdentifier()));
+    }
+}
