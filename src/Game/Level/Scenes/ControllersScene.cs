@@ -20,7 +20,6 @@ static class ControllersScene
     {
         PlayerData.Create();
         new SceneObject("Game data").AddComponent<GameData>();
-        new SceneObject("Garage").AddComponent<BikeDataManager>();
         new SceneObject("Input").AddComponent<InputManager>();
         new SceneObject("Level run").AddComponent<LevelController>(c => c.DEBUG_TESTAUSTILA = isTestMode);
         AddPages();
