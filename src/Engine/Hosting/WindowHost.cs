@@ -34,6 +34,7 @@ public sealed class WindowHost : Host
         Gpu.Open();
         Quality = options.Quality ?? (Gpu.IsSoftware ? PictureQuality.Low : PictureQuality.High);
         _scene = new SceneRenderer(Quality);
+        Canvas2D.Open(_scene.MakeFrost);
         FrameLoop.Add(FramePhase.Input, ReadSize);
         FrameLoop.Add(FramePhase.Draw, Draw);
         ReadSize();
@@ -64,6 +65,7 @@ public sealed class WindowHost : Host
     public void RunFrame(float seconds)
     {
         FrameLoop.RunFrame(seconds);
+        Canvas2D.Flush();
         if (_options.LogsGraphicsErrors) Gpu.LogErrors("the frame");
         Raylib.EndDrawing();
         Gpu.FreeWhatIsDue();
@@ -80,6 +82,7 @@ public sealed class WindowHost : Host
     public unsafe void SaveScreenshot(string path)
     {
         FrameLoop.RunFrame(0);
+        Canvas2D.Flush();
         int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         Gpu.Gl.ReadPixels(0, 0, (uint)width, (uint)height, GLEnum.Rgba, GLEnum.UnsignedByte, (void*)bitmap.GetPixels());
@@ -98,6 +101,7 @@ public sealed class WindowHost : Host
     {
         if (Current != this) return;
         base.Dispose();
+        Canvas2D.Close();
         Gpu.Close();
         Raylib.CloseWindow();
     }
@@ -135,7 +139,8 @@ public sealed class WindowHost : Host
     void Draw()
     {
         Gpu.DrawCalls = Gpu.Triangles = 0;
-        _scene.Draw((int)Screen.Width, (int)Screen.Height, withFrost: false);
+        _scene.Draw((int)Screen.Width, (int)Screen.Height);
+        Canvas2D.Begin();
         LastPicture = (Gpu.DrawCalls, Gpu.Triangles);
     }
 }

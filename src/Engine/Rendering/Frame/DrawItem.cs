@@ -8,6 +8,7 @@ struct DrawItem
     public Material Material;
     public Matrix4x4 World;
     public bool IsMirrored;
+    public bool ReceivesShadow;
 
     /// <summary>Whether the corners say themselves how rough and metallic they are.</summary>
     public bool HasSurface;

@@ -36,14 +36,8 @@ sealed class SceneRenderer
         _screenArray = Gpu.Gl.GenVertexArray();
     }
 
-    /// <summary>The finished picture of the main camera; nothing before the first one.</summary>
-    public PictureTarget? Picture => _buffers?.Graded;
-
-    /// <summary>The picture small and blurred, or nothing at low quality.</summary>
-    public PictureTarget? Frost => _buffers?.Frost.Sharp;
-
     /// <summary>Draws all cameras; the main one's picture is then shown in the window, which is that many pixels large.</summary>
-    public void Draw(int width, int height, bool withFrost)
+    public void Draw(int width, int height)
     {
         FollowStatics();
         _constants.Set(Atmosphere.Current);
@@ -58,12 +52,19 @@ sealed class SceneRenderer
             _buffers?.Free();
             _buffers = new PictureBuffers(ownWidth, ownHeight, _settings);
         }
-        if (Camera.Main is { } main)
-        {
-            Draw(main, _buffers);
-            if (withFrost) _post?.Frost(_buffers);
-        }
+        if (Camera.Main is { } main) Draw(main, _buffers);
         Show(_buffers.Graded, width, height, isBlank: Camera.Main is null);
+    }
+
+    /// <summary>The main picture, small and blurred; nothing at low quality.</summary>
+    public GpuTexture? MakeFrost()
+    {
+        if (_post is null || _buffers is null || Camera.Main is null) return null;
+        Gpu.Gl.BindVertexArray(_screenArray);
+        _post.Frost(_buffers);
+        Gpu.Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        Gpu.Gl.Viewport(0, 0, (uint)Screen.Width, (uint)Screen.Height);
+        return _buffers.Frost.Sharp.Texture;
     }
 
     static void Show(PictureTarget picture, int width, int height, bool isBlank)
@@ -144,7 +145,7 @@ sealed class SceneRenderer
             if (_quality < key.From || (view.CullingMask & 1 << key.Layer) == 0 || key.Lod is { } lod && !lod.Shows(key.LodLevels)) continue;
             if (batch.Merged is { } merged)
             {
-                var item = new DrawItem { Mesh = merged, Count = merged.IndexCount, Material = key.Material, World = Matrix4x4.Identity, HasSurface = key.HasSurface };
+                var item = new DrawItem { Mesh = merged, Count = merged.IndexCount, Material = key.Material, World = Matrix4x4.Identity, ReceivesShadow = key.ReceivesShadow, HasSurface = key.HasSurface };
                 Place(item, batch.Bounds, view, key.CastsShadow, drawsFar);
             }
             else
@@ -171,7 +172,7 @@ sealed class SceneRenderer
         var item = new DrawItem
         {
             Mesh = mesh.OnCard(_packer), First = first, Count = count, Material = material, World = world,
-            IsMirrored = world.GetDeterminant() < 0, HasSurface = mesh.Surface.Length > 0,
+            IsMirrored = world.GetDeterminant() < 0, ReceivesShadow = renderer.ReceivesShadow, HasSurface = mesh.Surface.Length > 0,
         };
         Place(item, bounds, view, renderer.CastsShadow, drawsFar);
     }
@@ -212,6 +213,7 @@ sealed class SceneRenderer
         var isFoliage = material.Kind == SurfaceKind.Foliage;
         var program = _surfaces.Use(material, DrawList.IsBlended(material), item.HasSurface, softEdges);
         program.Set("world", item.World);
+        program.Set("receivesShadow", item.ReceivesShadow ? 1 : 0);
         // In the mirrored view fronts arrive clockwise.
         Gpu.Gl.FrontFace(item.IsMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
         var isOpen = isFoliage || material.IsDoubleSided;

@@ -45,6 +45,8 @@ sealed class ShaderProgram
 
     public void Set(string name, Vector2 value) => Gpu.Gl.Uniform2(PlaceOf(name), value.X, value.Y);
 
+    public void Set(string name, Vector3 value) => Gpu.Gl.Uniform3(PlaceOf(name), value.X, value.Y, value.Z);
+
     public void Set(string name, Vector4 value) => Gpu.Gl.Uniform4(PlaceOf(name), value.X, value.Y, value.Z, value.W);
 
     /// <summary>Rows of numbers here are columns there, which is just what turns row vectors into column vectors.</summary>

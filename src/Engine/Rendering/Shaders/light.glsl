@@ -2,6 +2,7 @@
 
 uniform sampler2DShadow nearShadow;
 uniform sampler2DShadow farShadow;
+uniform float receivesShadow;
 
 float softShadow(sampler2DShadow map, vec3 at, float spread) {
 #ifdef MEDIUM
@@ -18,6 +19,7 @@ float softShadow(sampler2DShadow map, vec3 at, float spread) {
 
 // 1 in the sun, 0 in the shade. The point is pushed out of its own surface first, more so where the light grazes it.
 float sunlight(vec3 place, vec3 normal) {
+    if (receivesShadow < 0.5) return 1.0;
     float push = 0.012 + 0.035 * (1.0 - clamp(dot(normal, sunDirection.xyz), 0.0, 1.0));
     vec3 near = (nearShadowMatrix * vec4(place + normal * push, 1.0)).xyz * 0.5 + 0.5;
     vec2 edge = abs(near.xy - 0.5) * 2.0;

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 using SkiaSharp;
 
 namespace Brackenride.Engine;
@@ -8,9 +9,50 @@ public static class Fonts
 {
     const string Carrier = "Inter.dll";
 
+    static readonly Dictionary<(Rune, FontWeight), float> _advances = [];
     static readonly Lazy<Dictionary<string, SKTypeface>> _faces = new(Load);
 
+    /// <summary>The height of a line of text of size 1: from above accents to below descenders.</summary>
+    public const float LineHeight = Ascent + 0.2412f;
+
+    /// <summary>From the top of a line to the line on which letters stand.</summary>
+    public const float Ascent = 0.96875f;
+
+    /// <summary>The height of a capital letter.</summary>
+    public const float CapHeight = 0.727f;
+
+    /// <summary>How far a line of text reaches.</summary>
+    /// <param name="spacing">Added after each letter but the last.</param>
+    public static float Measure(ReadOnlySpan<char> text, FontWeight weight, float size, float spacing = 0)
+    {
+        float width = 0;
+        var letters = 0;
+        foreach (var letter in text.EnumerateRunes())
+        {
+            width += Advance(letter, weight);
+            letters++;
+        }
+        return width * size + spacing * Math.Max(0, letters - 1);
+    }
+
+    /// <summary>How far a letter of size 1 moves the next one on.</summary>
+    public static float Advance(Rune letter, FontWeight weight)
+    {
+        var key = (letter, weight);
+        if (_advances.TryGetValue(key, out var advance)) return advance;
+        using var font = new SKFont(FaceFor(weight, letter), 1000) { Hinting = SKFontHinting.None, Subpixel = true };
+        return _advances[key] = font.MeasureText(letter.ToString()) / 1000;
+    }
+
     internal static SKTypeface Face(FontWeight weight) => _faces.Value[weight.ToString()];
+
+    /// <summary>The game's own face, or one of the system's for letters that it lacks.</summary>
+    internal static SKTypeface FaceFor(FontWeight weight, Rune letter)
+    {
+        var own = Face(weight);
+        using var font = new SKFont(own);
+        return font.ContainsGlyph(letter.Value) ? own : SKFontManager.Default.MatchCharacter(letter.Value) ?? own;
+    }
 
     /// <summary>
     /// The package that brings the typeface keeps its files in one resource: the length of a table of contents, its version,

@@ -36,6 +36,8 @@ public sealed class Texture : EngineObject
     /// <summary>Whether its alpha cuts out leaves: then as much of them is left from afar as from near.</summary>
     internal bool KeepsCoverage { get; private init; }
 
+    internal bool IsDrawnByCamera { get; private set; }
+
     /// <summary>
     /// Paints a surface by a function of u and v, 0 to 1, that runs for many points at once and must depend on nothing but its arguments
     /// and the name: a painted surface is kept on disk under its name.
@@ -70,7 +72,7 @@ public sealed class Texture : EngineObject
     internal GpuTexture OnCard(float anisotropy) => _copy ??= GpuTexture.From(TakePixels(), Wraps, KeepsCoverage, anisotropy);
 
     /// <summary>Shows what a camera drew from now on.</summary>
-    internal void ShowOnCard(GpuTexture drawn) => _copy = drawn;
+    internal void ShowOnCard(GpuTexture drawn) => (_copy, IsDrawnByCamera) = (drawn, true);
 
     /// <summary>Hands the pixels over, which are then no longer kept here.</summary>
     internal PixelGrid TakePixels()

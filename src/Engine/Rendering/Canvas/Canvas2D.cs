@@ -1,0 +1,165 @@
+using System.Text;
+using Silk.NET.OpenGL;
+
+namespace Brackenride.Engine;
+
+/// <summary>
+/// Draws the interface on top of the world, in pixels from the upper left. Only what runs in <see cref="FramePhase.Draw"/> may use it;
+/// later pieces cover earlier ones.
+/// </summary>
+public static class Canvas2D
+{
+    const int Capacity = 4096;
+
+    static readonly CanvasQuad[] _quads = new CanvasQuad[Capacity];
+    static readonly Stack<Rectangle> _clips = [];
+    static CanvasProgram? _program;
+    static GpuTexture? _image;
+    static Matrix3x2 _transform = Matrix3x2.Identity;
+    static Vector4 _axes = new(1, 0, 0, 1);
+    static float _scale = 1;
+    static int _count;
+
+    /// <summary>Moves, scales and turns all that is drawn from now on.</summary>
+    public static Matrix3x2 Transform
+    {
+        get => _transform;
+        set
+        {
+            _transform = value;
+            _axes = new Vector4(value.M11, value.M12, value.M21, value.M22);
+            _scale = MathF.Sqrt(value.M11 * value.M11 + value.M12 * value.M12);
+        }
+    }
+
+    /// <summary>Fades all that is drawn from now on.</summary>
+    public static float Opacity { get; set; } = 1;
+
+    public static void Box(Rectangle area, in BoxStyle style)
+    {
+        if (style.IsGlass) _program?.NeedFrost();
+        Add(area, style.IsGlass ? QuadKind.Glass : QuadKind.Box, style.Top, style.Bottom, new Vector3(style.Radius, style.Border, style.Softness), default, style.BorderColor);
+    }
+
+    public static void Box(Rectangle area, Vector4 color, float radius = 0) => Box(area, new BoxStyle(color) { Radius = radius });
+
+    public static void Image(Texture texture, Rectangle area, Vector4 color, float radius = 0) => Image(texture, area, new Rectangle(0, 0, 1, 1), color, radius);
+
+    /// <param name="part">The part of the texture that fills the area, 0 to 1.</param>
+    public static void Image(Texture texture, Rectangle area, Rectangle part, Vector4 color, float radius = 0)
+    {
+        if (_program is null || !texture.IsAlive()) return;
+        var image = texture.OnCard(1);
+        if (image != _image)
+        {
+            Flush();
+            _image = image;
+        }
+        var uv = new Vector4(part.X, part.Y, part.Right, part.Bottom);
+        // What a camera drew has its first row below.
+        if (texture.IsDrawnByCamera) (uv.Y, uv.W) = (1 - uv.Y, 1 - uv.W);
+        Add(area, QuadKind.Image, color, color, new Vector3(radius, 0, 0), uv, default);
+    }
+
+    /// <summary>One line of text. Its box begins at the position and is <see cref="Fonts.LineHeight"/> times the size high.</summary>
+    public static void Text(ReadOnlySpan<char> text, Vector2 position, FontWeight weight, float size, Vector4 color, float spacing = 0)
+    {
+        if (_program is null || _scale <= 0) return;
+        var pixels = Math.Clamp((int)MathF.Round(size * _scale), 1, 400);
+        var toUnits = 1 / _scale;
+        var baseLine = Vector2.Transform(position + new Vector2(0, size * Fonts.Ascent), _transform);
+        var isUpright = _transform.M12 == 0 && _transform.M21 == 0;
+        if (isUpright) baseLine.Y = MathF.Round(baseLine.Y);
+        var along = new Vector2(_axes.X, _axes.Y);
+        var packed = Colors.Pack(Faded(color));
+        var x = 0f;
+        foreach (var letter in text.EnumerateRunes())
+        {
+            var origin = baseLine + along * x;
+            x += Fonts.Advance(letter, weight) * size + spacing;
+            var whole = isUpright ? MathF.Floor(origin.X + 0.5f / GlyphAtlas.Fractions) : origin.X;
+            var fraction = isUpright ? (int)((origin.X - whole) * GlyphAtlas.Fractions + 0.5f) : 0;
+            if (!_program.Glyphs.TryGet(weight, letter, pixels, Math.Clamp(fraction, 0, GlyphAtlas.Fractions - 1), out var glyph))
+            {
+                Flush();
+                _program.Glyphs.Clear();
+                if (!_program.Glyphs.TryGet(weight, letter, pixels, 0, out glyph)) continue;
+            }
+            if (glyph.Size.X <= 0) continue;
+
+            var middle = (glyph.Offset + glyph.Size / 2) * toUnits;
+            var center = new Vector2(whole, origin.Y) + along * middle.X + new Vector2(_axes.Z, _axes.W) * middle.Y;
+            Next() = new CanvasQuad
+            {
+                Axes = _axes, Place = new Vector4(center, glyph.Size.X * toUnits / 2, glyph.Size.Y * toUnits / 2),
+                Uv = glyph.Uv, Shape = new Vector4(0, 0, 0, (float)QuadKind.Glyph), Top = packed, Bottom = packed,
+            };
+        }
+    }
+
+    /// <summary>Until the matching <see cref="PopClip"/>, nothing is drawn outside the area, nor outside those that were pushed before.</summary>
+    public static void PushClip(Rectangle area)
+    {
+        Vector2 a = Vector2.Transform(new Vector2(area.X, area.Y), _transform), b = Vector2.Transform(new Vector2(area.Right, area.Bottom), _transform);
+        Vector2 from = Vector2.Min(a, b), to = Vector2.Max(a, b);
+        var clip = new Rectangle(from.X, from.Y, to.X - from.X, to.Y - from.Y);
+        Flush();
+        _clips.Push(_clips.TryPeek(out var outer) ? outer.Shared(clip) : clip);
+    }
+
+    public static void PopClip()
+    {
+        Flush();
+        _clips.Pop();
+    }
+
+    /// <param name="makeFrost">Blurs the picture behind the interface; nothing where that costs too much.</param>
+    internal static void Open(Func<GpuTexture?> makeFrost) => _program = new CanvasProgram(makeFrost);
+
+    internal static void Close()
+    {
+        _program = null;
+        Reset();
+    }
+
+    /// <summary>Makes ready for the interface of a new picture.</summary>
+    internal static void Begin()
+    {
+        Reset();
+        _program?.ForgetFrost();
+    }
+
+    internal static void Flush()
+    {
+        if (_count > 0 && _program is not null) _program.Draw(_quads.AsSpan(0, _count), _image, _clips.TryPeek(out var clip) ? clip : null);
+        _count = 0;
+    }
+
+    static void Reset()
+    {
+        _count = 0;
+        _clips.Clear();
+        _image = null;
+        Transform = Matrix3x2.Identity;
+        Opacity = 1;
+    }
+
+    static void Add(Rectangle area, QuadKind kind, Vector4 top, Vector4 bottom, Vector3 shape, Vector4 uv, Vector4 border)
+    {
+        if (_program is null || Opacity <= 0) return;
+        Next() = new CanvasQuad
+        {
+            Axes = _axes, Place = new Vector4(Vector2.Transform(area.Center, _transform), area.Width / 2, area.Height / 2),
+            Uv = uv, Shape = new Vector4(shape, (float)kind),
+            Top = Colors.Pack(Faded(top)), Bottom = Colors.Pack(Faded(bottom)), BorderColor = Colors.Pack(Faded(border)),
+        };
+    }
+
+    static ref CanvasQuad Next()
+    {
+        if (_count == Capacity) Flush();
+        return ref _quads[_count++];
+    }
+
+    static Vector4 Faded(Vector4 color) => color with { W = color.W * Opacity };
+}

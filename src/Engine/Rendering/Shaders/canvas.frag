@@ -1,0 +1,51 @@
+in vec2 vAt;
+in vec2 vUv;
+flat in vec2 vHalf;
+flat in vec4 vShape;
+flat in vec4 vTop;
+flat in vec4 vBottom;
+flat in vec4 vBorder;
+flat in float vScale;
+
+uniform sampler2D picture;
+uniform sampler2D glyphs;
+uniform sampler2D frost;
+uniform vec3 screen;       // z: whether there is frost
+
+out vec4 result;
+
+float roundedBox(vec2 at, vec2 reach, float radius) {
+    vec2 past = abs(at) - reach + radius;
+    return length(max(past, 0.0)) + min(max(past.x, past.y), 0.0) - radius;
+}
+
+void main() {
+    if (vShape.w > 2.5) {
+        result = vec4(vTop.rgb, vTop.a * texture(glyphs, vUv).r);
+        return;
+    }
+    float radius = min(vShape.x, min(vHalf.x, vHalf.y));
+    float outside = roundedBox(vAt, vHalf, radius);
+    if (vShape.z > 0.0) {
+        float shade = 1.0 - smoothstep(-vShape.z, vShape.z, outside);
+        result = vec4(vTop.rgb, vTop.a * shade * shade);
+        return;
+    }
+    outside *= vScale;
+    float inside = clamp(0.5 - outside, 0.0, 1.0);
+    vec4 color = mix(vTop, vBottom, clamp(vAt.y / (vHalf.y * 2.0) + 0.5, 0.0, 1.0));
+    if (vShape.w > 1.5) {
+        color *= texture(picture, vUv);
+        if (vShape.x <= 0.0) inside = 1.0;
+    }
+    else if (vShape.w > 0.5) {
+        if (screen.z > 0.5) color = vec4(mix(texture(frost, gl_FragCoord.xy / screen.xy).rgb, color.rgb, color.a), 1.0);
+        else color.a = sqrt(color.a);
+    }
+    if (vShape.y > 0.0) {
+        float width = vShape.y * vScale;
+        float line = clamp(0.5 - abs(outside + width * 0.5) + width * 0.5, 0.0, 1.0) * vBorder.a;
+        color = vec4(mix(color.rgb, vBorder.rgb, line), max(color.a, line));
+    }
+    result = vec4(color.rgb, color.a * inside);
+}
