@@ -79,12 +79,16 @@ public static class PhysicsWorld
         _world.BroadPhaseFilter = rules;
         _world.NarrowPhaseFilter = rules;
         _world.DynamicTree.Filter = ContactRules.CanEverMeet;
+        FrameLoop.Add(FramePhase.Input, ShowTruth);
         FrameLoop.Add(FramePhase.Solver, Step);
+        FrameLoop.Add(FramePhase.Timers, ShowBetweenSteps);
     }
 
     internal static void Stop()
     {
+        FrameLoop.Remove(FramePhase.Input, ShowTruth);
         FrameLoop.Remove(FramePhase.Solver, Step);
+        FrameLoop.Remove(FramePhase.Timers, ShowBetweenSteps);
         _world?.Dispose();
         _world = null;
         _bodies.Clear();
@@ -161,8 +165,23 @@ public static class PhysicsWorld
         // A body that hangs below another must not be carried by it: it has its own way to go.
         for (var i = 0; i < Dragged.Count; i++) Dragged[i].WritePose();
         Dragged.Clear();
+        for (var i = 0; i < _bodies.Count; i++) _bodies[i].NoteStep();
 
         Triggers.Report();
         Collisions.Report(_bodies);
+    }
+
+    static void ShowTruth()
+    {
+        for (var i = 0; i < _bodies.Count; i++) _bodies[i].ShowTruth();
+        Dragged.Clear();
+    }
+
+    /// <summary>A screen shows other moments than those of the steps. Without one, nobody should see anything but the truth.</summary>
+    static void ShowBetweenSteps()
+    {
+        if (Host.Current is not { HasWindow: true }) return;
+        for (var i = 0; i < _bodies.Count; i++) _bodies[i].ShowBetweenSteps(FrameLoop.StepFraction);
+        Dragged.Clear();
     }
 }

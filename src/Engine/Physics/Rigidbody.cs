@@ -20,6 +20,10 @@ public sealed class Rigidbody : Component, IPoseFollower
     bool _isTeleported;
     bool _isMassStale;
     bool _wasAwake;
+    Pose _before, _now, _shown;
+    Transform? _shownBelow;
+    bool _isShownBetween;
+    bool _wasPut;
 
     public float Mass { get; set { field = value; _isMassStale = true; } } = 1;
 
@@ -77,6 +81,11 @@ public sealed class Rigidbody : Component, IPoseFollower
             if (_solver is not null) _solver.EnableCcd = value;
         }
     }
+
+    /// <summary>
+    /// Glides from one physics step's place to the next on the screen. During physics steps the transform tells the true place; without a window always.
+    /// </summary>
+    public bool Interpolate { get; set; }
 
     /// <summary>In the object's own space.</summary>
     public Vector3 CenterOfMass
@@ -179,7 +188,7 @@ public sealed class Rigidbody : Component, IPoseFollower
     public void Teleport(Vector3 position, Quaternion rotation)
     {
         Transform.SetPose(position, rotation);
-        _isTeleported = true;
+        _isTeleported = _wasPut = true;
         Wait();
     }
 
@@ -199,7 +208,7 @@ public sealed class Rigidbody : Component, IPoseFollower
         _solver.EnableCcd = IsContinuous;
         ApplyDrag();
         ApplyMass();
-        _isTeleported = _isMoved = true;
+        _isTeleported = _isMoved = _wasPut = true;
         Follow();
         ApplyConstraints();
         Velocity = _velocity;
@@ -252,7 +261,7 @@ public sealed class Rigidbody : Component, IPoseFollower
         if (IsKinematic && !_isTeleported && HasSolids) return;
         _isMoved = _isTeleported = false;
 
-        var (position, rotation) = Pose;
+        var (position, rotation) = Target;
         if (_solver.Data.Position == position && _solver.Data.Orientation == rotation) return;
         _solver.Data.Position = position;
         _solver.Orientation = rotation; // also tells the library that the body has moved
@@ -282,6 +291,43 @@ public sealed class Rigidbody : Component, IPoseFollower
         if (!IsKinematic && (_wasAwake || _solver!.IsActive)) WritePose();
     }
 
+    /// <summary>Keeps the last two steps' places, relative to what the object hangs below, which may move by itself.</summary>
+    internal void NoteStep()
+    {
+        if (!Interpolate) return;
+        _before = _now;
+        _now = Pose.Of(Transform);
+        if (_wasPut || _shownBelow != Transform.Parent) _before = _now;
+        _shownBelow = Transform.Parent;
+        _wasPut = false;
+    }
+
+    internal void ShowBetweenSteps(float fraction)
+    {
+        if (!Interpolate || _before == _now) return;
+        _shown = new Pose(Vector3.Lerp(_before.Position, _now.Position, fraction), Quaternion.Slerp(_before.Rotation, _now.Rotation, fraction));
+        _isShownBetween = true;
+        Write(_shown);
+    }
+
+    /// <summary>Back to the true place, unless the game has put the body elsewhere since.</summary>
+    internal void ShowTruth()
+    {
+        if (!_isShownBetween) return;
+        _isShownBetween = false;
+        var pose = Pose.Of(Transform);
+        if (pose == _shown) Write(_now);
+        else _before = _now = pose;
+    }
+
+    void Write(in Pose pose)
+    {
+        BeingPlaced = this;
+        Transform.SetLocalPose(pose.Position, pose.Rotation);
+        _ = Transform.LocalToWorld;
+        BeingPlaced = null;
+    }
+
     internal void WritePose()
     {
         ref var data = ref _solver!.Data;
@@ -295,7 +341,7 @@ public sealed class Rigidbody : Component, IPoseFollower
         BeingPlaced = null;
     }
 
-    (JVector Position, JQuaternion Rotation) Pose
+    (JVector Position, JQuaternion Rotation) Target
     {
         get
         {
@@ -314,11 +360,11 @@ public sealed class Rigidbody : Component, IPoseFollower
             return;
         }
 
-        var (position, rotation) = Pose;
+        var (position, rotation) = Target;
         var way = position - _solver!.Data.Position;
         if (way.LengthSquared() > LongestStride * LongestStride)
         {
-            _isTeleported = true;
+            _isTeleported = _wasPut = true;
             Follow();
             Halt();
             return;

@@ -175,13 +175,18 @@ public class Transform : Component
     {
         if (Parent is null)
         {
-            _localPosition = position;
-            _localRotation = rotation;
-            Touch();
+            SetLocalPose(position, rotation);
             return;
         }
         Position = position;
         Rotation = rotation;
+    }
+
+    public void SetLocalPose(Vector3 position, Quaternion rotation)
+    {
+        _localPosition = position;
+        _localRotation = rotation;
+        Touch();
     }
 
     public Vector3 TransformPoint(Vector3 local) => Vector3.Transform(local, LocalToWorld);
