@@ -23,12 +23,13 @@ static class PhysicsBench
             bare.Step();
         }
 
+        Action stepOfEngine = host.RunFrame, stepOfBare = bare.Step;
         var (ofEngine, ofBare) = (new double[Rounds], new double[Rounds]);
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         for (var round = 0; round < Rounds; round++)
         {
-            ofEngine[round] = Measure(host.RunFrame);
-            ofBare[round] = Measure(bare.Step);
+            ofEngine[round] = Measure(stepOfEngine);
+            ofBare[round] = Measure(stepOfBare);
         }
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
 

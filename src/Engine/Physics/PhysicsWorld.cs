@@ -1,5 +1,6 @@
 using Jitter2;
 using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 
 namespace Brackenride.Engine;
@@ -15,6 +16,7 @@ public static class PhysicsWorld
     static readonly List<Joint> _untied = [];
     static readonly Predicate<Joint> _settleJoint = static joint => joint.Settle();
     static World? _world;
+    static bool _isWarm;
 
     public static Vector3 Gravity
     {
@@ -69,16 +71,14 @@ public static class PhysicsWorld
 
     internal static void Start()
     {
-        _world = new World
+        _world = CreateWorld();
+        if (!_isWarm)
         {
-            Gravity = Gravity,
-            SolveMode = SolveMode.Deterministic,
-            SolverIterations = (12, 4),
-        };
-        var rules = new ContactRules(new TriangleEdgeCollisionFilter());
-        _world.BroadPhaseFilter = rules;
-        _world.NarrowPhaseFilter = rules;
-        _world.DynamicTree.Filter = ContactRules.CanEverMeet;
+            _isWarm = true;
+            WarmUp.Run(Step);
+            Clear();
+            _world = CreateWorld();
+        }
         FrameLoop.Add(FramePhase.Input, ShowTruth);
         FrameLoop.Add(FramePhase.Solver, Step);
         FrameLoop.Add(FramePhase.Timers, ShowBetweenSteps);
@@ -89,15 +89,7 @@ public static class PhysicsWorld
         FrameLoop.Remove(FramePhase.Input, ShowTruth);
         FrameLoop.Remove(FramePhase.Solver, Step);
         FrameLoop.Remove(FramePhase.Timers, ShowBetweenSteps);
-        _world?.Dispose();
-        _world = null;
-        _bodies.Clear();
-        _movedBodies.Clear();
-        _changedColliders.Clear();
-        _untied.Clear();
-        Dragged.Clear();
-        Triggers.Clear();
-        Collisions.Clear();
+        Clear();
         ContactRules.Reset();
         Gravity = new Vector3(0, -9.81f, 0);
     }
@@ -138,6 +130,13 @@ public static class PhysicsWorld
 
     internal static void Refresh(SolidShape shape) => Tree.Update(shape);
 
+    /// <summary>Renews a shape's box for the coming step, and its place in the tree only where it has outgrown that.</summary>
+    internal static void Fit(RigidBodyShape shape)
+    {
+        shape.UpdateWorldBoundingBox(Time.Step);
+        if (!Tree.Nodes[((IDynamicTreeProxy)shape).NodePtr].ExpandedBox.Contains(shape.WorldBoundingBox)) Tree.Update(shape, Time.Step);
+    }
+
     /// <summary>Brings what the scene has changed since the last time into the solver.</summary>
     internal static void Settle()
     {
@@ -151,6 +150,34 @@ public static class PhysicsWorld
             for (var i = 0; i < _changedColliders.Count; i++) _changedColliders[i].Settle();
             _changedColliders.Clear();
         }
+    }
+
+    static World CreateWorld()
+    {
+        var rules = new ContactRules(new TriangleEdgeCollisionFilter());
+        var world = new World
+        {
+            Gravity = Gravity,
+            SolveMode = SolveMode.Deterministic,
+            SolverIterations = (12, 4),
+            BroadPhaseFilter = rules,
+            NarrowPhaseFilter = rules,
+        };
+        world.DynamicTree.Filter = ContactRules.CanEverMeet;
+        return world;
+    }
+
+    static void Clear()
+    {
+        _world?.Dispose();
+        _world = null;
+        _bodies.Clear();
+        _movedBodies.Clear();
+        _changedColliders.Clear();
+        _untied.Clear();
+        Dragged.Clear();
+        Triggers.Clear();
+        Collisions.Clear();
     }
 
     static void Step()

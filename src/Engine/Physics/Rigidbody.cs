@@ -15,6 +15,7 @@ public sealed class Rigidbody : Component, IPoseFollower
     Vector3 _velocity, _angularVelocity;
     Vector3 _force, _torque;
     bool _isDriven;
+    bool _isHurled;
     bool _isMoved;
     bool _isWaiting;
     bool _isTeleported;
@@ -111,8 +112,7 @@ public sealed class Rigidbody : Component, IPoseFollower
         set
         {
             _velocity = value;
-            if (_solver is null || IsKinematic) return;
-            _solver.Velocity = value;
+            if (_solver is not null && !IsKinematic) Hurl(WithoutFrozenMoves(value), _solver.Data.AngularVelocity);
         }
     }
 
@@ -123,8 +123,7 @@ public sealed class Rigidbody : Component, IPoseFollower
         set
         {
             _angularVelocity = value;
-            if (_solver is null || IsKinematic) return;
-            _solver.AngularVelocity = WithoutFrozenTurns(value);
+            if (_solver is not null && !IsKinematic) Hurl(_solver.Data.Velocity, WithoutFrozenTurns(value));
         }
     }
 
@@ -253,6 +252,14 @@ public sealed class Rigidbody : Component, IPoseFollower
         return null;
     }
 
+    internal bool AnyHears(Func<Callbacks, bool> isWanted)
+    {
+        if (Hooks.Any(SceneObject, isWanted)) return true;
+        foreach (var collider in _colliders)
+            if (collider.SceneObject != SceneObject && Hooks.Any(collider.SceneObject, isWanted)) return true;
+        return false;
+    }
+
     /// <summary>Puts the solver's copy where the game has put the object. What carries others is driven there by the next step instead.</summary>
     internal void Follow()
     {
@@ -274,14 +281,13 @@ public sealed class Rigidbody : Component, IPoseFollower
         if (IsKinematic) Chase();
         else if (_isDriven)
         {
-            _isDriven = false;
             ref var data = ref _solver!.Data;
-            Vector3 velocity = data.Velocity, spin = data.AngularVelocity;
-            _solver.Velocity = velocity + _force * (Vector3)data.InverseMassVector * Time.Step;
-            _solver.AngularVelocity = spin + (Vector3)JVector.Transform(_torque, data.InverseInertiaWorld) * Time.Step;
-            _solver.SetActivationState(true);
+            Hurl(data.Velocity + (JVector)(_force * (Vector3)data.InverseMassVector * Time.Step),
+                data.AngularVelocity + JVector.Transform(_torque, data.InverseInertiaWorld) * Time.Step);
             _force = _torque = Vector3.Zero;
+            _isDriven = false;
         }
+        if (_isHurled) FitBoxes();
         _wasAwake = _solver!.IsActive;
     }
 
@@ -398,6 +404,25 @@ public sealed class Rigidbody : Component, IPoseFollower
         PhysicsWorld.Enqueue(this);
     }
 
+    /// <summary>The library's own setters would sort a fast body's shapes anew at each change, and a ride changes speeds many times a step.</summary>
+    void Hurl(JVector velocity, JVector spin)
+    {
+        ref var data = ref _solver!.Data;
+        if (velocity == data.Velocity && spin == data.AngularVelocity) return;
+        data.Velocity = velocity;
+        data.AngularVelocity = spin;
+        _isHurled = true;
+        _solver.SetActivationState(true);
+    }
+
+    /// <summary>The boxes of fast bodies reach as far as they will move, so that nothing on their way is overlooked.</summary>
+    void FitBoxes()
+    {
+        _isHurled = false;
+        if (!IsContinuous) return;
+        foreach (var shape in _solver!.Shapes) PhysicsWorld.Fit(shape);
+    }
+
     void Drive(Vector3 force, Vector3 torque)
     {
         _force += force;
@@ -460,6 +485,14 @@ public sealed class Rigidbody : Component, IPoseFollower
     }
 
     bool IsFrozen(BodyFreeze axis) => (Constraints & axis) != 0;
+
+    Vector3 WithoutFrozenMoves(Vector3 velocity)
+    {
+        if (IsFrozen(BodyFreeze.PositionX)) velocity.X = 0;
+        if (IsFrozen(BodyFreeze.PositionY)) velocity.Y = 0;
+        if (IsFrozen(BodyFreeze.PositionZ)) velocity.Z = 0;
+        return velocity;
+    }
 
     Vector3 WithoutFrozenTurns(Vector3 spin)
     {

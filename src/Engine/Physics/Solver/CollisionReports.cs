@@ -66,17 +66,21 @@ sealed class CollisionReports
     {
         if (body.IsKinematic) return;
         var solver = body.Solver!;
+        var isHeard = body.AnyHears(_listens);
         foreach (var arbiter in solver.Contacts)
         {
             // Two bodies share the contact; the first one reports it.
             if (arbiter.Body1 != solver && arbiter.Body1.MotionType == MotionType.Dynamic) continue;
+            if (!isHeard && !IsHeardBy(arbiter.Body1 == solver ? arbiter.Body2 : arbiter.Body1)) continue;
 
             var key = arbiter.Handle.Data.Key;
             if (ContactRules.FindCollider(arbiter.Body1, key.Key1) is not { } a || ContactRules.FindCollider(arbiter.Body2, key.Key2) is not { } b) continue;
-            if (!Hooks.Any(a, _listens) && !Hooks.Any(b, _listens)) continue;
             _touches.Add(new Touch { Pair = (long)a.InstanceId << 32 | (uint)b.InstanceId, First = key.Key1, Second = key.Key2, A = a, B = b, Arbiter = arbiter });
         }
     }
+
+    static bool IsHeardBy(RigidBody other) =>
+        other.Tag is Collider standing ? Hooks.Any(standing.SceneObject, _listens) : ((Rigidbody)other.Tag!).AnyHears(_listens);
 
     void Tell(Collider own, Collider other, bool isNew, int from, int to)
     {

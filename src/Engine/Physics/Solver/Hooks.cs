@@ -14,7 +14,7 @@ static class Hooks
     public static bool Any(Collider own, Func<Callbacks, bool> isWanted) =>
         Any(own.SceneObject, isWanted) || own.Body?.SceneObject is { } body && body != own.SceneObject && Any(body, isWanted);
 
-    static bool Any(SceneObject target, Func<Callbacks, bool> isWanted)
+    public static bool Any(SceneObject target, Func<Callbacks, bool> isWanted)
     {
         var components = target.Components;
         for (var i = 0; i < components.Count; i++)

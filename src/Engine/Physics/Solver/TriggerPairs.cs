@@ -1,6 +1,7 @@
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
 using Jitter2.DataStructures;
+using Jitter2.LinearMath;
 
 namespace Brackenride.Engine;
 
@@ -31,7 +32,8 @@ sealed class TriggerPairs
 
         var key = KeyOf(a, b);
         var isKnown = _known.TryGetValue(key, out var pair);
-        if (isKnown && pair!.LastSeen == _step || !Overlap(shapeA, shapeB)) return;
+        if (isKnown && pair!.LastSeen == _step) return;
+        if (JBoundingBox.Disjoint(shapeA.WorldBoundingBox, shapeB.WorldBoundingBox) || !Overlap(shapeA, shapeB)) return;
 
         if (!isKnown)
         {
