@@ -36,6 +36,14 @@ public sealed partial class ItemDataManager
         return [.. ids.Select((id, slot) => GetItemDataWithIdForSlot(id, (ItemEquipmentSlot)slot))];
     }
 
+    /// <summary>How somebody looks in their clothes.</summary>
+    public RiderLook GetRiderLook(int[]? ids)
+    {
+        var look = new RiderLook();
+        foreach (var item in GetPlayerWornItemDatas(ids)) look = item.Wear(look);
+        return look;
+    }
+
     public SingleBikeItemData GetWornSkinForBike(Bike bike) => GetWornSkinForBike(bike, PlayerWornBikeItems[(int)bike]);
 
     /// <summary>The paint of a bike that somebody else rides.</summary>

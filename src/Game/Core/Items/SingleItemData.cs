@@ -14,6 +14,9 @@ public sealed record SingleItemData
 
     public required ItemEquipmentSlot EquipmentSlot { get; init; }
 
+    /// <summary>What putting it on does to a rider's looks.</summary>
+    public required Func<RiderLook, RiderLook> Wear { get; init; }
+
     public ItemRarity ItemRarity { get; init; }
 
     /// <summary>Indexed by <see cref="Currency"/>: the first amount above zero is the price.</summary>

@@ -7,5 +7,6 @@ static class PlayerData
     {
         new SceneObject("Player data").AddComponent<LocalDataManager>();
         new SceneObject("Bikes").AddComponent<BikeDataManager>(static b => b.BikeDataStorageSO = Bikes.CreateCatalogue());
+        new SceneObject("Items").AddComponent<ItemDataManager>(static i => i.ItemDataAllSO = new ItemDataAllSO(RiderItems.All, Bikes.CreateSkins()));
     }
 }

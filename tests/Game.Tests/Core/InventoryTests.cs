@@ -1,0 +1,159 @@
+namespace Brackenride.Tests;
+
+public sealed class InventoryTests : IDisposable
+{
+    const ItemEquipmentSlot Head = ItemEquipmentSlot.Head;
+
+    readonly string _folder = Directory.CreateTempSubdirectory("inventory").FullName;
+    HeadlessHost _host = null!;
+    ItemDataManager _items = null!;
+
+    public InventoryTests() => Start();
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_new_player_owns_and_wears_the_first_item_of_each_slot()
+    {
+        Assert.All(Enum.GetValues<ItemEquipmentSlot>(), slot => Assert.Equal([0], _items.GetOwnedItemListForSlot(slot)));
+        Assert.Equal(new int[6], _items.PlayerWornItems);
+        Assert.Equal(0, _items.GetWornSkinIdForBike(Bike.DirtBike));
+        Assert.True(_items.GetWornSkinForBike(Bike.Chopper) is { isDefaultSkin: true, Bike: Bike.Chopper });
+    }
+
+    [Fact]
+    public void What_was_got_and_put_on_is_still_there_after_a_restart()
+    {
+        _items.OnItemAddedToInventory(3, Head);
+        _items.OnItemAddedToInventory(3, Head);
+        _items.OnItemAddedToInventory(10);
+        _items.AddNotificationToItem(Head, 3);
+        _items.SetWornItemToSlot(3, Head);
+        _items.SetWornBikeItemToSlot(10, Bike.DirtBike);
+        _items.SaveWornItems();
+        _items.SaveWornBikeItems();
+
+        Restart();
+
+        Assert.Equal([0, 3], _items.GetOwnedItemListForSlot(Head));
+        Assert.True(_items.ShouldNotificationBeVisibleForItem(Head, 3));
+        Assert.Equal(_items.ItemDataAllSO.GetItemDataForSlot(Head)[3].ItemName, _items.GetRiderLook(_items.PlayerWornItems).Helmet.Name);
+        Assert.Equal(10, _items.GetWornSkinIdForBike(Bike.DirtBike));
+        Assert.True(_items.DoesPlayerOwnTheItem(10, ItemEquipmentSlotBike.Skin));
+        Assert.True(_items.DoesPlayerOwnTheItem(9, ItemEquipmentSlotBike.Skin));
+        Assert.False(_items.DoesPlayerOwnTheItem(11, ItemEquipmentSlotBike.Skin));
+    }
+
+    [Fact]
+    public void The_paint_of_another_bike_gives_way_to_the_bike_s_own()
+    {
+        Assert.Equal(Bike.Chopper, _items.GetBikeItemDataWithIdForSlot(12, ItemEquipmentSlotBike.Skin, Bike.Chopper).Bike);
+        Assert.Equal(Bike.Trial, _items.GetBikeItemDataWithIdForSlot(12, ItemEquipmentSlotBike.Skin).Bike);
+    }
+
+    [Fact]
+    public void The_catalogue_has_something_for_every_taste()
+    {
+        ItemEquipmentSlot[] slots = [Head, ItemEquipmentSlot.Torso, ItemEquipmentSlot.Legs];
+        foreach (var slot in slots)
+        {
+            var items = _items.ItemDataAllSO.GetItemDataForSlot(slot);
+            Assert.Equal(Enum.GetValues<ItemRarity>(), items.Select(i => i.ItemRarity).Distinct().Order());
+            Assert.True(items.Count(i => i is { AdUnlockable: true, ItemId: > 0 }) >= 3);
+            Assert.Equal(-1, items[0].GetPrice());
+            Assert.All(items.Skip(1), i => Assert.True(i.GetPrice() > 0));
+            // Painted textures are kept under these names.
+            Assert.Equal(items.Count, items.Select(i => i.ItemName).Distinct().Count());
+        }
+    }
+
+    [Theory]
+    [InlineData(new[] { 0, 0, 3, 0 }, 300)]
+    [InlineData(new[] { 0, 0, 0, 2 }, 400)]
+    [InlineData(new[] { 0, 250, 3, 0 }, 250)]
+    [InlineData(new[] { 0, 0, 0, 0 }, -1)]
+    public void The_first_price_counts_and_is_paid_in_coins(int[] prices, int coins) =>
+        Assert.Equal(coins, (_items.ItemDataAllSO.GetItemDataForSlot(Head)[1] with { ItemPrice = prices }).GetPrice());
+
+    [Theory]
+    [InlineData("2024-06-12", 0)]
+    [InlineData("2024-09-20", 1)]
+    [InlineData("2025-01-01", 2)]
+    [InlineData("2024-06-11", 2)]
+    [InlineData("2024-06-10", 1)]
+    public void The_free_item_changes_with_the_day_whatever_the_clock_says(string day, int candidate)
+    {
+        var candidates = _items.ItemDataAllSO.GetItemDataForSlot(Head).Where(i => i.AdUnlockable).ToList();
+        Assert.Equal(3, candidates.Count);
+
+        var free = _items.GetDailyFreeItemIDForSlot(Head, DateTime.Parse(day));
+
+        Assert.Equal(candidates[candidate].ItemId, free);
+    }
+
+    [Fact]
+    public void A_free_item_stays_the_same_until_the_game_ends()
+    {
+        var free = _items.GetDailyFreeItemIDForSlot(Head);
+        Assert.Equal(free, _items.GetSlotItemsSortedByRarityWithoutOwned(Head)[0].ItemId);
+
+        _items.OnItemAddedToInventory(free, Head);
+
+        Assert.Equal(free, _items.GetDailyFreeItemIDForSlot(Head));
+        Assert.DoesNotContain(_items.GetSlotItemsSortedByRarityWithoutOwned(Head), i => i.ItemId == free || i.IsExclusive);
+    }
+
+    [Fact]
+    public void The_wardrobe_shows_worn_then_owned_then_free_then_locked_items()
+    {
+        _items.OnItemAddedToInventory(9, Head);
+        _items.SetWornItemToSlot(9, Head);
+
+        var shown = _items.GetAllCharacterItemsInSlotSortedByOwnedThenByRarity(Head);
+
+        Assert.Equal([9, 0, 1, 2], shown.Take(4).Select(i => i.ItemId));
+        // Locked items come last, by what they ask for.
+        Assert.Equal([3, 5, 8], shown.TakeLast(3).Select(i => i.ItemId));
+        Assert.DoesNotContain(shown, i => i.ItemExclusivity == ItemEquipExclusivity.FemaleOnly);
+    }
+
+    [Fact]
+    public void A_level_opens_what_asks_for_it()
+    {
+        var mudlark = _items.ItemDataAllSO.GetItemDataForSlot(Head)[3];
+        Assert.True(mudlark.IsItemLocked());
+        LocalDataManager.Instance.PlayerLevel = mudlark.RequirementAmount();
+        Assert.False(mudlark.IsItemLocked());
+    }
+
+    [Fact]
+    public void A_random_reward_is_new_to_the_player_until_there_is_none_left()
+    {
+        for (var left = 3; left > 0; left--)
+        {
+            var item = _items.GetRandonUnOwnedItemWithRarity(ItemRarity.Legendary);
+            Assert.True(item is { IsExclusive: false, ItemRarity: ItemRarity.Legendary });
+            Assert.False(_items.DoesPlayerOwnTheItem(item.ItemId, item.EquipmentSlot));
+            _items.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
+        }
+        Assert.Null(_items.GetRandonUnOwnedItemWithRarity(ItemRarity.Legendary));
+    }
+
+    void Start()
+    {
+        _host = new HeadlessHost(_folder);
+        PlayerData.Create();
+        _host.RunFrame();
+        _items = ItemDataManager.Instance!;
+    }
+
+    void Restart()
+    {
+        _host.Dispose();
+        Start();
+    }
+}
