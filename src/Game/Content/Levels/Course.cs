@@ -30,6 +30,17 @@ public sealed class Course
 
     public Vector3 Goal { get; private set; }
 
+    /// <summary>The height of the lowest place where a deck begins or ends.</summary>
+    public float LowestEdge
+    {
+        get
+        {
+            var lowest = float.MaxValue;
+            foreach (var deck in _decks) lowest = Math.Min(lowest, Math.Min(deck.Start.Y, deck.End.Y));
+            return lowest;
+        }
+    }
+
     /// <summary>The gaps between decks, edge to edge. Who falls in is lost.</summary>
     public IReadOnlyList<(Vector3 From, Vector3 To)> Pits => _pits;
 

@@ -24,7 +24,7 @@ static class LevelScene
         level.AddComponent<LevelPath>();
 
         Place("Start", level, course.Start).AddComponent<StartSpot>();
-        foreach (var deck in course.Decks) DeckBuilder.Build(deck, level.Transform);
+        DeckBuilder.Build(course, recipe.Theme, level.Transform);
         for (var i = 0; i < course.Checkpoints.Count; i++) AddCheckpoint(level, course.Checkpoints[i], i + 1);
         AddGoal(level, course.Goal);
         AddKillZones(level, course);
@@ -61,9 +61,7 @@ static class LevelScene
         foreach (var (from, to) in course.Pits)
             AddKillZone(level, from.Z, to.Z, Math.Min(from.Y, to.Y) - PitTopBelowEdge);
 
-        var lowest = float.MaxValue;
-        foreach (var deck in course.Decks) lowest = Math.Min(lowest, Math.Min(deck.Start.Y, deck.End.Y));
-        AddKillZone(level, course.Decks[0].Start.Z - 100, course.Decks[^1].End.Z + 200, lowest - 6);
+        AddKillZone(level, course.Decks[0].Start.Z - 100, course.Decks[^1].End.Z + 200, course.LowestEdge - 6);
     }
 
     static void AddKillZone(SceneObject level, float from, float to, float top)
