@@ -1,0 +1,65 @@
+namespace Brackenride.Engine;
+
+/// <summary>A layer of the interface over the whole window. It keeps its proportions however large the window is.</summary>
+public sealed class Canvas : Component
+{
+    static readonly List<Canvas> _all = [];
+
+    /// <summary>The size for which the layer was laid out.</summary>
+    public Vector2 ReferenceSize { get; set; } = new(1280, 720);
+
+    /// <summary>0 follows the window's width, 1 its height.</summary>
+    public float MatchHeight { get; set; } = 1;
+
+    /// <summary>Higher ones lie on top.</summary>
+    public int SortOrder { get; set; }
+
+    /// <summary>Pixels of the window for one unit of the layer.</summary>
+    public float Scale { get; private set; } = 1;
+
+    public RectTransform Rect => (RectTransform)Transform;
+
+    internal static IReadOnlyList<Canvas> All => _all;
+
+    protected internal override void OnEnable()
+    {
+        if (_all.Count == 0)
+        {
+            FrameLoop.Add(FramePhase.Layout, ArrangeAll);
+            FrameLoop.Add(FramePhase.Draw, UiDrawing.Draw);
+            Statics.ResetWithHost(_all.Clear);
+        }
+        EventSystem.Start();
+        _all.Add(this);
+        FitToScreen();
+    }
+
+    protected internal override void OnDisable()
+    {
+        _all.Remove(this);
+        if (_all.Count > 0) return;
+        FrameLoop.Remove(FramePhase.Layout, ArrangeAll);
+        FrameLoop.Remove(FramePhase.Draw, UiDrawing.Draw);
+    }
+
+    internal void FitToScreen()
+    {
+        var ratio = Screen.Size / ReferenceSize;
+        Scale = MathF.Pow(ratio.X, 1 - MatchHeight) * MathF.Pow(ratio.Y, MatchHeight);
+        Rect.SetRoot(Screen.Size / Scale, Scale);
+    }
+
+    static void ArrangeAll()
+    {
+        // Insertion sort: the list is short, nearly always sorted, and equal orders must keep their places.
+        for (var i = 1; i < _all.Count; i++)
+            for (var j = i; j > 0 && _all[j].SortOrder < _all[j - 1].SortOrder; j--)
+                (_all[j], _all[j - 1]) = (_all[j - 1], _all[j]);
+
+        for (var i = 0; i < _all.Count; i++)
+        {
+            _all[i].FitToScreen();
+            UiLayout.ArrangeBelow(_all[i].Rect);
+        }
+    }
+}

@@ -1,0 +1,167 @@
+namespace Brackenride.Engine;
+
+/// <summary>Brings pointer, fingers and navigation keys to the elements of the interface, and knows which one is selected.</summary>
+public static class EventSystem
+{
+    /// <summary>Pixels that a press may wander and still be a click.</summary>
+    const float DragThreshold = 8;
+
+    static readonly List<PointerEvent> _pointers = [];
+    static bool _isOn;
+
+    public static SceneObject? Selected
+    {
+        get => field.Alive();
+        private set;
+    }
+
+    /// <summary>Whether some element, not the game, has the pointer.</summary>
+    public static bool IsPointerOverElement
+    {
+        get
+        {
+            foreach (var pointer in _pointers)
+                if (pointer.Hovered.IsAlive()) return true;
+            return false;
+        }
+    }
+
+    public static void Select(SceneObject? element)
+    {
+        var before = Selected;
+        if (before == element) return;
+        Selected = element;
+        if (before is not null) Tell<ISelectHandler>(before, static h => h.OnDeselect());
+        if (element is not null) Tell<ISelectHandler>(element, static h => h.OnSelect());
+    }
+
+    /// <summary>Runs a reaction on the nearest component, upwards from an element, that hears this kind of event.</summary>
+    public static SceneObject? Tell<T>(SceneObject element, Action<T> reaction) where T : class, IUiHandler
+    {
+        for (Transform? at = element.Transform; at is not null; at = at.Parent)
+        {
+            if (at.SceneObject.GetComponent<T>() is not { } handler) continue;
+            try { reaction(handler); }
+            catch (Exception error) { Log.Exception(error, $"{handler.GetType().Name} of '{at.Name}' failed"); }
+            return at.SceneObject;
+        }
+        return null;
+    }
+
+    internal static void Start()
+    {
+        if (_isOn) return;
+        _isOn = true;
+        FrameLoop.Add(FramePhase.Input, Update);
+        Statics.ResetWithHost(static () =>
+        {
+            _isOn = false;
+            _pointers.Clear();
+            Selected = null;
+        });
+    }
+
+    static void Update()
+    {
+        if (InputSystem.Mouse is { } mouse)
+        {
+            var pointer = PointerOf(0);
+            pointer.Scroll = mouse["scroll"];
+            Update(pointer, mouse.Position, mouse.IsPressed("leftButton"));
+        }
+        UpdateFingers();
+        UiNavigation.Update();
+        if (Selected is { IsActive: true } selected) Tell<IUpdateSelectedHandler>(selected, static h => h.OnUpdateSelected());
+    }
+
+    static void UpdateFingers()
+    {
+        var touches = InputSystem.Touches;
+        foreach (var pointer in _pointers) pointer.IsGone = pointer.PointerId != 0;
+        foreach (var touch in touches)
+        {
+            var pointer = PointerOf(touch.Id + 1);
+            pointer.IsGone = false;
+            Update(pointer, touch.Position, isDown: true);
+        }
+        for (var i = _pointers.Count - 1; i >= 0; i--)
+        {
+            if (!_pointers[i].IsGone) continue;
+            var pointer = _pointers[i];
+            Update(pointer, pointer.Position with { Y = Screen.Height - pointer.Position.Y }, isDown: false);
+            Hover(pointer, null);
+            _pointers.RemoveAt(i);
+        }
+    }
+
+    static PointerEvent PointerOf(int id)
+    {
+        foreach (var pointer in _pointers)
+            if (pointer.PointerId == id) return pointer;
+        var made = new PointerEvent { PointerId = id };
+        _pointers.Add(made);
+        return made;
+    }
+
+    static void Update(PointerEvent pointer, Vector2 fromUpperLeft, bool isDown)
+    {
+        var position = fromUpperLeft with { Y = Screen.Height - fromUpperLeft.Y };
+        pointer.Delta = position - pointer.Position;
+        pointer.Position = position;
+        Hover(pointer, UiPicking.At(position));
+
+        if (isDown && !pointer.IsDown) Press(pointer);
+        if (isDown && pointer.Delta != Vector2.Zero) Drag(pointer);
+        if (!isDown && pointer.IsDown) Release(pointer);
+        pointer.IsDown = isDown;
+        if (pointer.Scroll != 0 && pointer.Hovered.IsAlive()) Tell<IScrollHandler>(pointer.Hovered, h => h.OnScroll(pointer));
+    }
+
+    static void Hover(PointerEvent pointer, SceneObject? element)
+    {
+        var before = pointer.Hovered;
+        if (before == element) return;
+        pointer.Hovered = element;
+        if (before.IsAlive()) Tell<IPointerExitHandler>(before, h => h.OnPointerExit(pointer));
+        if (element is not null) Tell<IPointerEnterHandler>(element, h => h.OnPointerEnter(pointer));
+    }
+
+    static void Press(PointerEvent pointer)
+    {
+        pointer.PressPosition = pointer.Position;
+        pointer.IsDragging = false;
+        pointer.Pressed = pointer.Dragged = null;
+        if (pointer.Hovered is not { } element)
+        {
+            Select(null);
+            return;
+        }
+        pointer.Pressed = Tell<IPointerDownHandler>(element, h => h.OnPointerDown(pointer)) ?? element;
+        Select(element.GetComponentInParent<Selectable>()?.SceneObject);
+    }
+
+    static void Drag(PointerEvent pointer)
+    {
+        if (!pointer.Pressed.IsAlive()) return;
+        if (!pointer.IsDragging)
+        {
+            if (Vector2.Distance(pointer.Position, pointer.PressPosition) < DragThreshold) return;
+            pointer.IsDragging = true;
+            pointer.Dragged = Tell<IDragHandler>(pointer.Pressed, h => h.OnBeginDrag(pointer));
+        }
+        if (pointer.Dragged.IsAlive()) Tell<IDragHandler>(pointer.Dragged, h => h.OnDrag(pointer));
+    }
+
+    static void Release(PointerEvent pointer)
+    {
+        if (pointer.Pressed.Alive() is { } pressed)
+        {
+            Tell<IPointerUpHandler>(pressed, h => h.OnPointerUp(pointer));
+            var isStillThere = pointer.Hovered is { } hovered && hovered.Transform.IsChildOf(pressed.Transform);
+            if (isStillThere && !pointer.Dragged.IsAlive()) Tell<IPointerClickHandler>(pressed, h => h.OnPointerClick(pointer));
+        }
+        if (pointer.Dragged.IsAlive()) Tell<IDragHandler>(pointer.Dragged, h => h.OnEndDrag(pointer));
+        pointer.Pressed = pointer.Dragged = null;
+        pointer.IsDragging = false;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Brackenride.Engine;
+
+/// <summary>For components that hear what the pointer and the navigation keys do to their element. Unheard events go to its parents.</summary>
+public interface IUiHandler;
+
+public interface IPointerEnterHandler : IUiHandler { void OnPointerEnter(PointerEvent pointer); }
+
+public interface IPointerExitHandler : IUiHandler { void OnPointerExit(PointerEvent pointer); }
+
+public interface IPointerDownHandler : IUiHandler { void OnPointerDown(PointerEvent pointer); }
+
+public interface IPointerUpHandler : IUiHandler { void OnPointerUp(PointerEvent pointer); }
+
+public interface IPointerClickHandler : IUiHandler { void OnPointerClick(PointerEvent pointer); }
+
+public interface IDragHandler : IUiHandler
+{
+    void OnBeginDrag(PointerEvent pointer) { }
+
+    void OnDrag(PointerEvent pointer);
+
+    void OnEndDrag(PointerEvent pointer) { }
+}
+
+public interface IScrollHandler : IUiHandler { void OnScroll(PointerEvent pointer); }
+
+public interface ISubmitHandler : IUiHandler { void OnSubmit(); }
+
+public interface ICancelHandler : IUiHandler { void OnCancel(); }
+
+public interface ISelectHandler : IUiHandler
+{
+    void OnSelect();
+
+    void OnDeselect();
+}
+
+public interface IUpdateSelectedHandler : IUiHandler { void OnUpdateSelected(); }
+
+/// <summary>Takes a step of the navigation keys for itself, as a slider does; answers whether it did.</summary>
+public interface IMoveHandler : IUiHandler { bool OnMove(Vector2 direction); }

@@ -1,0 +1,59 @@
+namespace Brackenride.Engine;
+
+/// <summary>Moves the selection with arrow keys, direction pad and stick, and works the selected element.</summary>
+static class UiNavigation
+{
+    /// <summary>Seconds until a held direction repeats, and between repeats.</summary>
+    const float FirstRepeat = 0.5f, NextRepeat = 0.1f;
+
+    static Vector2 _direction;
+    static float _nextStep;
+
+    public static void Update()
+    {
+        bool submit = false, cancel = false;
+        var direction = Vector2.Zero;
+        foreach (var device in InputSystem.Devices)
+        {
+            if (device.Kind == DeviceKind.Keyboard)
+            {
+                submit |= device.WasPressed("enter");
+                cancel |= device.WasPressed("escape");
+                direction += Read(device, "leftArrow", "rightArrow", "downArrow", "upArrow");
+            }
+            else if (device.IsGamepad)
+            {
+                submit |= device.WasPressed("buttonSouth");
+                cancel |= device.WasPressed("buttonEast");
+                direction += Read(device, "dpad/left", "dpad/right", "dpad/down", "dpad/up");
+                direction += Read(device, "leftStick/left", "leftStick/right", "leftStick/down", "leftStick/up");
+            }
+        }
+
+        if (EventSystem.Selected is not { IsActive: true } selected) return;
+        if (submit) EventSystem.Tell<ISubmitHandler>(selected, static h => h.OnSubmit());
+        if (cancel) EventSystem.Tell<ICancelHandler>(selected, static h => h.OnCancel());
+        if (IsStep(direction)) Move(selected, direction);
+    }
+
+    static Vector2 Read(InputDevice device, string left, string right, string down, string up) =>
+        new(Pressed(device, right) - Pressed(device, left), Pressed(device, up) - Pressed(device, down));
+
+    static int Pressed(InputDevice device, string control) => device.IsPressed(control) ? 1 : 0;
+
+    static bool IsStep(Vector2 direction)
+    {
+        var isNew = direction != _direction;
+        _direction = direction;
+        if (direction == Vector2.Zero || (!isNew && Time.RealNow < _nextStep)) return false;
+        _nextStep = Time.RealNow + (isNew ? FirstRepeat : NextRepeat);
+        return true;
+    }
+
+    static void Move(SceneObject selected, Vector2 direction)
+    {
+        var isTaken = false;
+        EventSystem.Tell<IMoveHandler>(selected, h => isTaken = h.OnMove(direction));
+        if (!isTaken && Selectable.Next(selected, Vector2.Normalize(direction)) is { } next) EventSystem.Select(next.SceneObject);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Brackenride.Engine;
+
+/// <summary>Fades or locks an element with all that lies on it.</summary>
+public sealed class CanvasGroup : Component
+{
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Switched off, the buttons on it don't react.</summary>
+    public bool IsInteractable { get; set; } = true;
+
+    /// <summary>Switched off, the pointer goes through to what lies below.</summary>
+    public bool BlocksPointer { get; set; } = true;
+}

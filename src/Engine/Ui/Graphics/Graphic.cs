@@ -1,0 +1,15 @@
+namespace Brackenride.Engine;
+
+/// <summary>Something that an interface element shows.</summary>
+public abstract class Graphic : Component
+{
+    public Vector4 Color { get; set; } = Vector4.One;
+
+    /// <summary>Whether the pointer meets the element; switched off it goes through to what lies below.</summary>
+    public bool CatchesPointer { get; set; } = true;
+
+    protected RectTransform Rect => (RectTransform)Transform;
+
+    /// <summary>Draws into the element's area, with y running down.</summary>
+    protected internal abstract void Draw(Rectangle area);
+}

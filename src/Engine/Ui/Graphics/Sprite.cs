@@ -1,0 +1,15 @@
+namespace Brackenride.Engine;
+
+/// <summary>A picture for the interface, or a part of one.</summary>
+public sealed class Sprite(Texture texture, Rectangle part)
+{
+    public Sprite(Texture texture) : this(texture, new Rectangle(0, 0, 1, 1)) { }
+
+    public Texture Texture { get; } = texture;
+
+    /// <summary>Shares of the texture's size.</summary>
+    public Rectangle Part { get; } = part;
+
+    /// <summary>Width over height.</summary>
+    public float AspectRatio { get; } = texture.Width * part.Width / (texture.Height * part.Height);
+}

@@ -1,0 +1,115 @@
+namespace Brackenride.Engine;
+
+/// <summary>Shows letters, with inline pictures where the text names them.</summary>
+public sealed class Text : Graphic, ILayoutElement
+{
+    readonly TextLayout _layout = new();
+    char[] _letters = [];
+    int _length;
+    (int Version, float Width, float Size, FontWeight Weight, float Spacing) _arrangedFor = (-1, 0, 0, 0, 0);
+    int _version;
+
+    public string Value
+    {
+        get => new(_letters, 0, _length);
+        set => Set(value);
+    }
+
+    public FontWeight Weight { get; set; } = FontWeight.Medium;
+
+    /// <summary>Units to the em.</summary>
+    public float Size { get; set; } = 17;
+
+    public float LineSpacing { get; set; } = 1;
+
+    /// <summary>(0, 0) is the upper left of the element, (0.5, 0.5) its middle.</summary>
+    public Vector2 Alignment { get; set; }
+
+    /// <summary>Switched off, only the text's own line ends break it.</summary>
+    public bool Wraps { get; set; } = true;
+
+    /// <summary>Gives every digit the same room, so that a clock doesn't tremble.</summary>
+    public bool HasEvenDigits { get; set; }
+
+    public float PreferredWidth
+    {
+        get
+        {
+            Arrange(float.MaxValue);
+            return _layout.Size.X;
+        }
+    }
+
+    public float PreferredHeight(float width)
+    {
+        Arrange(Wraps ? width : float.MaxValue);
+        return _layout.Size.Y;
+    }
+
+    /// <summary>For texts that change in every frame: it copies the letters and makes no garbage.</summary>
+    public void Set(ReadOnlySpan<char> value)
+    {
+        if (value.SequenceEqual(_letters.AsSpan(0, _length))) return;
+        if (value.Length > _letters.Length) _letters = new char[Math.Max(16, value.Length * 2)];
+        value.CopyTo(_letters);
+        _length = value.Length;
+        _version++;
+    }
+
+    protected internal override void Draw(Rectangle area)
+    {
+        if (_length == 0) return;
+        if (HasEvenDigits)
+        {
+            DrawEvenly(area);
+            return;
+        }
+
+        Arrange(Wraps ? area.Width : float.MaxValue);
+        var y = area.Y + (area.Height - _layout.Size.Y) * Alignment.Y;
+        var pieces = _layout.Pieces;
+        for (var i = 0; i < _layout.Lines.Count; i++)
+        {
+            var (first, width, height) = _layout.Lines[i];
+            var last = i + 1 < _layout.Lines.Count ? _layout.Lines[i + 1].FirstPiece : pieces.Length;
+            var x = area.X + (area.Width - width) * Alignment.X;
+            foreach (ref readonly var piece in pieces[first..last]) Draw(piece, x, y + height);
+            y += height;
+        }
+    }
+
+    void Draw(in TextPiece piece, float lineX, float lineBottom)
+    {
+        var height = piece.Size * Fonts.LineHeight;
+        var place = new Vector2(lineX + piece.X, lineBottom - height);
+        if (piece.Sprite is { } sprite)
+            Canvas2D.Image(sprite.Texture, new Rectangle(place.X, place.Y, piece.Width, height), sprite.Part, new Vector4(1, 1, 1, Color.W));
+        else
+            Canvas2D.Text(_letters.AsSpan(piece.Start, piece.Length), place, piece.Weight, piece.Size, piece.Color is { } color ? color with { W = Color.W } : Color);
+    }
+
+    void DrawEvenly(Rectangle area)
+    {
+        var cell = Fonts.Advance(new System.Text.Rune('0'), Weight) * Size;
+        var width = 0f;
+        for (var i = 0; i < _length; i++) width += Cell(_letters[i]);
+        var place = new Vector2(area.X + (area.Width - width) * Alignment.X, area.Y + (area.Height - Size * Fonts.LineHeight) * Alignment.Y);
+        for (var i = 0; i < _length; i++)
+        {
+            var room = Cell(_letters[i]);
+            var own = Fonts.Advance(new System.Text.Rune(_letters[i]), Weight) * Size;
+            Canvas2D.Text(_letters.AsSpan(i, 1), place with { X = place.X + (room - own) / 2 }, Weight, Size, Color);
+            place.X += room;
+        }
+
+        float Cell(char letter) => char.IsAsciiDigit(letter) ? cell : Fonts.Advance(new System.Text.Rune(letter), Weight) * Size;
+    }
+
+    void Arrange(float width)
+    {
+        var wanted = (_version, width, Size, Weight, LineSpacing);
+        if (wanted == _arrangedFor) return;
+        _arrangedFor = wanted;
+        _layout.Arrange(_letters.AsSpan(0, _length), Weight, Size, width, LineSpacing);
+    }
+}

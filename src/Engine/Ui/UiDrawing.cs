@@ -1,0 +1,38 @@
+namespace Brackenride.Engine;
+
+/// <summary>Draws the canvases over the world, each element before what lies on it.</summary>
+static class UiDrawing
+{
+    public static void Draw()
+    {
+        foreach (var canvas in Canvas.All) Draw(canvas.Rect, 1);
+        Canvas2D.Transform = Matrix3x2.Identity;
+        Canvas2D.Opacity = 1;
+    }
+
+    static void Draw(RectTransform rect, float opacity)
+    {
+        if (!rect.SceneObject.IsSwitchedOn) return;
+        if (rect.GetComponent<CanvasGroup>() is { } group) opacity *= group.Alpha;
+        if (opacity <= 0) return;
+
+        var area = new Rectangle(rect.Min.X, -rect.Max.Y, rect.Size.X, rect.Size.Y);
+        Place(rect, opacity);
+        foreach (var component in rect.SceneObject.Components)
+            if (component is Graphic { IsActiveAndEnabled: true } graphic) graphic.Draw(area);
+
+        var isMasked = rect.GetComponent<RectMask>() is { Enabled: true };
+        if (isMasked) Canvas2D.PushClip(area);
+        for (var i = 0; i < rect.ChildCount; i++)
+            if (rect.GetChild(i) is RectTransform child) Draw(child, opacity);
+        if (isMasked) Canvas2D.PopClip();
+    }
+
+    /// <summary>Elements have y upwards, the picture has it downwards.</summary>
+    static void Place(RectTransform rect, float opacity)
+    {
+        var world = rect.LocalToWorld;
+        Canvas2D.Transform = new Matrix3x2(world.M11, -world.M12, -world.M21, world.M22, world.M41, Screen.Height - world.M42);
+        Canvas2D.Opacity = opacity;
+    }
+}

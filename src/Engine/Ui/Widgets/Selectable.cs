@@ -1,0 +1,105 @@
+namespace Brackenride.Engine;
+
+public enum SelectableState { Normal, Highlighted, Pressed, Selected, Disabled }
+
+/// <summary>An element that can be pointed at, pressed and selected, and that shows it.</summary>
+public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, IPointerDownHandler, IPointerUpHandler, ISelectHandler
+{
+    static readonly List<Selectable> _all = [];
+    readonly Listeners<SelectableState> _stateChanged = new();
+    bool _isHovered, _isPressed, _isSelected;
+    SelectableState _state;
+
+    public bool IsInteractable
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowState();
+        }
+    } = true;
+
+    public SelectableState State => _state;
+
+    /// <summary>For whatever makes the element look the part.</summary>
+    public event Action<SelectableState> StateChanged { add => _stateChanged.Add(value); remove => _stateChanged.Remove(value); }
+
+    /// <summary>Whether neither the element nor a group around it is locked.</summary>
+    protected bool CanReact
+    {
+        get
+        {
+            if (!IsInteractable || !IsActiveAndEnabled) return false;
+            for (Transform? at = Transform; at is not null; at = at.Parent)
+                if (at.GetComponent<CanvasGroup>() is { IsInteractable: false }) return false;
+            return true;
+        }
+    }
+
+    /// <summary>The element that the player would expect next in a direction.</summary>
+    public static Selectable? Next(SceneObject from, Vector2 direction)
+    {
+        var start = from.Transform.Position;
+        Selectable? best = null;
+        var bestScore = 0f;
+        foreach (var candidate in _all)
+        {
+            if (candidate.SceneObject == from || !candidate.CanReact) continue;
+            var way = new Vector2(candidate.Transform.Position.X - start.X, candidate.Transform.Position.Y - start.Y);
+            var ahead = Vector2.Dot(way, direction);
+            if (ahead <= 0.01f) continue;
+            var score = ahead / way.LengthSquared();
+            if (score <= bestScore) continue;
+            bestScore = score;
+            best = candidate;
+        }
+        return best;
+    }
+
+    public void Select() => EventSystem.Select(SceneObject);
+
+    public virtual void OnPointerEnter(PointerEvent pointer) => Set(ref _isHovered, true);
+
+    public virtual void OnPointerExit(PointerEvent pointer) => Set(ref _isHovered, false);
+
+    public virtual void OnPointerDown(PointerEvent pointer) => Set(ref _isPressed, true);
+
+    public virtual void OnPointerUp(PointerEvent pointer) => Set(ref _isPressed, false);
+
+    public virtual void OnSelect() => Set(ref _isSelected, true);
+
+    public virtual void OnDeselect() => Set(ref _isSelected, false);
+
+    protected internal override void OnEnable()
+    {
+        if (_all.Count == 0) Statics.ResetWithHost(_all.Clear);
+        _all.Add(this);
+        ShowState();
+    }
+
+    protected internal override void OnDisable()
+    {
+        _all.Remove(this);
+        _isHovered = _isPressed = false;
+        ShowState();
+    }
+
+    void Set(ref bool flag, bool value)
+    {
+        flag = value;
+        ShowState();
+    }
+
+    void ShowState()
+    {
+        var state = !CanReact ? SelectableState.Disabled
+            : _isPressed ? SelectableState.Pressed
+            : _isHovered ? SelectableState.Highlighted
+            : _isSelected ? SelectableState.Selected
+            : SelectableState.Normal;
+        if (state == _state) return;
+        _state = state;
+        _stateChanged.Raise(state);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Brackenride.Engine;
+
+/// <summary>A switch.</summary>
+public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
+{
+    bool _isOn;
+
+    public Listeners<bool> Changed { get; } = new();
+
+    /// <summary>What is shown while the switch is on.</summary>
+    public SceneObject? Mark { get; set; }
+
+    public bool IsOn
+    {
+        get => _isOn;
+        set
+        {
+            if (_isOn == value) return;
+            SetSilently(value);
+            Changed.Raise(value);
+        }
+    }
+
+    public void SetSilently(bool isOn)
+    {
+        _isOn = isOn;
+        Mark.Alive()?.SetActive(isOn);
+    }
+
+    public void OnPointerClick(PointerEvent pointer) => Flip();
+
+    public virtual void OnSubmit() => Flip();
+
+    protected internal override void OnEnable()
+    {
+        base.OnEnable();
+        Mark.Alive()?.SetActive(_isOn);
+    }
+
+    void Flip()
+    {
+        if (CanReact) IsOn = !IsOn;
+    }
+}

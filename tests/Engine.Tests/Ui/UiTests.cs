@@ -1,0 +1,179 @@
+namespace Brackenride.Engine.Tests;
+
+public sealed class UiTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+    readonly RectTransform _canvas = UiObjects.NewCanvas("canvas").Rect;
+
+    public void Dispose() => _host.Dispose();
+
+    static (Vector2 Min, Vector2 Max) Corners(RectTransform rect)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        rect.GetWorldCorners(corners);
+        return (new Vector2(corners[0].X, corners[0].Y), new Vector2(corners[2].X, corners[2].Y));
+    }
+
+    void Click(Vector2 place)
+    {
+        var mouse = InputSystem.Mouse!;
+        mouse.Position = place with { Y = Screen.Height - place.Y };
+        mouse["leftButton"] = 1;
+        _host.RunFrame();
+        mouse["leftButton"] = 0;
+        _host.RunFrame();
+    }
+
+    [Fact]
+    public void Elements_hang_on_their_anchors_whatever_the_size_of_the_window()
+    {
+        var corner = _canvas.NewChild("corner").Pin(new Vector2(1, 1), new Vector2(100, 50), new Vector2(-24, -24));
+        var filling = _canvas.NewChild("filling").Fill(10, 20, 30, 40);
+        Screen.Size = new Vector2(1920, 1440);
+        _host.RunFrame();
+
+        // The reference height is 720: everything is twice as large.
+        Assert.Equal((new Vector2(1672, 1292), new Vector2(1872, 1392)), Corners(corner));
+        Assert.Equal((new Vector2(20, 40), new Vector2(1860, 1360)), Corners(filling));
+    }
+
+    [Fact]
+    public void A_column_gives_each_child_the_height_it_needs_and_the_rest_to_those_that_want_it()
+    {
+        var column = _canvas.NewChild("column").Pin(Vector2.Zero, new Vector2(200, 300));
+        column.SceneObject.AddComponent<LinearLayout>(l => (l.IsVertical, l.Spacing, l.Padding) = (true, 10, (5, 5, 5, 5)));
+        var first = column.NewChild<LayoutElement>("first", e => e.Height = 40);
+        var second = column.NewChild<LayoutElement>("second", e => (e.Height, e.Flexible) = (20, Vector2.One));
+        column.NewChild("hidden", active: false);
+        _host.RunFrame();
+
+        Assert.Equal((new Vector2(5, 255), new Vector2(195, 295)), Corners((RectTransform)first.Transform));
+        Assert.Equal((new Vector2(5, 5), new Vector2(195, 245)), Corners((RectTransform)second.Transform));
+    }
+
+    [Fact]
+    public void A_text_wraps_its_words_and_says_how_high_it_is()
+    {
+        var text = _canvas.NewChild<Text>("text", t => (t.Value, t.Size) = ("Lean back on the long jump", 20));
+        var oneLine = text.PreferredHeight(1000);
+
+        Assert.Equal(oneLine * 3, text.PreferredHeight(text.PreferredWidth / 2.2f), 0.01);
+        text.Value = "<size=50%>Lean</size> <unknown>";
+        Assert.True(text.PreferredWidth > 100, "an unknown tag stays text");
+    }
+
+    [Fact]
+    public void A_click_reaches_the_topmost_button_and_no_locked_one()
+    {
+        var clicks = new List<string>();
+        var below = AddButton("below");
+        var above = AddButton("above");
+        _host.RunFrame();
+
+        Click(new Vector2(640, 360));
+        Assert.Equal(["above"], clicks);
+        Assert.Same(above.SceneObject, EventSystem.Selected);
+
+        above.SceneObject.AddComponent<CanvasGroup>(g => g.IsInteractable = false);
+        Click(new Vector2(640, 360));
+        above.SceneObject.SetActive(false);
+        Click(new Vector2(640, 360));
+        Assert.Equal(["above", "below"], clicks);
+
+        Button AddButton(string name)
+        {
+            var element = _canvas.NewChild<Panel>(name);
+            var button = element.SceneObject.AddComponent<Button>();
+            button.Clicked.Add(() => clicks.Add(name));
+            return button;
+        }
+    }
+
+    [Fact]
+    public void A_press_that_ends_elsewhere_is_no_click_but_the_button_is_released()
+    {
+        var button = _canvas.NewChild<Panel>("button").SceneObject.AddComponent<Button>();
+        var clicks = 0;
+        button.Clicked.Add(() => clicks++);
+        _host.RunFrame();
+        var mouse = InputSystem.Mouse!;
+        mouse.Position = new Vector2(640, 360);
+        mouse["leftButton"] = 1;
+        _host.RunFrame();
+        Assert.Equal(SelectableState.Pressed, button.State);
+
+        mouse.Position = new Vector2(10, 10);
+        _host.RunFrame();
+        mouse["leftButton"] = 0;
+        _host.RunFrame();
+
+        Assert.Equal(0, clicks);
+        Assert.NotEqual(SelectableState.Pressed, button.State);
+    }
+
+    [Fact]
+    public void Two_fingers_hold_two_buttons()
+    {
+        var left = Hold("left", new Vector2(0, 0));
+        var right = Hold("right", new Vector2(1, 0));
+        _host.RunFrame();
+
+        InputSystem.Touches.AddRange([new Touch(0, new Vector2(50, 670)), new Touch(1, new Vector2(1230, 670))]);
+        _host.RunFrame();
+        Assert.Equal((SelectableState.Pressed, SelectableState.Pressed), (left.State, right.State));
+
+        InputSystem.Touches.RemoveAt(0);
+        _host.RunFrame();
+        Assert.NotEqual(SelectableState.Pressed, left.State);
+        Assert.Equal(SelectableState.Pressed, right.State);
+
+        Button Hold(string name, Vector2 corner)
+        {
+            var panel = _canvas.NewChild<Panel>(name);
+            ((RectTransform)panel.Transform).Pin(corner, new Vector2(100));
+            return panel.SceneObject.AddComponent<Button>();
+        }
+    }
+
+    [Fact]
+    public void Arrow_keys_move_the_selection_and_enter_works_it()
+    {
+        var buttons = Enumerable.Range(0, 3).Select(i =>
+        {
+            var panel = _canvas.NewChild<Panel>($"{i}");
+            ((RectTransform)panel.Transform).AnchoredPosition = new Vector2(0, -120 * i);
+            return panel.SceneObject.AddComponent<Button>();
+        }).ToArray();
+        var clicked = 0;
+        buttons[1].Clicked.Add(() => clicked++);
+        _host.RunFrame();
+        buttons[0].Select();
+
+        Press("downArrow");
+        Assert.Same(buttons[1].SceneObject, EventSystem.Selected);
+        Press("enter");
+        Assert.Equal(1, clicked);
+
+        void Press(string key)
+        {
+            InputSystem.Keyboard![key] = 1;
+            _host.RunFrame();
+            InputSystem.Keyboard[key] = 0;
+            _host.RunFrame();
+        }
+    }
+
+    [Fact]
+    public void A_scroll_view_shows_its_ends_and_nothing_beyond()
+    {
+        var view = _canvas.NewChild<Panel>("view").SceneObject.AddComponent<ScrollView>();
+        var content = view.Content = ((RectTransform)view.Transform).NewChild("content").Pin(new Vector2(0, 1), new Vector2(100, 300));
+        _host.RunFrame();
+        Assert.Equal(1, view.NormalisedPosition.Y);
+
+        view.NormalisedPosition = Vector2.Zero;
+        Assert.Equal(200, content.AnchoredPosition.Y);
+        view.OnScroll(new PointerEvent { Scroll = -50 });
+        Assert.Equal(0, view.NormalisedPosition.Y, 0.001);
+    }
+}
