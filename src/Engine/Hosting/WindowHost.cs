@@ -32,6 +32,7 @@ public sealed class WindowHost : Host
         _options = options;
         Open(options);
         Gpu.Open();
+        TextureCache.Folder = TextureCache.OpenFolder();
         Quality = options.Quality ?? (Gpu.IsSoftware ? PictureQuality.Low : PictureQuality.High);
         _scene = new SceneRenderer(Quality);
         Canvas2D.Open(_scene.MakeFrost);

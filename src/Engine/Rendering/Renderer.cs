@@ -38,9 +38,6 @@ public abstract class Renderer : Component
     /// <summary>The box in the world that holds everything drawn.</summary>
     public abstract Bounds WorldBounds { get; }
 
-    /// <summary>Whether the main camera saw it in the last frame.</summary>
-    public bool IsVisible { get; internal set; }
-
     internal int MaterialsVersion { get; private set; }
 
     internal LodGroup? Lod { get; set; }

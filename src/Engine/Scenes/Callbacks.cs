@@ -8,7 +8,7 @@ sealed class Callbacks
     static readonly Dictionary<Type, Callbacks> _known = [];
 
     public readonly int Order;
-    public readonly bool PhysicsStep, Update, Animate, LateUpdate, TriggerStay, Collision, Quit;
+    public readonly bool PhysicsStep, Update, Animate, LateUpdate, TriggerStay, Collision, Visibility, Quit;
 
     Callbacks(Type type)
     {
@@ -19,6 +19,7 @@ sealed class Callbacks
         LateUpdate = Overrides(type, nameof(Component.OnLateUpdate));
         TriggerStay = Overrides(type, nameof(Component.OnTriggerStay));
         Collision = Overrides(type, nameof(Component.OnCollisionStay)) || Overrides(type, nameof(Component.OnCollisionEnter));
+        Visibility = Overrides(type, nameof(Component.OnBecameVisible)) || Overrides(type, nameof(Component.OnBecameInvisible));
         Quit = Overrides(type, nameof(Component.OnQuit));
     }
 

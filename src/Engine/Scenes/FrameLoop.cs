@@ -75,6 +75,7 @@ public static class FrameLoop
         if (callbacks.Update) _updates.Add(component);
         if (callbacks.Animate) _animations.Add(component);
         if (callbacks.LateUpdate) _lateUpdates.Add(component);
+        if (callbacks.Visibility) VisibilityWatch.Add(component);
     }
 
     internal static void Leave(Component component)
@@ -84,6 +85,7 @@ public static class FrameLoop
         if (callbacks.Update) _updates.Remove(component);
         if (callbacks.Animate) _animations.Remove(component);
         if (callbacks.LateUpdate) _lateUpdates.Remove(component);
+        if (callbacks.Visibility) VisibilityWatch.Remove(component);
     }
 
     internal static void DestroyAtEndOfFrame(EngineObject target) => _toDestroy.Add(target);

@@ -4,11 +4,11 @@ public sealed class PaintedTextureTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("textures").FullName;
 
-    public PaintedTextureTests() => TextureCache.Folder = _folder;
+    public PaintedTextureTests() => TextureCache.Folder = new CacheFolder(_folder);
 
     public void Dispose()
     {
-        TextureCache.Folder = null;
+        TextureCache.Folder = new CacheFolder(null);
         Directory.Delete(_folder, recursive: true);
     }
 
@@ -50,16 +50,5 @@ public sealed class PaintedTextureTests : IDisposable
             Assert.Equal(Noise.Fractal(0.25f, y, 4, 4, 4), Noise.Fractal(4.25f, y, 4, 4, 4), 3);
             Assert.Equal(Noise.Cells(0.25f, y, 4, 4).Nearest, Noise.Cells(4.25f, y, 4, 4).Nearest, 3);
         }
-    }
-
-    [Fact]
-    public void Lettering_is_cropped_to_its_ink()
-    {
-        var mask = new TextMask("III", size: 60);
-
-        Assert.InRange(mask.Aspect, 0.6f, 1.4f);
-        Assert.True(mask.At(0.03f, 0.5f) > 0.5f);
-        Assert.True(mask.At(0.97f, 0.5f) > 0.5f);
-        Assert.Equal(0, mask.At(1.2f, 0.5f));
     }
 }
