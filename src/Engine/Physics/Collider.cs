@@ -45,7 +45,15 @@ public abstract class Collider : Component, IPoseFollower
 
     public Vector3 Center { get; set { field = value; Reshape(); } }
 
-    public ContactModifier? ModifyContacts { get; set; }
+    public ContactModifier? ModifyContacts
+    {
+        get;
+        set
+        {
+            field = value;
+            ContactRules.Refresh(this, _holder);
+        }
+    }
 
     public Rigidbody? AttachedBody => _holder is null || _isWaiting ? SceneObject.GetComponentInParent<Rigidbody>(includeInactive: true) : _body;
 

@@ -16,6 +16,7 @@ public sealed class Rigidbody : Component, IPoseFollower
     Vector3 _force, _torque;
     bool _isDriven;
     bool _isHurled;
+    JVector _goal;
     bool _isMoved;
     bool _isWaiting;
     bool _isTeleported;
@@ -55,6 +56,7 @@ public sealed class Rigidbody : Component, IPoseFollower
             field = value;
             if (_solver is null) return;
             _solver.MotionType = value ? MotionType.Kinematic : MotionType.Dynamic;
+            _goal = _solver.Data.Position;
             _isMassStale = true;
             foreach (var collider in _colliders)
                 if (collider is MeshCollider { IsConvex: false }) collider.Reshape();
@@ -209,6 +211,7 @@ public sealed class Rigidbody : Component, IPoseFollower
         ApplyMass();
         _isTeleported = _isMoved = _wasPut = true;
         Follow();
+        _goal = _solver.Data.Position;
         ApplyConstraints();
         Velocity = _velocity;
         AngularVelocity = _angularVelocity;
@@ -269,9 +272,7 @@ public sealed class Rigidbody : Component, IPoseFollower
         _isMoved = _isTeleported = false;
 
         var (position, rotation) = Target;
-        if (_solver.Data.Position == position && _solver.Data.Orientation == rotation) return;
-        _solver.Data.Position = position;
-        _solver.Orientation = rotation; // also tells the library that the body has moved
+        if (_solver.Data.Position != position || _solver.Data.Orientation != rotation) Put(position, rotation);
     }
 
     /// <summary>Turns what was gathered during the components' steps into speed.</summary>
@@ -284,6 +285,7 @@ public sealed class Rigidbody : Component, IPoseFollower
             ref var data = ref _solver!.Data;
             Hurl(data.Velocity + (JVector)(_force * (Vector3)data.InverseMassVector * Time.Step),
                 data.AngularVelocity + JVector.Transform(_torque, data.InverseInertiaWorld) * Time.Step);
+            _solver.SetActivationState(true); // also when the push is held by a frozen axis
             _force = _torque = Vector3.Zero;
             _isDriven = false;
         }
@@ -294,7 +296,11 @@ public sealed class Rigidbody : Component, IPoseFollower
     /// <summary>Shows the scene where the solver has taken the body.</summary>
     internal void EndStep()
     {
-        if (!IsKinematic && (_wasAwake || _solver!.IsActive)) WritePose();
+        if (!IsKinematic)
+        {
+            if (_wasAwake || _solver!.IsActive) WritePose();
+        }
+        else if (_solver!.Data.Velocity != JVector.Zero && !HasSolids) Wait(); // the step has carried it on; only the game may
     }
 
     /// <summary>Keeps the last two steps' places, relative to what the object hangs below, which may move by itself.</summary>
@@ -358,33 +364,60 @@ public sealed class Rigidbody : Component, IPoseFollower
         }
     }
 
+    /// <summary>What is solid is driven to its new place, so that it takes its load along. Mere triggers are put there.</summary>
     void Chase()
     {
-        if (!_isMoved)
-        {
-            if (_solver!.Data.Velocity != JVector.Zero || _solver.Data.AngularVelocity != JVector.Zero) Halt();
-            return;
-        }
-
         var (position, rotation) = Target;
-        var way = position - _solver!.Data.Position;
-        if (way.LengthSquared() > LongestStride * LongestStride)
-        {
-            _isTeleported = _wasPut = true;
-            Follow();
-            Halt();
-            return;
-        }
+        ref var data = ref _solver!.Data;
+        var way = (Vector3)(position - _goal);
+        _goal = position;
+        var isThere = position == data.Position && rotation == data.Orientation;
+        if (isThere && way == Vector3.Zero && data.Velocity == JVector.Zero && data.AngularVelocity == JVector.Zero) return;
 
-        _isMoved = false;
-        _solver.Velocity = way * (1 / Time.Step);
-        _solver.AngularVelocity = SpinBetween(_solver.Data.Orientation, rotation);
+        var isPut = _isTeleported || way.LengthSquared() > LongestStride * LongestStride;
+        var isArrived = way == Vector3.Zero && ((Vector3)(position - data.Position)).LengthSquared() < 1e-8f && Rotations.Angle(rotation, data.Orientation) == 0;
+        var isDriven = !isPut && !isArrived && HasSolids;
+        if (isDriven)
+        {
+            data.Velocity = (position - data.Position) * (1 / Time.Step);
+            data.AngularVelocity = SpinBetween(data.Orientation, rotation);
+        }
+        else
+        {
+            if (!isThere) Put(position, rotation);
+            data.Velocity = isPut ? JVector.Zero : way * (1 / Time.Step);
+            data.AngularVelocity = JVector.Zero;
+        }
+        _wasPut |= isPut;
+        _isMoved = _isTeleported = false;
+        _isHurled = true;
+        _solver.SetActivationState(true);
     }
 
-    void Halt()
+    /// <summary>A single value that is not a number would spread to all that the body touches.</summary>
+    bool IsPossible(JVector value)
     {
-        _solver!.Velocity = JVector.Zero;
-        _solver.AngularVelocity = JVector.Zero;
+        if (float.IsFinite(value.LengthSquared())) return true;
+        Log.Error($"'{Name}' was given an impossible place or speed, which it refuses: {value}");
+        return false;
+    }
+
+    void Put(JVector position, JQuaternion rotation)
+    {
+        if (!IsPossible(position)) return;
+        ref var data = ref _solver!.Data;
+        data.Position = position;
+        if (!IsKinematic && data.Orientation != rotation)
+        {
+            _solver.Orientation = rotation; // also turns the inertia
+            return;
+        }
+
+        // Much cheaper than the library's own way, and this happens to every wheel and limb in every step.
+        data.Orientation = rotation;
+        _solver.ClearContactCache();
+        _solver.SetActivationState(true);
+        foreach (var shape in _solver.Shapes) PhysicsWorld.Fit(shape);
     }
 
     static Vector3 SpinBetween(Quaternion from, Quaternion to)
@@ -409,6 +442,7 @@ public sealed class Rigidbody : Component, IPoseFollower
     {
         ref var data = ref _solver!.Data;
         if (velocity == data.Velocity && spin == data.AngularVelocity) return;
+        if (!IsPossible(velocity) || !IsPossible(spin)) return;
         data.Velocity = velocity;
         data.AngularVelocity = spin;
         _isHurled = true;

@@ -55,14 +55,18 @@ public abstract class Component : EngineObject
 
     protected internal virtual void OnDestroy() { }
 
+    /// <summary>A collider of this object, or of the body on it, has met a trigger or is one that something has entered. Once for each pair of colliders.</summary>
     protected internal virtual void OnTriggerEnter(Collider other) { }
 
+    /// <summary>Runs after each physics step in which the two overlap, the first included.</summary>
     protected internal virtual void OnTriggerStay(Collider other) { }
 
+    /// <summary>Runs when the two part, but not when one of them is switched off or destroyed.</summary>
     protected internal virtual void OnTriggerExit(Collider other) { }
 
     protected internal virtual void OnCollisionEnter(Collision collision) { }
 
+    /// <summary>Runs after each physics step in which the two touch, the first included.</summary>
     protected internal virtual void OnCollisionStay(Collision collision) { }
 
     protected internal virtual void OnBecameVisible() { }

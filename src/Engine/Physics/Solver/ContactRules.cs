@@ -119,10 +119,18 @@ sealed class ContactRules(TriangleEdgeCollisionFilter edges) : IBroadPhaseFilter
             DynamicFriction = (first.DynamicFriction + second.DynamicFriction) / 2,
             Bounciness = (first.Bounciness + second.Bounciness) / 2,
         };
-        a.ModifyContacts?.Invoke(ref pair);
+        Modify(a, ref pair);
         (pair.Own, pair.Other) = (b, a);
-        b.ModifyContacts?.Invoke(ref pair);
+        Modify(b, ref pair);
         return pair;
+    }
+
+    /// <summary>A failure must not leave the solver in the middle of its step.</summary>
+    static void Modify(Collider own, ref ContactPair pair)
+    {
+        if (own.ModifyContacts is not { } modify) return;
+        try { modify(ref pair); }
+        catch (Exception error) { Log.Exception(error, $"Changing the contacts of '{own.Name}' failed"); }
     }
 
     /// <summary>The solver knows one friction for each contact.</summary>

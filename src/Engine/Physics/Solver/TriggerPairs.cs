@@ -67,7 +67,11 @@ sealed class TriggerPairs
         _inside.AddRange(_entering);
         var count = _entering.Count;
         _entering.Clear();
-        for (var i = _inside.Count - count; i < _inside.Count; i++) Tell(_inside[i], nameof(Component.OnTriggerEnter), _hearAll, _enter);
+        for (var i = _inside.Count - count; i < _inside.Count; i++)
+        {
+            Tell(_inside[i], nameof(Component.OnTriggerEnter), _hearAll, _enter);
+            Tell(_inside[i], nameof(Component.OnTriggerStay), _hearStay, _stay);
+        }
     }
 
     /// <summary>What is switched off or destroyed leaves without a word.</summary>
