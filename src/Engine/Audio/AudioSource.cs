@@ -15,6 +15,9 @@ public sealed class AudioSource : Component
     public float Volume = 1;
     public float Pitch = 1;
 
+    /// <summary>Seconds into the clip at which it begins.</summary>
+    public float StartPosition;
+
     /// <summary>Whether the sound comes from the object's place in the world. It fades evenly with the distance and is gone at <see cref="MaxDistance"/>.</summary>
     public bool Is3D;
 
@@ -28,10 +31,14 @@ public sealed class AudioSource : Component
 
     Voice? Main => _voice is { IsOneShot: false, IsSounding: true } voice && voice.Source == this ? voice : null;
 
-    /// <summary>Plays the clip from a moment in seconds; what the source played before ends.</summary>
-    public void Play(float from = 0) => Begin(from, 0);
+    /// <summary>Plays the clip; what the source played before ends.</summary>
+    public void Play() => PlayDelayed(0);
 
-    public void PlayDelayed(float seconds) => Begin(0, seconds);
+    public void PlayDelayed(float seconds)
+    {
+        Main?.Stop();
+        if (Clip is not null && IsActiveAndEnabled) _voice = AudioSystem.Voices.Begin(this, Clip, isOneShot: false, 1, StartPosition, seconds);
+    }
 
     /// <summary>Plays a clip once beside whatever else the source plays.</summary>
     public void PlayOneShot(AudioClip clip, float volume = 1)
@@ -47,12 +54,6 @@ public sealed class AudioSource : Component
     public void Resume() => AudioSystem.Voices.Pause(this, false);
 
     protected internal override void OnDisable() => Stop();
-
-    void Begin(float from, float delay)
-    {
-        Main?.Stop();
-        if (Clip is not null && IsActiveAndEnabled) _voice = AudioSystem.Voices.Begin(this, Clip, isOneShot: false, 1, from, delay);
-    }
 
     /// <summary>How loud and how fast the source is heard now, with its groups and its place in the world.</summary>
     internal void Hear(out float left, out float right, out float pitch)

@@ -42,13 +42,15 @@ public sealed class MixingTests : IDisposable
     {
         var source = Source(Level(0.5f), loop: true);
 
-        source.Play(from: 0.3f);
+        source.StartPosition = 0.3f;
+        source.Play();
         var start = _recorder.Record(0.1f).Left;
         source.Pause();
         var pause = _recorder.Record(0.1f).Left;
         source.Resume();
         var resume = _recorder.Record(0.1f).Left;
-        source.Play(from: 0.7f);
+        source.StartPosition = 0.7f;
+        source.Play();
         var again = _recorder.Record(0.1f).Left;
         source.Stop();
         var stop = _recorder.Record(0.1f).Left;
