@@ -18,7 +18,10 @@ public sealed class AudioSource : Component
     /// <summary>Seconds into the clip at which it begins.</summary>
     public float StartPosition;
 
-    /// <summary>Whether the sound comes from the object's place in the world. It fades evenly with the distance and is gone at <see cref="MaxDistance"/>.</summary>
+    /// <summary>
+    /// Whether the sound comes from the object's place in the world. The main camera hears it: it fades evenly with the distance, is gone at
+    /// <see cref="MaxDistance"/>, and stands still with the game's time.
+    /// </summary>
     public bool Is3D;
 
     public float MaxDistance = 500;
@@ -60,14 +63,14 @@ public sealed class AudioSource : Component
     {
         left = right = Math.Max(0, Volume) * (Group?.TotalGain ?? 1);
         pitch = Math.Max(0, Pitch * (Group?.TotalPitch ?? 1));
-        if (!Is3D || AudioListener.Current is not { } listener) return;
+        if (!Is3D || Camera.Main is not { } ears) return;
 
-        var away = Transform.Position - listener.Transform.Position;
+        var away = Transform.Position - ears.Transform.Position;
         var distance = away.Length();
         var near = 1 - Math.Clamp((distance - NearDistance) / Math.Max(MaxDistance - NearDistance, 1e-3f), 0, 1);
 
         // In the middle both sides play at full level; at the far left or right all of the power goes to one.
-        var side = distance < NearDistance ? 0 : Vector3.Dot(away / distance, listener.Transform.Right);
+        var side = distance < NearDistance ? 0 : Vector3.Dot(away / distance, ears.Transform.Right);
         left *= near * MathF.Sqrt(Math.Max(0, 1 - side));
         right *= near * MathF.Sqrt(Math.Max(0, 1 + side));
     }

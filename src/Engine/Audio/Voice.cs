@@ -21,7 +21,7 @@ sealed class Voice
     int _delay;
     float _fade, _left, _right, _pitch;
     float _wishedLeft, _wishedRight, _wishedPitch;
-    volatile bool _isBusy, _shouldStop, _isPaused;
+    volatile bool _isBusy, _shouldStop, _isPaused, _isFrozen;
 
     /// <summary>Whom the sound comes from; only the game's thread asks.</summary>
     public AudioSource? Source { get; private set; }
@@ -33,6 +33,8 @@ sealed class Voice
     public bool IsSounding => _isBusy && !_shouldStop;
 
     public float Position => (float)(Volatile.Read(ref _at) / AudioClip.Rate);
+
+    bool IsHeld => _isPaused || _isFrozen;
 
     float Volume { get; set; }
 
@@ -53,7 +55,8 @@ sealed class Voice
 
     public void Tune()
     {
-        Source!.Hear(out var left, out var right, out var pitch);
+        _isFrozen = Source!.Is3D && TimeScale.Current == 0;
+        Source.Hear(out var left, out var right, out var pitch);
 
         // One sample that is no number would silence the whole game from then on.
         if (!float.IsFinite(left + right + pitch + Volume)) return;
@@ -70,7 +73,7 @@ sealed class Voice
         if (!IsDue(BlockFrames, out var samples)) return;
 
         var (left, right, fade) = (_left * _fade, _right * _fade, _fade);
-        var wantsSilence = _shouldStop || _isPaused;
+        var wantsSilence = _shouldStop || IsHeld;
         _fade = Math.Clamp(_fade + (wantsSilence ? -FadeStep : FadeStep), 0, 1);
         _left += (_wishedLeft - _left) * Ease;
         _right += (_wishedRight - _right) * Ease;
@@ -116,7 +119,7 @@ sealed class Voice
     public void Skip(int frames)
     {
         if (_shouldStop) _isBusy = false;
-        if (!_isPaused && IsDue(frames, out var samples)) Advance(frames * (double)_wishedPitch, samples.Frames);
+        if (!IsHeld && IsDue(frames, out var samples)) Advance(frames * (double)_wishedPitch, samples.Frames);
     }
 
     /// <summary>Whether there is something to hear now. A loop waits for samples that are still missing, a one-shot has missed its moment.</summary>
@@ -127,7 +130,7 @@ sealed class Voice
         if (_delay > 0)
         {
             if (_shouldStop) _isBusy = false;
-            else if (!_isPaused) _delay -= frames;
+            else if (!IsHeld) _delay -= frames;
             return false;
         }
         samples = _clip.Samples;

@@ -36,6 +36,7 @@ public sealed class WindowHost : Host
         Quality = options.Quality ?? (Gpu.IsSoftware ? PictureQuality.Low : PictureQuality.High);
         _scene = new SceneRenderer(Quality);
         Canvas2D.Open(_scene.MakeFrost);
+        AudioSystem.Start(new DeviceOutput());
         FrameLoop.Add(FramePhase.Input, ReadSize);
         FrameLoop.Add(FramePhase.Draw, Draw);
         ReadSize();

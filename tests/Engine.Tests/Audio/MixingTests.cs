@@ -82,7 +82,7 @@ public sealed class MixingTests : IDisposable
     public void Sounds_in_the_world_fade_evenly_with_distance_and_come_from_their_side(float right, float ahead, float expectedLeft, float expectedRight)
     {
         // The camera of a ride looks along -x, so that +z lies to its right.
-        var ears = new SceneObject("camera").AddComponent<AudioListener>();
+        var ears = new SceneObject("camera").AddComponent<Camera>();
         ears.Transform.Position = new Vector3(10, 2, 0);
         ears.Transform.LookAt(new Vector3(0, 2, 0));
         var source = Source(Level(0.5f), loop: true, s => (s.Is3D, s.MaxDistance) = (true, 101));
@@ -93,6 +93,21 @@ public sealed class MixingTests : IDisposable
 
         Assert.Equal(expectedLeft, left[^1] * 2, 0.005f);
         Assert.Equal(expectedRight, rightSide[^1] * 2, 0.005f);
+    }
+
+    [Fact]
+    public void The_world_falls_silent_while_the_game_is_paused_and_music_plays_on()
+    {
+        Source(Level(0.5f), loop: true, s => s.Is3D = true).Play();
+        Source(Level(0.1f), loop: true).Play();
+
+        TimeScale.Set(this, 0);
+        _host.RunFrame();
+        Assert.Equal(0.1f, _recorder.Record(0.1f).Left[^1], 0.001f);
+
+        TimeScale.Release(this);
+        _host.RunFrame();
+        Assert.Equal(0.6f, _recorder.Record(0.1f).Left[^1], 0.001f);
     }
 
     [Fact]
@@ -169,7 +184,7 @@ public sealed class MixingTests : IDisposable
     [Fact]
     public void A_place_that_is_no_number_does_not_silence_the_game()
     {
-        new SceneObject("camera").AddComponent<AudioListener>();
+        new SceneObject("camera").AddComponent<Camera>();
         var lost = Source(Level(0.1f), loop: true, s => s.Is3D = true);
         lost.Transform.Position = new Vector3(float.NaN, 0, 0);
         lost.Play();

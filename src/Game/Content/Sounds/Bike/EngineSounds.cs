@@ -4,9 +4,12 @@ namespace Brackenride;
 public static class EngineSounds
 {
     /// <summary>The speed at which the throttle loops were made; the game plays them at pitch = rpm / this.</summary>
-    public const double PullRpm = 5000;
+    public const float PullRpm = 5000;
 
-    public static Tape Idle() => Loop(1750, 42, 0.05, new() { Header = 0.95, Roughness = 0.22, Mechanics = 0.32, Rasp = 0.3, Intake = 0.35 }, 0.02, 11);
+    /// <summary>The same for the idle loop.</summary>
+    public const float IdleRpm = 1750;
+
+    public static Tape Idle() => Loop(IdleRpm, 42, 0.05, new() { Header = 0.95, Roughness = 0.22, Mechanics = 0.32, Rasp = 0.3, Intake = 0.35 }, 0.02, 11);
 
     /// <summary>Round and muffled, a bike that pulls at ease.</summary>
     public static Tape PullRound() => Loop(PullRpm, 103, 0.72, new() { Header = 1.0, SilencerWidth = 4.2, PackingHz = 2600, Rasp = 0.4 }, 0.008, 21);

@@ -26,6 +26,23 @@ public static class PlaceSounds
         return tape;
     }
 
+    /// <summary>Air that tears at a helmet: a deep flutter below a broad rush, different for each ear.</summary>
+    public static Tape WindInRide()
+    {
+        const double seconds = 6;
+        var tape = new Tape(seconds, stereo: true, loops: true);
+        for (var side = 0; side < 2; side++)
+        {
+            var channel = tape.Channels[side];
+            var seed = (uint)(281 + side * 3);
+            var flutter = Waveform.Noise(seconds, seed).LowPass(9, loop: true).Peak();
+            var rumble = Waveform.Pink(seconds, seed + 1, loop: true).Band(150, 0.5, loop: true).Peak();
+            var rush = Waveform.Pink(seconds, seed + 2, loop: true).Band(700, 0.35, loop: true).Peak();
+            for (var i = 0; i < tape.Length; i++) channel[i] = rumble[i] * (0.55f + 0.45f * flutter[i]) + rush[i] * (0.7f + 0.2f * flutter[i]);
+        }
+        return tape;
+    }
+
     /// <summary>Three kinds of birds, near and far, that answer each other over half a quiet loop.</summary>
     public static Tape Birds()
     {

@@ -1,0 +1,200 @@
+namespace Brackenride;
+
+/// <summary>
+/// The sound of a bike and the shouts of its rider. The engine is one of three things at a time, idling, pulling or revving freely,
+/// and each change blends from one loop into another.
+/// </summary>
+public sealed class BikeSoundController : Component
+{
+    public enum State { Null = 0, Idle = 1, Acceleration = 2, Revving = 3 }
+
+    /// <summary>Without a load the engine drops at once.</summary>
+    const float BlendFromRevvingTime = 0.1f;
+
+    /// <summary>Only a fast engine pops when the throttle closes.</summary>
+    const float ReleaseRpm = 3500;
+    const float ReleaseVolume = 0.8f;
+
+    /// <summary>The starter's recording already idles when the loop joins in (seconds).</summary>
+    const float IdleJoinsAt = 1.4f;
+    const float IdleIsFullAt = 2.4f;
+
+    const int FemaleBodyType = 1;
+
+    public BikeSoundClipsSO SoundClips = new();
+    public AudioClip? YeehawClip;
+    public AudioClip? YeehawClipFemale;
+    public AudioClip[] OuchClips = [];
+    public AudioClip[] OuchClipsFemale = [];
+
+    /// <summary>Lets the engine rev up to its limiter in the air; it needs the two sources below.</summary>
+    public bool UseLimiter;
+
+    public AudioSource? LimiterSource;
+    public AudioSource? StartLimiterSource;
+
+    public float BlendToIdleTime = 0.8f;
+    public float BlendToGasTime = 0.25f;
+
+    /// <summary>Holds the engine at one pitch instead of letting it follow the wheel.</summary>
+    public bool OverridePitch;
+    public float Pitch = 1;
+
+    readonly EngineRevs _revs = new();
+    BikeController _bike = null!;
+    State _state = State.Idle;
+    AudioSource _gasSource = null!;
+    AudioSource _releaseGasSource = null!;
+    AudioSource _idleSource = null!;
+    AudioSource _sfxSource = null!;
+    AudioSource? _previousAudioSource;
+    AudioSource _currentAudioSource = null!;
+    float _currentAudioSourceVolume = 1;
+    float _blendTime = 1;
+    Routine? _blendRoutine;
+    TyreSounds _tyres = null!;
+    RidingWind _wind = null!;
+
+    static bool IsRiderFemale => LocalDataManager.Instance.Alive() is { SelectedBodyType: FemaleBodyType };
+
+    public void PlayYeehawClip() => PlayClip(IsRiderFemale ? YeehawClipFemale : YeehawClip);
+
+    public void PlayClip(AudioClip? clip)
+    {
+        if (clip is not null) _sfxSource.PlayOneShot(clip);
+    }
+
+    public void ChangeState(State state)
+    {
+        if (state == _state) return;
+        switch (state)
+        {
+            case State.Idle:
+                _blendTime = _state == State.Revving ? BlendFromRevvingTime : BlendToIdleTime;
+                if (_state == State.Acceleration && _revs.Rpm > ReleaseRpm) PlayBetween(SoundClips.ReleaseGasClip, ReleaseVolume);
+                ChangeSources(_idleSource);
+                break;
+            case State.Revving:
+                _blendTime = BlendToGasTime;
+                StartLimiterSource!.Play();
+                ChangeSources(LimiterSource!);
+                break;
+            case State.Acceleration:
+                _blendTime = BlendToGasTime;
+                _releaseGasSource.Stop();
+                RandomizeGasClip();
+                ChangeSources(_gasSource);
+                break;
+        }
+        _state = state;
+    }
+
+    /// <summary>Blends to another source. A blend that turns round halfway goes on from where it was.</summary>
+    public void ChangeSources(AudioSource source)
+    {
+        if (source == _currentAudioSource) return;
+        StopRoutine(_blendRoutine);
+        if (_previousAudioSource is not null && _previousAudioSource != source) _previousAudioSource.Volume = 0;
+        (_previousAudioSource, _currentAudioSource) = (_currentAudioSource, source);
+        _currentAudioSourceVolume = 1 - _currentAudioSourceVolume;
+        source.Volume = _currentAudioSourceVolume;
+        source.Play();
+        _blendRoutine = StartRoutine(Blend());
+    }
+
+    /// <summary>Another loop from another place each time: a single one would soon be known by heart.</summary>
+    public void RandomizeGasClip()
+    {
+        if (SoundClips.GasClips.Length == 0) return;
+        _gasSource.Clip = SoundClips.GasClips[Chance.Range(0, SoundClips.GasClips.Length)];
+        _gasSource.StartPosition = Chance.Range(0, _gasSource.Clip.Length);
+    }
+
+    protected override void OnStart()
+    {
+        _bike = GetComponent<BikeController>()!;
+        if (SoundController.Instance is not { } sounds)
+        {
+            Enabled = false;
+            return;
+        }
+        _idleSource = sounds.CreateAudioSource(SceneObject, SoundClips.IdleClip, isLooping: true, is3dSound: true);
+        _gasSource = sounds.CreateAudioSource(SceneObject, SoundClips.ReleaseGasClip, isLooping: true, is3dSound: true);
+        _releaseGasSource = sounds.CreateAudioSource(SceneObject, SoundClips.ReleaseGasClip, is3dSound: true);
+        _sfxSource = sounds.CreateAudioSource(SceneObject, is3dSound: true);
+        _tyres = new TyreSounds(_bike, sounds, sounds.CreateAudioSource(SceneObject, isLooping: true, is3dSound: true));
+        _wind = new RidingWind(_bike, sounds);
+        if (OverridePitch) HoldPitch();
+
+        _bike.OnPlayerDied += CryOut;
+        _currentAudioSource = _idleSource;
+
+        // After a checkpoint the engine is running already.
+        if (LevelController.Instance.GameTime == 0) _blendRoutine = StartRoutine(StartEngine());
+        _idleSource.Play();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_bike.IsAlive) ChangeState(WantedState());
+        _revs.Follow(_bike is { IsAlive: true, IsPressingGas: true }, _bike.GetPlayerCurrentSpeed(), !_bike.IsRearOnGround);
+        if (!OverridePitch) (_idleSource.Pitch, _gasSource.Pitch) = (_revs.IdlePitch, _revs.GasPitch);
+        _tyres.Update();
+        _wind.Update();
+    }
+
+    State WantedState()
+    {
+        // The brake is heard as throttle: riders play with both.
+        if (!_bike.IsPressingGas && !_bike.IsPressingBrake) return State.Idle;
+        if (_bike.IsRearOnGround) return State.Acceleration;
+        return UseLimiter ? State.Revving : State.Idle;
+    }
+
+    void HoldPitch()
+    {
+        _idleSource.Pitch = _gasSource.Pitch = _releaseGasSource.Pitch = Pitch;
+        if (LimiterSource is not null) LimiterSource.Pitch = Pitch;
+        if (StartLimiterSource is not null) StartLimiterSource.Pitch = Pitch;
+    }
+
+    void PlayBetween(AudioClip? clip, float volume)
+    {
+        (_releaseGasSource.Clip, _releaseGasSource.Volume) = (clip, volume);
+        _releaseGasSource.Play();
+    }
+
+    IEnumerator<Wait?> StartEngine()
+    {
+        PlayBetween(SoundClips.StartClip, volume: 1);
+        for (var time = 0f; time < IdleIsFullAt; time += Time.Delta)
+        {
+            _idleSource.Volume = _currentAudioSourceVolume = Math.Max(0, (time - IdleJoinsAt) / (IdleIsFullAt - IdleJoinsAt));
+            yield return null;
+        }
+        _idleSource.Volume = _currentAudioSourceVolume = 1;
+    }
+
+    IEnumerator<Wait?> Blend()
+    {
+        for (var timer = _currentAudioSourceVolume * _blendTime; timer < _blendTime; timer += Time.Delta)
+        {
+            _currentAudioSourceVolume = timer / _blendTime;
+            _currentAudioSource.Volume = _currentAudioSourceVolume;
+            _previousAudioSource!.Volume = 1 - _currentAudioSourceVolume;
+            yield return null;
+        }
+        _currentAudioSource.Volume = _currentAudioSourceVolume = 1;
+        _previousAudioSource!.Volume = 0;
+        _previousAudioSource.Stop();
+        _previousAudioSource = null;
+    }
+
+    void CryOut()
+    {
+        _blendTime = BlendToIdleTime;
+        ChangeSources(_idleSource);
+        var clips = IsRiderFemale ? OuchClipsFemale : OuchClips;
+        if (clips.Length > 0) PlayClip(clips[Chance.Range(0, clips.Length)]);
+    }
+}

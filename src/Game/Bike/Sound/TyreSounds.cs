@@ -1,0 +1,82 @@
+namespace Brackenride;
+
+/// <summary>Lets the tyres be heard on whatever is below them: rolling, skidding and landing.</summary>
+sealed class TyreSounds
+{
+    /// <summary>Metres per second at which the rolling loops were made.</summary>
+    const float RollingSpeed = 10;
+
+    const float SpeedOfFullVolume = 8;
+    const float SlowestSkid = 3;
+
+    /// <summary>From this strength on a landing shakes the whole bike.</summary>
+    const float HardLanding = 0.3f;
+
+    const float FaintestLanding = 0.04f;
+
+    /// <summary>The second wheel comes down within this time, and the recordings have it already.</summary>
+    const float SecondWheel = 0.15f;
+
+    static readonly (string Roll, string Skid, string Soft, string Hard)[] _clips =
+    [
+        ("roll-wood", "skid-hard", "land-wood-soft", "land-wood-hard"),
+        ("roll-dirt", "skid-dirt", "land-dirt-soft", "land-dirt-hard"),
+        ("roll-metal", "skid-hard", "land-metal-soft", "land-metal-hard"),
+    ];
+
+    readonly BikeController _bike;
+    readonly GroundSense _ground;
+    readonly AudioSource _rolling, _skid, _soft, _hard;
+    float _lastLanding = float.NegativeInfinity;
+
+    public TyreSounds(BikeController bike, SoundController sounds, AudioSource rolling)
+    {
+        (_bike, _rolling) = (bike, rolling);
+        _ground = new GroundSense(bike.RearWheel);
+        _skid = sounds.CreateAudioSource(bike.SceneObject, isLooping: true, is3dSound: true);
+        _soft = sounds.CreateAudioSource(bike.SceneObject, is3dSound: true);
+        _hard = sounds.CreateAudioSource(bike.SceneObject, is3dSound: true);
+        bike.OnJumpLanded += Land;
+    }
+
+    public void Update()
+    {
+        _ground.Update();
+        var (roll, skid, _, _) = _clips[(int)_ground.Kind];
+        var speed = _bike.IsOnMovingPhysicsPlatform ? _bike.RelativeMovingPlatformSpeed : _bike.GetPlayerCurrentSpeed();
+        var loudness = Math.Min(speed / SpeedOfFullVolume, 1);
+
+        Run(_rolling, roll, _bike is { IsAlive: true, IsAnyWheelOnGround: true } ? loudness : 0);
+        _rolling.Pitch = Math.Clamp(speed / RollingSpeed, 0.6f, 1.6f);
+        Run(_skid, skid, _bike is { IsAlive: true, IsPressingBrake: true, IsRearOnGround: true } && speed > SlowestSkid ? loudness : 0);
+    }
+
+    /// <summary>A loop that is not heard is stopped; one that comes back begins somewhere else, so that nobody learns it by heart.</summary>
+    static void Run(AudioSource source, string name, float volume)
+    {
+        source.Volume = volume;
+        if (volume == 0)
+        {
+            source.Stop();
+            return;
+        }
+        if (source.IsPlaying && source.Clip?.Name == name) return;
+        source.Clip = SoundLibrary.Get(name);
+        source.StartPosition = Chance.Range(0, source.Clip.Length);
+        source.Play();
+    }
+
+    void Land(float strength)
+    {
+        if (strength < FaintestLanding || Time.Now < _lastLanding + SecondWheel) return;
+        _lastLanding = Time.Now;
+
+        var isHard = strength >= HardLanding;
+        var source = isHard ? _hard : _soft;
+        var (_, _, soft, hard) = _clips[(int)_ground.Kind];
+        source.Clip = SoundLibrary.Get(isHard ? hard : soft);
+        source.Volume = MathF.Sqrt(Math.Min(strength / (isHard ? 2 * HardLanding : HardLanding), 1));
+        source.Pitch = Chance.Range(0.95f, 1.05f);
+        source.Play();
+    }
+}
