@@ -9,12 +9,12 @@ sealed class TyreSounds
     const float SpeedOfFullVolume = 8;
     const float SlowestSkid = 3;
 
-    /// <summary>From this strength on a landing shakes the whole bike.</summary>
-    const float HardLanding = 0.3f;
+    /// <summary>Metres per second against the ground. From here on a landing shakes the whole bike.</summary>
+    const float HardLanding = 6;
 
-    const float FaintestLanding = 0.04f;
+    const float FaintestLanding = 1;
 
-    /// <summary>The second wheel comes down within this time, and the recordings have it already.</summary>
+    /// <summary>The second wheel comes down within this time. The recordings have it already, so it counts only when it hits harder.</summary>
     const float SecondWheel = 0.15f;
 
     static readonly (string Roll, string Skid, string Soft, string Hard)[] _clips =
@@ -28,6 +28,8 @@ sealed class TyreSounds
     readonly GroundSense _ground;
     readonly AudioSource _rolling, _skid, _soft, _hard;
     float _lastLanding = float.NegativeInfinity;
+    float _lastImpact;
+    Vector3? _fall;
 
     public TyreSounds(BikeController bike, SoundController sounds, AudioSource rolling)
     {
@@ -36,7 +38,9 @@ sealed class TyreSounds
         _skid = sounds.CreateAudioSource(bike.SceneObject, isLooping: true, is3dSound: true);
         _soft = sounds.CreateAudioSource(bike.SceneObject, is3dSound: true);
         _hard = sounds.CreateAudioSource(bike.SceneObject, is3dSound: true);
-        bike.OnJumpLanded += Land;
+
+        // The ground's slope, which decides how hard this was, is known only after the step.
+        bike.OnJumpLanded += _ => _fall ??= _bike.Velocity;
     }
 
     public void Update()
@@ -49,6 +53,9 @@ sealed class TyreSounds
         Run(_rolling, roll, _bike is { IsAlive: true, IsAnyWheelOnGround: true } ? loudness : 0);
         _rolling.Pitch = Math.Clamp(speed / RollingSpeed, 0.6f, 1.6f);
         Run(_skid, skid, _bike is { IsAlive: true, IsPressingBrake: true, IsRearOnGround: true } && speed > SlowestSkid ? loudness : 0);
+
+        if (_fall is { } fall) Land(-Vector3.Dot(fall, (_bike.IsRearOnGround ? _bike.RearWheel : _bike.FrontWheel).GroundNormal));
+        _fall = null;
     }
 
     /// <summary>A loop that is not heard is stopped; one that comes back begins somewhere else, so that nobody learns it by heart.</summary>
@@ -66,16 +73,16 @@ sealed class TyreSounds
         source.Play();
     }
 
-    void Land(float strength)
+    void Land(float impact)
     {
-        if (strength < FaintestLanding || Time.Now < _lastLanding + SecondWheel) return;
-        _lastLanding = Time.Now;
+        if (impact < FaintestLanding || (Time.Now < _lastLanding + SecondWheel && impact < _lastImpact * 1.5f)) return;
+        (_lastLanding, _lastImpact) = (Time.Now, impact);
 
-        var isHard = strength >= HardLanding;
+        var isHard = impact >= HardLanding;
         var source = isHard ? _hard : _soft;
         var (_, _, soft, hard) = _clips[(int)_ground.Kind];
         source.Clip = SoundLibrary.Get(isHard ? hard : soft);
-        source.Volume = MathF.Sqrt(Math.Min(strength / (isHard ? 2 * HardLanding : HardLanding), 1));
+        source.Volume = Math.Min(impact / (isHard ? 2 * HardLanding : HardLanding), 1);
         source.Pitch = Chance.Range(0.95f, 1.05f);
         source.Play();
     }

@@ -59,6 +59,7 @@ public static class BikeTemplate
             c.RampExitSmoothingParams.SkipRampSmoothing = false;
             c.RampExitSmoothingParams.MinSuspensionCompressing = 0.05f;
         });
+        SoundTemplates.AddBikeSounds(body);
         return body;
     }
 

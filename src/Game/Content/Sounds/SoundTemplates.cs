@@ -29,11 +29,14 @@ public static class SoundTemplates
         if (AudioSystem.IsAudible) SoundLibrary.Load();
 
         var mixer = new AudioMixer();
-        var master = mixer.AddGroup("Master");
+        var output = mixer.AddGroup("Output");
+        var master = mixer.AddGroup("Master", output);
         var allMusic = mixer.AddGroup("All music", master);
         var music = mixer.AddGroup("Music", allMusic);
         var effects = mixer.AddGroup("Sfx", master);
         var engine = mixer.AddGroup("Engine", effects);
+        // New players have every slider in the middle, 12 dB below the loudness at which the sounds were mixed. Half of that is given back.
+        output.Decibels = 6;
         mixer.ExposeVolume("mainVol", master);
         mixer.ExposeVolume("MusicMuteVolume", music);
         mixer.ExposeVolume("SoundFxMuteVolume", effects);

@@ -40,7 +40,11 @@ public sealed partial class LevelController
         // Each one can be taken once.
         checkpoint.Tag = "Untagged";
         _checkPoint = checkpoint.GetComponentInParent<CheckPoint>();
-        _checkPoint?.SetCheckpointReached();
+        if (_checkPoint is not null)
+        {
+            _checkPoint.SetCheckpointReached();
+            SoundController.Instance?.PlayCheckpointSound();
+        }
         checkPointReachedCount++;
         _onCheckpointReached.Raise();
     }

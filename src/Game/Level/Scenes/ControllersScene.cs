@@ -21,6 +21,7 @@ static class ControllersScene
         PlayerData.Create();
         new SceneObject("Game data").AddComponent<GameData>();
         new SceneObject("Input").AddComponent<InputManager>();
+        SoundTemplates.Manager.Instantiate();
         new SceneObject("Level run").AddComponent<LevelController>(c => c.DEBUG_TESTAUSTILA = isTestMode);
         AddPages();
     }
