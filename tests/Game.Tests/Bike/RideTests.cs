@@ -104,14 +104,23 @@ public sealed class RideTests
     }
 
     [Fact]
-    public void A_ride_allocates_nothing()
+    public void Riding_and_landing_allocate_nothing()
     {
-        using var ride = new TestRide(new(-20, 0), new(40, 0), new(60, 6), new(70, 2), new(900, 2)).Spawn().Begin();
+        using var ride = TestRide.OnFlatGround().Spawn().Begin();
         ride.Hold(gas: true);
-        ride.Run(2);
+        RideAndHop(); // the first contact with a deck makes room for more
 
         var before = GC.GetAllocatedBytesForCurrentThread();
-        ride.Run(8);
+        RideAndHop();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void RideAndHop()
+        {
+            for (var i = 0; i < 4; i++)
+            {
+                ride.Push(new Vector3(0, 3 + 2 * i, 10));
+                ride.Run(3);
+            }
+        }
     }
 }

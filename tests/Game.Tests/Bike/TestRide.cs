@@ -10,10 +10,17 @@ sealed class TestRide : IDisposable
     readonly InGameUI_On _buttons;
 
     /// <summary>The corners are places on the deck: how far along the level, and how high.</summary>
-    public TestRide(params ReadOnlySpan<Vector2> corners)
+    public TestRide(params ReadOnlySpan<Vector2> corners) : this(static _ => { })
+    {
+        for (var i = 1; i < corners.Length; i++) Deck(corners[i - 1], corners[i]);
+    }
+
+    TestRide(Action<Transform> addCurves)
     {
         Log.Written += Note;
-        new SceneObject("LevelController").AddComponent<LevelController>();
+        Layers.SetCollisions();
+        new SceneObject("Scenes").AddComponent<SceneController>();
+        new SceneObject("Level run").AddComponent<LevelController>();
         var pages = new SceneObject("Pages", active: false);
         pages.AddComponent<InGameUIController>();
         _buttons = new SceneObject("Ride", pages.Transform).AddComponent<InGameUI_On>();
@@ -24,9 +31,9 @@ sealed class TestRide : IDisposable
         var goal = new SceneObject("Goal", level.Transform);
         goal.Transform.Position = new Vector3(0, 0, 5000);
         goal.AddComponent<Goal>();
+        addCurves(level.Transform);
         Path = level.AddComponent<LevelPath>();
         Path.InitializePath();
-        for (var i = 1; i < corners.Length; i++) AddDeck(corners[i - 1], corners[i]);
     }
 
     public LevelPath Path { get; }
@@ -42,6 +49,21 @@ sealed class TestRide : IDisposable
 
     public static TestRide OnFlatGround() => new(new Vector2(-50, 0), new Vector2(3000, 0));
 
+    /// <summary>A wide floor on which the level goes 40 m straight on, then a quarter turn to the right, and on to the goal.</summary>
+    public static TestRide ThroughCurve(float radius)
+    {
+        var ride = new TestRide(level =>
+        {
+            var curve = new SceneObject("Curve", level).AddComponent<Curve>(c => (c.CurveRadius, c.CurveAngle) = (radius, -90));
+            new SceneObject("Begin", curve.Transform).Transform.Position = new Vector3(0, 0, 40);
+            level.Find("Goal")!.Position = new Vector3(radius + 200, 0, 40 + radius);
+        });
+        var floor = new SceneObject("Floor");
+        floor.Transform.Position = new Vector3(0, -0.5f, 0);
+        floor.AddComponent<BoxCollider>(c => c.Size = new Vector3(1000, 1, 1000));
+        return ride;
+    }
+
     /// <summary>The upgrade runs from 1, a bike as it is bought, to 2.</summary>
     public TestRide Spawn(float z = 0, float height = 0, float noseUp = 0, float upgrade = 1)
     {
@@ -51,9 +73,12 @@ sealed class TestRide : IDisposable
         return this;
     }
 
-    public TestRide Begin()
+    public TestRide Begin() => In(GameState.Running);
+
+    public TestRide In(GameState state)
     {
-        typeof(LevelController).GetProperty(nameof(LevelController.GameState))!.SetValue(LevelController.Instance, GameState.Running);
+        typeof(LevelController).GetProperty(nameof(LevelController.GameState))!.SetValue(LevelController.Instance, state);
+        _host.RunFrame(); // the page with the buttons opens
         return this;
     }
 
@@ -91,7 +116,7 @@ sealed class TestRide : IDisposable
         _host.Dispose();
     }
 
-    static void AddDeck(Vector2 from, Vector2 to)
+    public static SceneObject Deck(Vector2 from, Vector2 to)
     {
         var way = to - from;
         var slope = MathF.Atan2(way.Y, way.X) * Vectors.DegreesPerRadian;
@@ -100,6 +125,16 @@ sealed class TestRide : IDisposable
         var middle = (from + to) / 2;
         deck.Transform.SetPose(new Vector3(0, middle.Y, middle.X) - Vector3.Transform(Vector3.UnitY, rotation) * (DeckThickness / 2), rotation);
         deck.AddComponent<BoxCollider>(c => c.Size = new Vector3(4, DeckThickness, way.Length()));
+        return deck;
+    }
+
+    /// <summary>A tagged box across the track that only notices who is inside.</summary>
+    public static SceneObject Zone(string tag, float z)
+    {
+        var zone = new SceneObject("Zone") { Tag = tag };
+        zone.Transform.Position = new Vector3(0, 1, z);
+        zone.AddComponent<BoxCollider>(c => (c.Size, c.IsTrigger) = (new Vector3(4, 4, 1), true));
+        return zone;
     }
 
     void Note(LogEntry entry)

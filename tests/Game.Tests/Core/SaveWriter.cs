@@ -3,9 +3,9 @@ namespace Brackenride.Tests;
 /// <summary>A second process that saves progress without end until it is killed. It says each number once the file must hold it.</summary>
 static class SaveWriter
 {
-    static void Main(string[] arguments)
+    public static void Run(string folder)
     {
-        using var host = new HeadlessHost(arguments[0]);
+        using var host = new HeadlessHost(folder);
         new SceneObject("data").AddComponent<LocalDataManager>();
         var data = LocalDataManager.Instance;
         while (true)

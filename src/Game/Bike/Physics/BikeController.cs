@@ -50,6 +50,9 @@ public sealed class BikeController : Component
     Rigidbody _rigidbody = null!;
     int _pathPositionIndex;
 
+    /// <summary>From the root of the bike, which stands on the ground, to its body.</summary>
+    Vector3 _aboveGround;
+
     public BikeController()
     {
         _trackHold = new BikeTrackHold(this);
@@ -174,8 +177,8 @@ public sealed class BikeController : Component
 
     public void ForceUpdateLevelPathPosition() => UpdateLevelPathPosition();
 
-    /// <summary>Puts the bike at a place and freezes it there until the run begins.</summary>
-    public void ForceHold(Vector3 position) => _startHold.ForceHold(position);
+    /// <summary>Stands the bike on a place of the ground and freezes it there until the run begins.</summary>
+    public void ForceHold(Vector3 position) => _startHold.ForceHold(position + Vector3.Transform(_aboveGround, Transform.Rotation));
 
     public void ReleaseHold() => _startHold.Release();
 
@@ -204,6 +207,7 @@ public sealed class BikeController : Component
     {
         _rigidbody = GetComponent<Rigidbody>()!;
         originalPostion = Position;
+        _aboveGround = Transform.LocalPosition;
         currentYRotation = InitialYRotation();
         BikeLevel = GetComponentInChildren<Level>()?.SceneObject;
         IsReplayBike = GetComponentInParent<IGhostBike>() is not null;

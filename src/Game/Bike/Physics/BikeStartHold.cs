@@ -9,11 +9,15 @@ sealed class BikeStartHold(BikeController bike)
     /// <summary>Compression per second up to which a wheel counts as settled.</summary>
     const float SettledSpeed = 5;
 
+    /// <summary>Metres by which the path's place beside the bike must change before the bike is held there instead.</summary>
+    const float NewPlaceDistance = 0.1f;
+
     const BodyFreeze AllButHeight = BodyFreeze.All & ~BodyFreeze.PositionY;
 
     readonly float[] _firstCompressions = [0, 0];
     bool _hasFirstCompressions;
     BodyFreeze _freedom;
+    Vector3 _place;
 
     public bool IsSet { get; private set; }
 
@@ -41,6 +45,7 @@ sealed class BikeStartHold(BikeController bike)
         if (_freedom == BodyFreeze.None) _freedom = bike.Rigidbody.Constraints;
         bike.Rigidbody.Constraints = BodyFreeze.None;
         bike.Place(position, bike.Transform.Rotation);
+        bike.ForceUpdateLevelPathPosition();
         bike.Rigidbody.Constraints = BodyFreeze.All;
     }
 
@@ -76,9 +81,11 @@ sealed class BikeStartHold(BikeController bike)
         return true;
     }
 
+    /// <summary>On a slope the bike slides a little in each step, and the place beside it on the path with it. Following that one would add up.</summary>
     void PinToPath()
     {
-        bike.Place(bike.originalPostion with { Y = bike.Position.Y }, bike.Transform.Rotation);
+        if (bike.originalPostion.DistanceIgnoreY(_place) > NewPlaceDistance) _place = bike.originalPostion;
+        bike.Place(_place with { Y = bike.Position.Y }, bike.Transform.Rotation);
         bike.Rigidbody.Velocity = bike.Up * Vector3.Dot(bike.Up, bike.Rigidbody.Velocity);
     }
 }

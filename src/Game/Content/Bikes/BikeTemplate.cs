@@ -42,7 +42,7 @@ public static class BikeTemplate
     {
         var body = new SceneObject("BikeBody", root.Transform);
         body.Transform.LocalPosition = Vector3.UnitY * RestHeight;
-        AddRigidbody(body, BodyMass, _bodyInertia);
+        AddRigidbody(body, BodyMass, _bodyInertia).Constraints = StraightLevel;
 
         var colliders = new SceneObject("Colliders", body.Transform);
         colliders.AddComponent<CapsuleCollider>(c => (c.Radius, c.Height, c.Axis, c.Center) = (0.12f, 0.74f, 2, new Vector3(0, -0.02f, 0)));
@@ -89,13 +89,12 @@ public static class BikeTemplate
         });
     }
 
-    static void AddRigidbody(SceneObject target, float mass, Vector3 inertia) => target.AddComponent<Rigidbody>(b =>
+    static Rigidbody AddRigidbody(SceneObject target, float mass, Vector3 inertia) => target.AddComponent<Rigidbody>(b =>
     {
         b.Mass = mass;
         b.Inertia = inertia;
         b.Drag = 0.02f;
         b.AngularDrag = 0.4f;
         b.IsContinuous = true;
-        b.Constraints = StraightLevel;
     });
 }

@@ -15,6 +15,7 @@ public static class GameStart
     {
         Scenes.Register(ControllersScene.Name, buildControllers, ControllersScene.BuildIndex);
         LevelScenes.Register();
+        Layers.SetCollisions();
     }
 
     static IEnumerator<Wait?> LoadLevel(int levelNumber)
