@@ -190,14 +190,16 @@ public sealed class ParticleSystem : Renderer
         if (Shape != ParticleShape.Sphere)
             direction = Vector3.Transform(direction, Rotations.Euler(Between((-Spread, Spread)), Between((-Spread, Spread)), 0));
 
-        var velocity = direction * Between(StartSpeed);
+        // Particles that stay in the world keep the scale that the object has now; the others follow it.
+        var scale = IsInWorldSpace ? MathF.Abs(Transform.LossyScale.X) : 1;
+        var velocity = direction * Between(StartSpeed) * scale;
         return new Particle
         {
             Position = IsInWorldSpace ? Transform.TransformPoint(offset) : offset,
             Velocity = IsInWorldSpace ? Transform.TransformDirection(velocity) : velocity,
             Color = Vector4.Lerp(StartColor.From, StartColor.To, _dice.NextSingle()),
             Lifetime = MathF.Max(Between(Lifetime), 1e-3f),
-            Size = Between(StartSize),
+            Size = Between(StartSize) * scale,
             Angle = Mesh is null ? _dice.NextSingle() * 360 : 0,
             Spin = Between(Spin),
         };

@@ -20,6 +20,7 @@ static class ControllersScene
     {
         PlayerData.Create();
         new SceneObject("Game data").AddComponent<GameData>();
+        new SceneObject("Effects").AddComponent<ObjectPool>();
         new SceneObject("Input").AddComponent<InputManager>();
         SoundTemplates.Manager.Instantiate();
         new SceneObject("Level run").AddComponent<LevelController>(c => c.DEBUG_TESTAUSTILA = isTestMode);

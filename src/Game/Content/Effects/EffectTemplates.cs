@@ -1,0 +1,115 @@
+namespace Brackenride;
+
+/// <summary>The short effects of the game, each a few layers of particles that start together.</summary>
+sealed class EffectTemplates
+{
+    readonly Material _smoke = Surface("puff", Puff, SurfaceKind.Dust, BlendMode.Alpha);
+    readonly Material _fire = Surface("puff", Puff, SurfaceKind.Unlit, BlendMode.Additive);
+    readonly Material _glow = Surface("glow", Glow, SurfaceKind.Unlit, BlendMode.Additive);
+    readonly Material _drops = Surface("drop", Drop, SurfaceKind.Dust, BlendMode.Alpha);
+    readonly Material _solid = new("splinters") { Roughness = 0.9f };
+    readonly Material _flash = new("flash") { Kind = SurfaceKind.Unlit, Blend = BlendMode.Additive };
+    readonly Mesh _splinter = Box("splinter", new Vector3(0.05f, 0.02f, 0.3f));
+    readonly Mesh _lump = Box("lump", new Vector3(0.08f, 0.06f, 0.1f));
+
+    /// <summary>About two metres across: what explodes is shown at twice its size or more.</summary>
+    public Template Explosion => new("Explosion", root =>
+    {
+        AddLayer(root, _glow, new() { Count = 1, Size = (3.2f, 3.2f), Seconds = (0.16f, 0.16f), Color = Rgb(0xFFE9B8) });
+        AddLayer(root, _smoke, new() { Count = 16, Size = (0.7f, 1.3f), Seconds = (1.3f, 2.6f), Speed = (0.5f, 2), Color = Rgb(0x3A3230, 0.85f), Until = Rgb(0x7A706A, 0.7f), Growth = 2.4f, Drag = 1.6f, Gravity = -0.06f, Spin = 40, Radius = 0.3f });
+        AddLayer(root, _fire, new() { Count = 26, Size = (0.5f, 1.1f), Seconds = (0.25f, 0.65f), Speed = (1, 4.2f), Color = Rgb(0xFF9A35, 0.55f), Until = Rgb(0xD8401A, 0.7f), Growth = 1.7f, Drag = 3, Spin = 90, Radius = 0.25f });
+        AddLayer(root, _glow, new() { Count = 34, Size = (0.05f, 0.11f), Seconds = (0.5f, 1.3f), Speed = (3, 9), Color = Rgb(0xFFD37A), Until = Rgb(0xFF8A2B), Drag = 0.7f, Gravity = 0.7f });
+        AddLayer(root, _solid, new() { Count = 9, Size = (0.5f, 1.1f), Seconds = (0.9f, 1.6f), Speed = (2.5f, 6), Color = Rgb(0x2B2624), Shape = _lump, Gravity = 1, Spin = 500 });
+    });
+
+    public Template PlankBreak => new("PlankBreak", root =>
+    {
+        AddLayer(root, _solid, new() { Count = 16, Size = (0.5f, 1.2f), Seconds = (0.7f, 1.5f), Speed = (1.2f, 4.2f), Color = Rgb(0xC28B55), Until = Rgb(0x8A5A33), Shape = _splinter, Gravity = 1, Spin = 600, Radius = 0.3f });
+        AddLayer(root, _smoke, new() { Count = 7, Size = (0.4f, 0.8f), Seconds = (0.6f, 1.2f), Speed = (0.3f, 1), Color = Rgb(0xD8C3A0, 0.5f), Growth = 2, Drag = 2, Spin = 30, Radius = 0.3f });
+    });
+
+    public Template SecretCollectibleCollected => new("SecretCollectibleCollected", root =>
+    {
+        AddLayer(root, _glow, new() { Count = 1, Size = (2.2f, 2.2f), Seconds = (0.35f, 0.35f), Color = Rgb(0xFFF0A8), Growth = 1.6f });
+        AddLayer(root, _glow, new() { Count = 30, Size = (0.08f, 0.2f), Seconds = (0.5f, 1.1f), Speed = (1.2f, 3.4f), Color = Rgb(0xFFD23F), Until = Rgb(0xFFF7D6), Drag = 2.2f, Gravity = -0.12f, Radius = 0.2f });
+    });
+
+    public Template WaterSplash => new("WaterSplash", root =>
+    {
+        AddLayer(root, _drops, new() { Count = 26, Size = (0.03f, 0.1f), Seconds = (0.4f, 0.9f), Speed = (1.5f, 4.5f), Color = Rgb(0xDFF3FA, 0.9f), Until = Rgb(0xA9D6E5, 0.8f), Gravity = 1, UpwardSpread = 38, Radius = 0.15f });
+        AddLayer(root, _smoke, new() { Count = 6, Size = (0.25f, 0.5f), Seconds = (0.3f, 0.7f), Speed = (0.5f, 1.4f), Color = Rgb(0xEAF7FB, 0.45f), Growth = 2.2f, Drag = 2, UpwardSpread = 50, Radius = 0.15f });
+    });
+
+    /// <summary>Lights up a part of a bike: its mesh is given later.</summary>
+    public Template MeshFlash => new("MeshFlash", root =>
+    {
+        var particles = root.AddComponent<ParticleSystem>(p =>
+        {
+            p.Material = _flash;
+            p.CastsShadow = false;
+            p.PlaysOnEnable = p.Loops = p.IsInWorldSpace = false;
+            p.EmissionRate = 0;
+            p.Burst = 1;
+            p.StartSpeed = (0, 0);
+            p.StartSize = (1, 1);
+            p.EndSize = 1.08f;
+            p.Lifetime = (0.45f, 0.45f);
+        });
+        root.AddComponent<MeshFlashParticle>(f => f.OwnPs = particles);
+    });
+
+    static void AddLayer(SceneObject root, Material material, ParticleLayer layer)
+    {
+        var target = new SceneObject(material.Name, root.Transform);
+        // Particles fly along their object's forward direction.
+        if (layer.UpwardSpread > 0) target.Transform.LocalRotation = Rotations.Euler(-90, 0, 0);
+        target.AddComponent<ParticleSystem>(p =>
+        {
+            p.Material = material;
+            p.CastsShadow = layer.Shape is not null;
+            p.Mesh = layer.Shape;
+            p.Loops = false;
+            p.EmissionRate = 0;
+            p.Burst = p.MaxParticles = layer.Count;
+            p.Shape = layer.UpwardSpread > 0 ? ParticleShape.Cone : ParticleShape.Sphere;
+            p.Spread = layer.UpwardSpread;
+            p.ShapeSize = new Vector3(layer.Radius);
+            p.Lifetime = layer.Seconds;
+            p.StartSize = layer.Size;
+            p.EndSize = layer.Growth;
+            p.StartSpeed = layer.Speed;
+            p.StartColor = (layer.Color, layer.Until ?? layer.Color);
+            p.Spin = (-layer.Spin, layer.Spin);
+            p.Gravity = layer.Gravity;
+            p.Drag = layer.Drag;
+            // What is solid stays solid until it is gone.
+            p.EndAlpha = layer.Shape is null ? 0 : 1;
+        });
+    }
+
+    static Vector4 Rgb(int rgb, float alpha = 1) => new(Colors.Rgb(rgb), alpha);
+
+    static Material Surface(string name, Func<float, float, float, float> alphaAt, SurfaceKind kind, BlendMode blend) => new($"{name} {blend}")
+    {
+        Kind = kind,
+        Blend = blend,
+        MainTexture = Texture.Paint($"effect {name}", 128, 128, (u, v) => new Texel(Vector3.One, Alpha: alphaAt(new Vector2(u - 0.5f, v - 0.5f).Length() * 2, u, v)), relief: 0, wraps: false),
+    };
+
+    static float Glow(float distance, float u, float v) => MathF.Pow(MathF.Max(0, 1 - distance), 2.4f);
+
+    static float Drop(float distance, float u, float v) => Noise.SmoothStep(1, 0.5f, distance);
+
+    static float Puff(float distance, float u, float v)
+    {
+        var ragged = distance + Noise.Fractal(u * 5, v * 5, 4) * 0.55f;
+        return Noise.SmoothStep(0.95f, 0.15f, ragged) * Noise.SmoothStep(1, 0.8f, distance);
+    }
+
+    static Mesh Box(string name, Vector3 size)
+    {
+        var mesh = new MeshBuilder();
+        mesh.Box(size, 0, Matrix4x4.Identity);
+        return mesh.ToMesh(name);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Brackenride.Tests;
+
+public sealed class ObjectPoolTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+    readonly ObjectPool _pool;
+
+    public ObjectPoolTests()
+    {
+        _pool = new SceneObject("effects").AddComponent<ObjectPool>();
+        _host.RunFrames(100);
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Effects_are_reused_unless_they_are_needed_within_a_second()
+    {
+        var explosions = _pool.Transform.GetChild(0);
+
+        _pool.SetExplosion(Vector3.UnitX);
+        Assert.Equal(1, explosions.ChildCount);
+        _host.RunFrames(25);
+        _pool.SetExplosion(Vector3.UnitY);
+        Assert.Equal(2, explosions.ChildCount);
+        _host.RunFrames(100);
+        _pool.SetExplosion(Vector3.UnitZ);
+
+        Assert.Equal(2, explosions.ChildCount);
+        Assert.Equal([Vector3.UnitZ, Vector3.UnitY], [explosions.GetChild(0).Position, explosions.GetChild(1).Position]);
+
+        for (var i = 0; i < 30; i++) _pool.SetExplosion(Vector3.Zero);
+        Assert.Equal(10, explosions.ChildCount);
+    }
+
+    [Fact]
+    public void A_flash_goes_by_itself_and_skips_parts_of_several_materials()
+    {
+        var part = new SceneObject("part").Transform;
+        var painted = new Mesh();
+        painted.SetSubMeshes([0, 1, 2], [0, 2, 1]);
+
+        _pool.ShowMeshFlashParticle(part, painted);
+        Assert.Equal(0, part.ChildCount);
+
+        _pool.ShowMeshFlashParticle(part, new Mesh());
+        Assert.Equal(1, part.ChildCount);
+        _host.RunFrames(260);
+        Assert.Equal(0, part.ChildCount);
+    }
+}
