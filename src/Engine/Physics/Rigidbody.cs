@@ -14,18 +14,16 @@ public sealed class Rigidbody : Component, IPoseFollower
     RigidBody? _solver;
     Vector3 _velocity, _angularVelocity;
     Vector3 _force, _torque;
+    Vector3 _inertiaInUse = Vector3.One;
+    JVector _goal;
+    Glide _glide;
     bool _isDriven;
     bool _isHurled;
-    JVector _goal;
     bool _isMoved;
-    bool _isWaiting;
     bool _isTeleported;
+    bool _isWaiting;
     bool _isMassStale;
     bool _wasAwake;
-    Pose _before, _now, _shown;
-    Transform? _shownBelow;
-    bool _isShownBetween;
-    bool _wasPut;
 
     public float Mass { get; set { field = value; _isMassStale = true; } } = 1;
 
@@ -114,7 +112,7 @@ public sealed class Rigidbody : Component, IPoseFollower
         set
         {
             _velocity = value;
-            if (_solver is not null && !IsKinematic) Hurl(WithoutFrozenMoves(value), _solver.Data.AngularVelocity);
+            if (_solver is not null && !IsKinematic) Hurl(Constraints.LeaveOfMove(value), _solver.Data.AngularVelocity);
         }
     }
 
@@ -125,7 +123,7 @@ public sealed class Rigidbody : Component, IPoseFollower
         set
         {
             _angularVelocity = value;
-            if (_solver is not null && !IsKinematic) Hurl(_solver.Data.Velocity, WithoutFrozenTurns(value));
+            if (_solver is not null && !IsKinematic) Hurl(_solver.Data.Velocity, Constraints.LeaveOfTurn(value, _solver.Data.Orientation));
         }
     }
 
@@ -188,8 +186,10 @@ public sealed class Rigidbody : Component, IPoseFollower
     /// <summary>Places the body, with what is joined to it left to its caller.</summary>
     public void Teleport(Vector3 position, Quaternion rotation)
     {
+        // Small corrections during a step are part of the ride and still glide over the screen.
+        _glide.IsBroken |= !Time.IsInPhysicsStep || Vector3.DistanceSquared(Transform.Position, position) > 1;
         Transform.SetPose(position, rotation);
-        _isTeleported = _wasPut = true;
+        _isTeleported = true;
         Wait();
     }
 
@@ -209,7 +209,7 @@ public sealed class Rigidbody : Component, IPoseFollower
         _solver.EnableCcd = IsContinuous;
         ApplyDrag();
         ApplyMass();
-        _isTeleported = _isMoved = _wasPut = true;
+        _isTeleported = _isMoved = _glide.IsBroken = true;
         Follow();
         _goal = _solver.Data.Position;
         ApplyConstraints();
@@ -303,41 +303,19 @@ public sealed class Rigidbody : Component, IPoseFollower
         else if (_solver!.Data.Velocity != JVector.Zero && !HasSolids) Wait(); // the step has carried it on; only the game may
     }
 
-    /// <summary>Keeps the last two steps' places, relative to what the object hangs below, which may move by itself.</summary>
     internal void NoteStep()
     {
-        if (!Interpolate) return;
-        _before = _now;
-        _now = Pose.Of(Transform);
-        if (_wasPut || _shownBelow != Transform.Parent) _before = _now;
-        _shownBelow = Transform.Parent;
-        _wasPut = false;
+        if (Interpolate) _glide.NoteStep(Transform);
     }
 
     internal void ShowBetweenSteps(float fraction)
     {
-        if (!Interpolate || _before == _now) return;
-        _shown = new Pose(Vector3.Lerp(_before.Position, _now.Position, fraction), Quaternion.Slerp(_before.Rotation, _now.Rotation, fraction));
-        _isShownBetween = true;
-        Write(_shown);
+        if (Interpolate && _glide.Between(fraction, out var shown)) Show(shown);
     }
 
-    /// <summary>Back to the true place, unless the game has put the body elsewhere since.</summary>
     internal void ShowTruth()
     {
-        if (!_isShownBetween) return;
-        _isShownBetween = false;
-        var pose = Pose.Of(Transform);
-        if (pose == _shown) Write(_now);
-        else _before = _now = pose;
-    }
-
-    void Write(in Pose pose)
-    {
-        BeingPlaced = this;
-        Transform.SetLocalPose(pose.Position, pose.Rotation);
-        _ = Transform.LocalToWorld;
-        BeingPlaced = null;
+        if (_glide.Back(Transform, out var truth)) Show(truth);
     }
 
     internal void WritePose()
@@ -350,6 +328,14 @@ public sealed class Rigidbody : Component, IPoseFollower
         BeingPlaced = this;
         Transform.SetPose(position, rotation);
         _ = Transform.LocalToWorld; // a follower hears of the next move only when this one was read
+        BeingPlaced = null;
+    }
+
+    void Show(in Pose pose)
+    {
+        BeingPlaced = this;
+        Transform.SetLocalPose(pose.Position, pose.Rotation);
+        _ = Transform.LocalToWorld;
         BeingPlaced = null;
     }
 
@@ -388,7 +374,7 @@ public sealed class Rigidbody : Component, IPoseFollower
             data.Velocity = isPut ? JVector.Zero : way * (1 / Time.Step);
             data.AngularVelocity = JVector.Zero;
         }
-        _wasPut |= isPut;
+        _glide.IsBroken |= isPut;
         _isMoved = _isTeleported = false;
         _isHurled = true;
         _solver.SetActivationState(true);
@@ -405,16 +391,12 @@ public sealed class Rigidbody : Component, IPoseFollower
     void Put(JVector position, JQuaternion rotation)
     {
         if (!IsPossible(position)) return;
-        ref var data = ref _solver!.Data;
-        data.Position = position;
-        if (!IsKinematic && data.Orientation != rotation)
-        {
-            _solver.Orientation = rotation; // also turns the inertia
-            return;
-        }
 
         // Much cheaper than the library's own way, and this happens to every wheel and limb in every step.
+        ref var data = ref _solver!.Data;
+        data.Position = position;
         data.Orientation = rotation;
+        if (!IsKinematic) Weigh();
         _solver.ClearContactCache();
         _solver.SetActivationState(true);
         foreach (var shape in _solver.Shapes) PhysicsWorld.Fit(shape);
@@ -472,28 +454,28 @@ public sealed class Rigidbody : Component, IPoseFollower
     void ApplyConstraints()
     {
         if (_solver is null) return;
-        var allowed = MotionAxes.All;
-        if (IsFrozen(BodyFreeze.PositionX)) allowed &= ~MotionAxes.LinearX;
-        if (IsFrozen(BodyFreeze.PositionY)) allowed &= ~MotionAxes.LinearY;
-        if (IsFrozen(BodyFreeze.PositionZ)) allowed &= ~MotionAxes.LinearZ;
-        _solver.AllowedMotion = allowed;
+        _solver.AllowedMotion = Constraints.AllowedMotion();
         ApplyMass();
         AngularVelocity = AngularVelocity;
         _solver.SetActivationState(true);
     }
 
-    /// <summary>Turns are frozen by making the body too heavy to turn: the library's own locks are about the world's axes.</summary>
     void ApplyMass()
     {
         if (_solver is null) return;
         _isMassStale = false;
-        var inertia = Inertia == Vector3.Zero ? InertiaOfColliders() : Inertia;
-        _solver.SetMassInertia(
-            new JSymmetricMatrix(
-                IsFrozen(BodyFreeze.RotationX) ? 0 : 1 / inertia.X, 0, 0,
-                IsFrozen(BodyFreeze.RotationY) ? 0 : 1 / inertia.Y, 0,
-                IsFrozen(BodyFreeze.RotationZ) ? 0 : 1 / inertia.Z),
-            1 / Mass, setAsInverse: true);
+        _inertiaInUse = Inertia == Vector3.Zero ? InertiaOfColliders() : Inertia;
+        Weigh();
+    }
+
+    /// <summary>
+    /// Turns are frozen by making the body too heavy to turn, because the library's own locks are about the world's axes.
+    /// The library also brings its inertia in line with the body's rotation by this.
+    /// </summary>
+    void Weigh()
+    {
+        var inverse = Constraints.LeaveOfOwnTurn(Vector3.One / _inertiaInUse);
+        _solver!.SetMassInertia(new JSymmetricMatrix(inverse.X, 0, 0, inverse.Y, 0, inverse.Z), 1 / Mass, setAsInverse: true);
     }
 
     Vector3 InertiaOfColliders()
@@ -516,27 +498,6 @@ public sealed class Rigidbody : Component, IPoseFollower
             if (volume > 0) return sum * (Mass / volume);
             if (countTriggers) return new Vector3(0.1f * Mass);
         }
-    }
-
-    bool IsFrozen(BodyFreeze axis) => (Constraints & axis) != 0;
-
-    Vector3 WithoutFrozenMoves(Vector3 velocity)
-    {
-        if (IsFrozen(BodyFreeze.PositionX)) velocity.X = 0;
-        if (IsFrozen(BodyFreeze.PositionY)) velocity.Y = 0;
-        if (IsFrozen(BodyFreeze.PositionZ)) velocity.Z = 0;
-        return velocity;
-    }
-
-    Vector3 WithoutFrozenTurns(Vector3 spin)
-    {
-        if ((Constraints & BodyFreeze.Rotation) == 0) return spin;
-        Quaternion rotation = _solver!.Data.Orientation;
-        var own = Vector3.Transform(spin, Quaternion.Inverse(rotation));
-        if (IsFrozen(BodyFreeze.RotationX)) own.X = 0;
-        if (IsFrozen(BodyFreeze.RotationY)) own.Y = 0;
-        if (IsFrozen(BodyFreeze.RotationZ)) own.Z = 0;
-        return Vector3.Transform(own, rotation);
     }
 
     void RemakeJoints()
