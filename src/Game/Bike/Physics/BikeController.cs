@@ -302,12 +302,8 @@ public sealed class BikeController : Component
     {
         var (from, back) = (Position, Quaternion.Inverse(Transform.Rotation));
         var turn = rotation * back;
-        foreach (var wheel in Wheels)
-        {
-            var body = wheel.GetComponent<Rigidbody>()!;
-            body.Teleport(position + Vector3.Transform(wheel.Position - from, turn), turn * wheel.Transform.Rotation);
-        }
-        _rigidbody.Teleport(position, rotation);
+        foreach (var wheel in Wheels) wheel.Transform.SetPose(position + Vector3.Transform(wheel.Position - from, turn), turn * wheel.Transform.Rotation);
+        Transform.SetPose(position, rotation);
     }
 
     void KillPlayer()

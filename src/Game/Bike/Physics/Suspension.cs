@@ -124,7 +124,7 @@ sealed class Suspension(Wheel wheel)
     {
         var position = wheel.Position;
         position += Vectors.Project(place - position, wheel.Up);
-        wheel.Body.Teleport(position, wheel.Transform.Rotation);
+        wheel.Transform.Position = position;
         wheel.Body.Velocity = wheel.BikeBody.GetPointVelocity(position);
     }
 }

@@ -95,6 +95,6 @@ public static class BikeTemplate
         b.Inertia = inertia;
         b.Drag = 0.02f;
         b.AngularDrag = 0.4f;
-        b.IsContinuous = true;
+        b.IsContinuous = b.Interpolate = true;
     });
 }
