@@ -129,5 +129,14 @@ sealed class RampStands(RampBuild build, RampLine line)
             toBeam.Normalised(), _beams.BeamWidth, drawEnds: true);
     }
 
-    void HangChain(Vector3 top, Vector3 up, Vector3 ahead) { }
+    void HangChain(Vector3 top, Vector3 up, Vector3 ahead)
+    {
+        var chain = new SceneObject("Chain", build.Ramp.Transform);
+        chain.Transform.SetPose(top + ahead * (_beams.ChainThickness / 2), Rotations.Look(ahead, up));
+        chain.AddComponent<ChainCreator>().Initialize(new ChainCreator.ChainParameters
+        {
+            ChainLength = _beams.ChainLength, ChainWidth = 0.15f * _beams.ChainLength, ChainThickness = _beams.ChainThickness,
+            Length = _beams.VerticalBeamLenght, Material = build.Ramp.GetSupportBeamMaterial(),
+        });
+    }
 }
