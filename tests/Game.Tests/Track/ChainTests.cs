@@ -17,7 +17,7 @@ public sealed class ChainTests : IDisposable
         Assert.False(chain.Enabled);
         Assert.InRange(renderer.WorldBounds.Size.Y, 20, 20.6f);
         Assert.InRange(renderer.WorldBounds.Max.Y, 29.9f, 30.1f);
-        Assert.True(Volume(renderer.Mesh!) > 0, "The links are turned inside out.");
+        Assert.True(renderer.Mesh!.Volume() > 0, "The links are turned inside out.");
     }
 
     [Fact]
@@ -39,13 +39,5 @@ public sealed class ChainTests : IDisposable
         var chain = new SceneObject("chain").AddComponent<ChainCreator>();
         chain.Initialize(new ChainCreator.ChainParameters { ChainLength = 0.01f });
         Assert.True(chain.IsCreated);
-    }
-
-    static float Volume(Mesh mesh)
-    {
-        var volume = 0f;
-        for (var i = 0; i < mesh.Triangles.Length; i += 3)
-            volume += Vector3.Dot(mesh.Vertices[mesh.Triangles[i]], Vector3.Cross(mesh.Vertices[mesh.Triangles[i + 1]], mesh.Vertices[mesh.Triangles[i + 2]])) / 6;
-        return volume;
     }
 }

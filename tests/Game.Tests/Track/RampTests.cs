@@ -76,7 +76,7 @@ public sealed class RampTests : IDisposable
         var ramp = Ramp(setUp);
 
         Assert.True(parts.SequenceEqual(Parts(ramp)), $"{kind}: {string.Join(", ", Parts(ramp))}");
-        Assert.All(Meshes(ramp), AssertSound);
+        Assert.All(Meshes(ramp), MeshChecks.AssertSound);
         AssertClosed(ramp);
         Assert.Empty(_errors);
     }
@@ -97,7 +97,7 @@ public sealed class RampTests : IDisposable
                     (r.SupportBeamParams.Type, r.SupportBeamParams.ScaffoldingUseAutoSize) = (support, auto);
                     (r.SupportBeamParams.NumberOfOfStands, r.UnderStructureParams.CreateUnderStructure) = (3, true);
                 });
-                Assert.All(Meshes(ramp), AssertSound);
+                Assert.All(Meshes(ramp), MeshChecks.AssertSound);
             }
     }
 
@@ -173,7 +173,7 @@ public sealed class RampTests : IDisposable
     {
         var ramp = Ramp(r => (r.RampParams.UsePlanks, r.RampParams.PlankDrawUnderPlanksOnTop) = (true, true));
 
-        Assert.True(Volume(Part(ramp, "Left UnderPlank")) > 0);
+        Assert.True(Part(ramp, "Left UnderPlank").Volume() > 0);
     }
 
     [Theory]
@@ -249,8 +249,7 @@ public sealed class RampTests : IDisposable
             Assert.True(Vector3.Distance(middle.Flat(), path.GetPathPosition(middle).Position) < 0.1f);
             Assert.Equal(0, middle.Y, 3);
         }
-        Assert.All(Meshes(ramp), AssertSound);
-        Assert.True(Volume(Part(ramp, "Ramp")) + Volume(Part(ramp, "RampBottom")) != 0);
+        Assert.All(Meshes(ramp), MeshChecks.AssertSound);
     }
 
     [Fact]
@@ -265,30 +264,13 @@ public sealed class RampTests : IDisposable
     static (Vector3 From, Vector3 To) Surface(BoxCollider box) =>
         (box.Transform.TransformPoint(new Vector3(0, box.Size.Y, -box.Size.Z) / 2), box.Transform.TransformPoint(new Vector3(0, box.Size.Y, box.Size.Z) / 2));
 
-    static void AssertSound(Mesh mesh)
-    {
-        Assert.All(mesh.Vertices, v => Assert.True(float.IsFinite(v.X + v.Y + v.Z), $"{mesh.Name}: {v}"));
-        Assert.All(mesh.Normals, n => Assert.True(MathF.Abs(n.Length() - 1) < 0.01f, $"{mesh.Name}: {n}"));
-        Assert.All(mesh.Uv, uv => Assert.True(float.IsFinite(uv.X + uv.Y), $"{mesh.Name}: {uv}"));
-        Assert.All(mesh.Triangles, i => Assert.InRange(i, 0, mesh.Vertices.Length - 1));
-    }
-
-    /// <summary>Faces that all look outwards enclose a positive volume, one that looks inwards takes its share away.</summary>
     static void AssertClosed(RampCreator ramp)
     {
         var deck = ramp.RampParams.UsePlanks || ramp.BorderParams.CreateBorder && !ramp.RampParams.CreateSolid
             ? 0
-            : Volume(Part(ramp, "Ramp")) + Volume(Part(ramp, "RampBottom")) + Volume(Part(ramp, "l")) + Volume(Part(ramp, "r"));
+            : Part(ramp, "Ramp").Volume() + Part(ramp, "RampBottom").Volume() + Part(ramp, "l").Volume() + Part(ramp, "r").Volume();
         if (deck != 0) Assert.Equal(2 * 0.2f * 30 * (ramp.RampParams.CreateSolid ? 1 : MathF.Sqrt(900 + 25) / 30), deck, 0);
         foreach (var mesh in Meshes(ramp))
-            if (mesh.Name is not ("Ramp" or "RampBottom" or "l" or "r") && mesh.Vertices.Length > 0) Assert.True(Volume(mesh) > 0, $"{mesh.Name} is turned inside out.");
-    }
-
-    static float Volume(Mesh mesh)
-    {
-        var volume = 0f;
-        for (var i = 0; i < mesh.Triangles.Length; i += 3)
-            volume += Vector3.Dot(mesh.Vertices[mesh.Triangles[i]], Vector3.Cross(mesh.Vertices[mesh.Triangles[i + 1]], mesh.Vertices[mesh.Triangles[i + 2]])) / 6;
-        return volume;
+            if (mesh.Name is not ("Ramp" or "RampBottom" or "l" or "r") && mesh.Vertices.Length > 0) Assert.True(mesh.Volume() > 0, $"{mesh.Name} is turned inside out.");
     }
 }

@@ -6,10 +6,12 @@ static class RampStock
     static readonly PhysicsMaterial _deck = new("Deck");
     static readonly Dictionary<TrackColors, RampData> _made = [];
     static readonly Dictionary<int, Material> _panels = [];
-    static Material? _kerb;
+    static Material? _kerb, _stone;
 
     /// <summary>The red and white blocks, which look the same everywhere.</summary>
     public static Material Kerb => _kerb ??= new Material("Kerb") { MainTexture = TrackTextures.Kerb };
+
+    public static Material Stone => _stone ??= new Material("Stone") { MainTexture = TrackTextures.Stone };
 
     /// <summary>Painted boards for the sides of ramps that are closed down to the ground.</summary>
     public static Material PanelsOf(Theme theme)
@@ -29,7 +31,7 @@ static class RampStock
     {
         _made.Clear();
         _panels.Clear();
-        _kerb = null;
+        _kerb = _stone = null;
     }
 
     static RampData Make(TrackColors colors)

@@ -14,17 +14,17 @@ public static class TrackBuilder
     /// <summary>The profile's first height is the height of the piece's start; the profile is in metres, both ways.</summary>
     public static RampCreator Build(TrackPiece piece, Transform level)
     {
-        var heights = Heights(piece.Profile);
+        var measures = Measure(piece);
         var root = new SceneObject(piece.Name, level, active: false);
         // A ramp is placed by its lowest height.
-        root.Transform.LocalPosition = piece.Start + Vector3.UnitY * (heights.Lowest - piece.Profile.Evaluate(0));
+        root.Transform.LocalPosition = piece.Start with { Y = measures.Lowest };
         var ramp = root.AddComponent<RampCreator>(r =>
         {
             r.RampDataTemplate = RampStock.Of(piece.Theme);
             r.RampParams = new RampParameters
             {
-                CustomCurve = piece.Profile, Length = piece.Length, Height = heights.Highest - heights.Lowest, Width = piece.Width,
-                Thickness = KerbPainter.Below, Material = DeckMaterial(piece),
+                CustomCurve = piece.Profile, Length = piece.Length, Height = measures.Highest - measures.Lowest, Width = piece.Width,
+                Thickness = KerbPainter.Below, Material = piece.Deck == default ? (RampData.RampMaterial)WoodOf(piece.Theme) : piece.Deck,
                 OverridePresision = true, TriOptimization_Length = LeastSection, TriOptimization_MaxLength = piece.Support == TrackSupport.Girders ? TrussPanel : MostSection,
             };
             r.BorderParams = new BorderParameters
@@ -33,14 +33,15 @@ public static class TrackBuilder
                 OverridedMaterial = RampStock.Kerb,
             };
         });
-        AddSupport(ramp, piece, root.Transform.Position.Y - piece.GroundHeight, heights.Highest - heights.Lowest);
+        AddSupport(ramp, piece, measures);
         root.SetActive(true);
-        if (piece.Support == TrackSupport.Panels) AddPanels(ramp, piece, level);
+        if (piece.Support == TrackSupport.Panels) AddPanels(ramp, piece, measures, level);
+        TrackFeet.Build(piece, ramp);
         return ramp;
     }
 
     /// <summary>A block below the deck that reaches into the ground and is never ridden on.</summary>
-    static void AddPanels(RampCreator deck, TrackPiece piece, Transform level)
+    static void AddPanels(RampCreator deck, TrackPiece piece, Measures measures, Transform level)
     {
         const float belowDeck = 0.15f, behindKerbs = 0.03f;
         var block = new SceneObject($"{piece.Name} panels", level, active: false);
@@ -48,27 +49,26 @@ public static class TrackBuilder
         block.AddComponent<RampCreator>(r => r.RampParams = new RampParameters
         {
             CustomCurve = piece.Profile, Length = piece.Length, Height = deck.RampParams.Height, Width = piece.Width + 2 * (KerbPainter.Width - behindKerbs),
-            Thickness = Math.Max(0.1f, block.Transform.Position.Y + deck.RampParams.Height - piece.GroundHeight + LegsInGround),
+            Thickness = Math.Max(0.1f, measures.LongestLeg - belowDeck + LegsInGround),
             CreateSolid = true, AddCollider = false, OverridedMaterial = RampStock.PanelsOf(piece.Theme),
             OverridePresision = true, TriOptimization_Length = LeastSection, TriOptimization_MaxLength = MostSection,
         });
         block.SetActive(true);
     }
 
-    static void AddSupport(RampCreator ramp, TrackPiece piece, float lowestLeg, float rise)
+    static void AddSupport(RampCreator ramp, TrackPiece piece, Measures measures)
     {
         var beams = ramp.SupportBeamParams;
-        beams.CreatSupportBeams = piece.Support is not (TrackSupport.Nothing or TrackSupport.Panels) && lowestLeg + rise > LowestTrestle;
+        beams.CreatSupportBeams = piece.Support is not (TrackSupport.Nothing or TrackSupport.Panels) && measures.LongestLeg > LowestTrestle;
         beams.AutoRaycastLength = false;
-        beams.VerticalBeamLenght = lowestLeg + rise + LegsInGround;
-        var wood = WoodOf(piece.Theme);
+        beams.VerticalBeamLenght = measures.LongestLeg + LegsInGround;
         switch (piece.Support)
         {
             case TrackSupport.Trestles:
                 beams.NumberOfOfStands = Math.Max(2, (int)MathF.Round(piece.Length / 3));
                 (beams.BeamWidth, beams.VerticalBeamAngle, beams.SupportBeamOutsideAmount) = (0.12f, 9, 0.25f);
                 (beams.DistanceBetweenHorizontalBeams, beams.HorizontalBeamAngle) = (1.3f, 8);
-                beams.Material = wood switch { 1 => RampData.SupportStandMaterial.WoodSnowy, 2 => RampData.SupportStandMaterial.WoodMossy, _ => RampData.SupportStandMaterial.Wood };
+                beams.Material = (RampData.SupportStandMaterial)WoodOf(piece.Theme);
                 break;
             case TrackSupport.Girders:
                 ramp.UnderStructureParams.CreateUnderStructure = true;
@@ -83,29 +83,36 @@ public static class TrackBuilder
                 beams.ScaffoldingUseAutoSize = true;
                 beams.ScaffoldingAutoSizeTargetDivision = 2;
                 (beams.ScalloldingBasePoleWidth, beams.ScaffoldingSupportPoleWidth, beams.ScaffoldingCornerBrickWidth) = (0.09f, 0.05f, 0.13f);
-                (beams.ScaffoldingExtraLengthOnTop, beams.ScaffoldingExtraLengthOnBottom) = (0, lowestLeg + LegsInGround);
+                (beams.ScaffoldingExtraLengthOnTop, beams.ScaffoldingExtraLengthOnBottom) = (0, measures.Lowest - measures.Ground + LegsInGround);
                 beams.ScaffoldingTrimAboveStructure = true;
                 beams.Material = RampData.SupportStandMaterial.Steel;
                 break;
         }
     }
 
-    static RampData.RampMaterial DeckMaterial(TrackPiece piece) => piece.Deck != default
-        ? piece.Deck
-        : WoodOf(piece.Theme) switch { 1 => RampData.RampMaterial.WoodSnowy, 2 => RampData.RampMaterial.WoodMossy, _ => RampData.RampMaterial.Wood };
+    /// <summary>All of the stock's tables begin with the same three woods.</summary>
+    static RampData.PlankMaterial WoodOf(Theme theme) => theme switch
+    {
+        Theme.Winter => RampData.PlankMaterial.WoodSnowy,
+        Theme.Swamp => RampData.PlankMaterial.WoodMossy,
+        _ => RampData.PlankMaterial.Wood,
+    };
 
-    static int WoodOf(Theme theme) => theme switch { Theme.Winter => 1, Theme.Swamp => 2, _ => 0 };
-
-    static (float Lowest, float Highest) Heights(AnimationCurve profile)
+    static Measures Measure(TrackPiece piece)
     {
         const int samples = 1000;
-        var (lowest, highest) = (float.MaxValue, float.MinValue);
-        var length = profile[^1].Time - profile[0].Time;
+        var measures = new Measures(float.MaxValue, float.MinValue, float.MaxValue, 0);
         for (var i = 0; i <= samples; i++)
         {
-            var height = profile.Evaluate(profile[0].Time + length * i / samples);
-            (lowest, highest) = (Math.Min(lowest, height), Math.Max(highest, height));
+            var surface = piece.SurfaceAt(piece.Length * i / samples);
+            var ground = piece.GroundBelow(surface.Z);
+            measures = new Measures(
+                Math.Min(measures.Lowest, surface.Y), Math.Max(measures.Highest, surface.Y),
+                Math.Min(measures.Ground, ground), Math.Max(measures.LongestLeg, surface.Y - ground));
         }
-        return (lowest, highest);
+        return measures;
     }
+
+    /// <summary>Heights of the deck and of the ground below it, and the most that they are apart.</summary>
+    readonly record struct Measures(float Lowest, float Highest, float Ground, float LongestLeg);
 }

@@ -17,6 +17,20 @@ public sealed record TrackPiece(Vector3 Start, float Length, AnimationCurve Prof
     /// <summary>The red and white blocks along both edges.</summary>
     public bool HasKerbs { get; init; } = true;
 
-    /// <summary>Where the legs end.</summary>
+    /// <summary>Where the legs end, if the ground is level there.</summary>
     public float GroundHeight { get; init; } = -3;
+
+    /// <summary>The ground's height by the place along the level, where it isn't.</summary>
+    public Func<float, float>? GroundAt { get; init; }
+
+    public float GroundBelow(float z) => GroundAt?.Invoke(z) ?? GroundHeight;
+
+    /// <summary>The middle of the deck so far from the piece's start.</summary>
+    public Vector3 SurfaceAt(float along)
+    {
+        // Profiles are in metres, but for flat ones, which may be as short as they like.
+        var from = Profile[0].Time;
+        var height = Profile.Evaluate(from + (Profile[^1].Time - from) * along / Length) - Profile.Evaluate(from);
+        return Start + new Vector3(0, height, along);
+    }
 }

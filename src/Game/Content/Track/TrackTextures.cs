@@ -25,6 +25,8 @@ static class TrackTextures
     public static Texture TreadPlate => Get("track tread plate", 1024, 1024, MetalPainter.TreadPlate);
     public static Texture Rusty => Get("track rusty steel", 1024, 1024, MetalPainter.Rusty);
 
+    public static Texture Stone => Get("track stone", 512, 512, StonePainter.Paint);
+
     /// <summary>Upright boards in a colour of their own, with white ones between them.</summary>
     public static Texture Panels(int color) => Get($"track panels {color:X6}", 1024, 1024, (u, v) => PanelPainter.Paint(u, v, Colors.Rgb(color)));
 
