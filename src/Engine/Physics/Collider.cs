@@ -115,7 +115,7 @@ public abstract class Collider : Component, IPoseFollower
     void IPoseFollower.OnMoved()
     {
         // The body that is being placed carries the shapes on its own object along.
-        if (_body is not null && _body == Rigidbody.BeingPlaced && _body.SceneObject == SceneObject) return;
+        if (_body is not null && _body == BodyPose.BeingShown && _body.SceneObject == SceneObject) return;
         Wait();
     }
 

@@ -190,7 +190,7 @@ public static class PhysicsWorld
         for (var i = 0; i < _bodies.Count; i++) _bodies[i].EndStep();
 
         // A body that hangs below another must not be carried by it: it has its own way to go.
-        for (var i = 0; i < Dragged.Count; i++) Dragged[i].WritePose();
+        for (var i = 0; i < Dragged.Count; i++) Dragged[i].ShowStep();
         Dragged.Clear();
         for (var i = 0; i < _bodies.Count; i++) _bodies[i].NoteStep();
 

@@ -1,4 +1,3 @@
-using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 using Jitter2.LinearMath;
 
@@ -7,21 +6,14 @@ namespace Brackenride.Engine;
 /// <summary>Makes an object with the colliders on and below it move by the laws of mechanics.</summary>
 public sealed class Rigidbody : Component, IPoseFollower
 {
-    /// <summary>A kinematic body that is put further away than this within one step was not driven there, and sweeps nothing along.</summary>
-    const float LongestStride = 5;
-
     readonly List<Collider> _colliders = [];
     RigidBody? _solver;
+    BodyPose? _pose;
     Vector3 _velocity, _angularVelocity;
     Vector3 _force, _torque;
     Vector3 _inertiaInUse = Vector3.One;
-    JVector _goal;
-    Glide _glide;
     bool _isDriven;
     bool _isHurled;
-    bool _isMoved;
-    bool _isTeleported;
-    bool _isWaiting;
     bool _isMassStale;
     bool _wasAwake;
 
@@ -54,7 +46,7 @@ public sealed class Rigidbody : Component, IPoseFollower
             field = value;
             if (_solver is null) return;
             _solver.MotionType = value ? MotionType.Kinematic : MotionType.Dynamic;
-            _goal = _solver.Data.Position;
+            _pose!.TakeFromScene();
             _isMassStale = true;
             foreach (var collider in _colliders)
                 if (collider is MeshCollider { IsConvex: false }) collider.Reshape();
@@ -97,11 +89,13 @@ public sealed class Rigidbody : Component, IPoseFollower
             if (field == value) return;
             field = value;
             _isMassStale = true;
-            Wait();
+            _pose?.Wait();
             foreach (var collider in _colliders) collider.Rehome();
             RemakeJoints();
         }
     }
+
+    public Vector3 WorldCenterOfMass => Transform.TransformPoint(CenterOfMass);
 
     /// <summary>About the object's own axes; zero takes it from mass and colliders.</summary>
     public Vector3 Inertia { get; set { field = value; _isMassStale = true; } }
@@ -127,16 +121,13 @@ public sealed class Rigidbody : Component, IPoseFollower
         }
     }
 
-    /// <summary>The body whose new pose is being written to its transform just now.</summary>
-    internal static Rigidbody? BeingPlaced { get; private set; }
-
     internal RigidBody? Solver => _solver;
 
     internal List<Joint> Joints { get; } = [];
 
     internal Vector3 ScaledCenterOfMass => CenterOfMass == Vector3.Zero ? Vector3.Zero : CenterOfMass * Placement.ScaleOf(Transform);
 
-    bool HasSolids
+    internal bool HasSolids
     {
         get
         {
@@ -179,26 +170,16 @@ public sealed class Rigidbody : Component, IPoseFollower
         }
     }
 
-    public Vector3 WorldCenterOfMass => Transform.TransformPoint(CenterOfMass);
-
     public Vector3 GetPointVelocity(Vector3 point) => Velocity + Vector3.Cross(AngularVelocity, point - WorldCenterOfMass);
 
     /// <summary>Places the body, with what is joined to it left to its caller.</summary>
     public void Teleport(Vector3 position, Quaternion rotation)
     {
-        // Small corrections during a step are part of the ride and still glide over the screen.
-        _glide.IsBroken |= !Time.IsInPhysicsStep || Vector3.DistanceSquared(Transform.Position, position) > 1;
-        Transform.SetPose(position, rotation);
-        _isTeleported = true;
-        Wait();
+        if (_pose is null) Transform.SetPose(position, rotation);
+        else _pose.Teleport(position, rotation);
     }
 
-    void IPoseFollower.OnMoved()
-    {
-        if (BeingPlaced == this) return;
-        if (BeingPlaced is not null && !IsKinematic) PhysicsWorld.Dragged.Add(this);
-        else Wait();
-    }
+    void IPoseFollower.OnMoved() => _pose!.OnMoved();
 
     protected internal override void OnEnable()
     {
@@ -209,14 +190,13 @@ public sealed class Rigidbody : Component, IPoseFollower
         _solver.EnableCcd = IsContinuous;
         ApplyDrag();
         ApplyMass();
-        _isTeleported = _isMoved = _glide.IsBroken = true;
-        Follow();
-        _goal = _solver.Data.Position;
+        _pose = new BodyPose(this, _solver);
+        _pose.TakeFromScene();
         ApplyConstraints();
         Velocity = _velocity;
         AngularVelocity = _angularVelocity;
         Transform.AddFollower(this);
-        RehomeColliders();
+        foreach (var collider in SceneObject.GetComponentsInChildren<Collider>()) collider.Rehome();
     }
 
     protected internal override void OnDisable()
@@ -231,6 +211,7 @@ public sealed class Rigidbody : Component, IPoseFollower
         RemakeJoints();
         PhysicsWorld.Remove(this);
         _solver = null;
+        _pose = null;
         _velocity = _angularVelocity = _force = _torque = Vector3.Zero;
     }
 
@@ -263,23 +244,13 @@ public sealed class Rigidbody : Component, IPoseFollower
         return false;
     }
 
-    /// <summary>Puts the solver's copy where the game has put the object. What carries others is driven there by the next step instead.</summary>
-    internal void Follow()
-    {
-        _isWaiting = false;
-        if (!_isMoved || _solver is null) return;
-        if (IsKinematic && !_isTeleported && HasSolids) return;
-        _isMoved = _isTeleported = false;
-
-        var (position, rotation) = Target;
-        if (_solver.Data.Position != position || _solver.Data.Orientation != rotation) Put(position, rotation);
-    }
+    internal void Follow() => _pose?.Follow();
 
     /// <summary>Turns what was gathered during the components' steps into speed.</summary>
     internal void BeginStep()
     {
         if (_isMassStale) ApplyMass();
-        if (IsKinematic) Chase();
+        if (IsKinematic) _pose!.Chase();
         else if (_isDriven)
         {
             ref var data = ref _solver!.Data;
@@ -293,142 +264,56 @@ public sealed class Rigidbody : Component, IPoseFollower
         _wasAwake = _solver!.IsActive;
     }
 
-    /// <summary>Shows the scene where the solver has taken the body.</summary>
     internal void EndStep()
     {
         if (!IsKinematic)
         {
-            if (_wasAwake || _solver!.IsActive) WritePose();
+            if (_wasAwake || _solver!.IsActive) ShowStep();
         }
-        else if (_solver!.Data.Velocity != JVector.Zero && !HasSolids) Wait(); // the step has carried it on; only the game may
+        else if (_solver!.Data.Velocity != JVector.Zero && !HasSolids) _pose!.Wait(); // the step has carried it on; only the game may
     }
+
+    internal void ShowStep() => _pose!.ShowStep();
 
     internal void NoteStep()
     {
-        if (Interpolate) _glide.NoteStep(Transform);
+        if (Interpolate) _pose!.NoteStep();
     }
 
     internal void ShowBetweenSteps(float fraction)
     {
-        if (Interpolate && _glide.Between(fraction, out var shown)) Show(shown);
+        if (Interpolate) _pose!.ShowBetweenSteps(fraction);
     }
 
-    internal void ShowTruth()
-    {
-        if (_glide.Back(Transform, out var truth)) Show(truth);
-    }
+    internal void ShowTruth() => _pose!.ShowTruth();
 
-    internal void WritePose()
+    /// <summary>The library's own setters would sort a fast body's shapes anew at each change, and a ride changes speeds many times a step.</summary>
+    internal void Hurl(JVector velocity, JVector spin)
     {
         ref var data = ref _solver!.Data;
-        Quaternion rotation = data.Orientation;
-        Vector3 position = data.Position;
-        if (CenterOfMass != Vector3.Zero) position -= Vector3.Transform(ScaledCenterOfMass, rotation);
-
-        BeingPlaced = this;
-        Transform.SetPose(position, rotation);
-        _ = Transform.LocalToWorld; // a follower hears of the next move only when this one was read
-        BeingPlaced = null;
-    }
-
-    void Show(in Pose pose)
-    {
-        BeingPlaced = this;
-        Transform.SetLocalPose(pose.Position, pose.Rotation);
-        _ = Transform.LocalToWorld;
-        BeingPlaced = null;
-    }
-
-    (JVector Position, JQuaternion Rotation) Target
-    {
-        get
-        {
-            var rotation = Transform.Rotation;
-            var position = Transform.Position;
-            if (CenterOfMass != Vector3.Zero) position += Vector3.Transform(ScaledCenterOfMass, rotation);
-            return (position, rotation);
-        }
-    }
-
-    /// <summary>What is solid is driven to its new place, so that it takes its load along. Mere triggers are put there.</summary>
-    void Chase()
-    {
-        var (position, rotation) = Target;
-        ref var data = ref _solver!.Data;
-        var way = (Vector3)(position - _goal);
-        _goal = position;
-        var isThere = position == data.Position && rotation == data.Orientation;
-        if (isThere && way == Vector3.Zero && data.Velocity == JVector.Zero && data.AngularVelocity == JVector.Zero) return;
-
-        var isPut = _isTeleported || way.LengthSquared() > LongestStride * LongestStride;
-        var isArrived = way == Vector3.Zero && ((Vector3)(position - data.Position)).LengthSquared() < 1e-8f && Rotations.Angle(rotation, data.Orientation) == 0;
-        var isDriven = !isPut && !isArrived && HasSolids;
-        if (isDriven)
-        {
-            data.Velocity = (position - data.Position) * (1 / Time.Step);
-            data.AngularVelocity = SpinBetween(data.Orientation, rotation);
-        }
-        else
-        {
-            if (!isThere) Put(position, rotation);
-            data.Velocity = isPut ? JVector.Zero : way * (1 / Time.Step);
-            data.AngularVelocity = JVector.Zero;
-        }
-        _glide.IsBroken |= isPut;
-        _isMoved = _isTeleported = false;
+        if (velocity == data.Velocity && spin == data.AngularVelocity || !IsPossible(velocity) || !IsPossible(spin)) return;
+        data.Velocity = velocity;
+        data.AngularVelocity = spin;
         _isHurled = true;
         _solver.SetActivationState(true);
     }
 
     /// <summary>A single value that is not a number would spread to all that the body touches.</summary>
-    bool IsPossible(JVector value)
+    internal bool IsPossible(JVector value)
     {
         if (float.IsFinite(value.LengthSquared())) return true;
         Log.Error($"'{Name}' was given an impossible place or speed, which it refuses: {value}");
         return false;
     }
 
-    void Put(JVector position, JQuaternion rotation)
+    /// <summary>
+    /// Brings the library's inertia in line with the body's rotation. Turns are frozen by making the body too heavy to turn,
+    /// because the library's own locks are about the world's axes.
+    /// </summary>
+    internal void TurnInertia()
     {
-        if (!IsPossible(position)) return;
-
-        // Much cheaper than the library's own way, and this happens to every wheel and limb in every step.
-        ref var data = ref _solver!.Data;
-        data.Position = position;
-        data.Orientation = rotation;
-        if (!IsKinematic) Weigh();
-        _solver.ClearContactCache();
-        _solver.SetActivationState(true);
-        foreach (var shape in _solver.Shapes) PhysicsWorld.Fit(shape);
-    }
-
-    static Vector3 SpinBetween(Quaternion from, Quaternion to)
-    {
-        var turn = to * Quaternion.Inverse(from);
-        if (turn.W < 0) turn = -turn;
-        var axis = new Vector3(turn.X, turn.Y, turn.Z);
-        var sine = axis.Length();
-        return sine < 1e-7f ? Vector3.Zero : axis * (2 * MathF.Atan2(sine, turn.W) / (sine * Time.Step));
-    }
-
-    void Wait()
-    {
-        _isMoved = true;
-        if (_isWaiting || _solver is null) return;
-        _isWaiting = true;
-        PhysicsWorld.Enqueue(this);
-    }
-
-    /// <summary>The library's own setters would sort a fast body's shapes anew at each change, and a ride changes speeds many times a step.</summary>
-    void Hurl(JVector velocity, JVector spin)
-    {
-        ref var data = ref _solver!.Data;
-        if (velocity == data.Velocity && spin == data.AngularVelocity) return;
-        if (!IsPossible(velocity) || !IsPossible(spin)) return;
-        data.Velocity = velocity;
-        data.AngularVelocity = spin;
-        _isHurled = true;
-        _solver.SetActivationState(true);
+        var inverse = Constraints.LeaveOfOwnTurn(Vector3.One / _inertiaInUse);
+        _solver!.SetMassInertia(new JSymmetricMatrix(inverse.X, 0, 0, inverse.Y, 0, inverse.Z), 1 / Mass, setAsInverse: true);
     }
 
     /// <summary>The boxes of fast bodies reach as far as they will move, so that nothing on their way is overlooked.</summary>
@@ -455,27 +340,16 @@ public sealed class Rigidbody : Component, IPoseFollower
     {
         if (_solver is null) return;
         _solver.AllowedMotion = Constraints.AllowedMotion();
-        ApplyMass();
+        TurnInertia();
         AngularVelocity = AngularVelocity;
         _solver.SetActivationState(true);
     }
 
     void ApplyMass()
     {
-        if (_solver is null) return;
         _isMassStale = false;
         _inertiaInUse = Inertia == Vector3.Zero ? InertiaOfColliders() : Inertia;
-        Weigh();
-    }
-
-    /// <summary>
-    /// Turns are frozen by making the body too heavy to turn, because the library's own locks are about the world's axes.
-    /// The library also brings its inertia in line with the body's rotation by this.
-    /// </summary>
-    void Weigh()
-    {
-        var inverse = Constraints.LeaveOfOwnTurn(Vector3.One / _inertiaInUse);
-        _solver!.SetMassInertia(new JSymmetricMatrix(inverse.X, 0, 0, inverse.Y, 0, inverse.Z), 1 / Mass, setAsInverse: true);
+        TurnInertia();
     }
 
     Vector3 InertiaOfColliders()
@@ -503,10 +377,5 @@ public sealed class Rigidbody : Component, IPoseFollower
     void RemakeJoints()
     {
         for (var i = Joints.Count - 1; i >= 0; i--) Joints[i].Remake();
-    }
-
-    void RehomeColliders()
-    {
-        foreach (var collider in SceneObject.GetComponentsInChildren<Collider>()) collider.Rehome();
     }
 }
