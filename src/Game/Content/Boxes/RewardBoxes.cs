@@ -1,0 +1,53 @@
+namespace Brackenride;
+
+/// <summary>What reward boxes hold, and how they look.</summary>
+static class RewardBoxes
+{
+    /// <summary>By <see cref="BoxRarity"/>. The numbers in front are weights.</summary>
+    public static readonly ChestRarityData[] Contents =
+    [
+        new(
+            (50, Coins(200, 500)),
+            (22, Coins(500, 1000)),
+            (16, Item(ItemRarity.Common)),
+            (10, Item(ItemRarity.Rare)),
+            (2, Gems(10, 16))),
+        new(
+            (42, Coins(1000, 2500)),
+            (20, Gems(15, 31)),
+            (24, Item(ItemRarity.Rare)),
+            (12, Item(ItemRarity.Epic)),
+            (2, new RewardData { storeItemType = RewardData.Type.Bike, bike = Bike.Monkey })),
+        new(
+            (38, Coins(4000, 8000)),
+            (20, Gems(50, 101)),
+            (26, Item(ItemRarity.Epic)),
+            (12, Item(ItemRarity.Legendary)),
+            (4, new RewardData { storeItemType = RewardData.Type.Bike, bike = Bike.Phantom })),
+    ];
+
+    static readonly (int Body, int Band, int Trim)[] _colors = [(0x3D78B8, 0xB9C2CC, 0xDCE5EE), (0x7B3FA0, 0xD9A441, 0xF4D78A), (0xC4281C, 0xE8B021, 0xFFE27A)];
+
+    /// <summary>Puts the ceremony at a place of its own, hidden until a box is won.</summary>
+    public static BoxCeremonyManager CreateCeremony(Vector3 place)
+    {
+        var stage = new SceneObject("Box ceremony");
+        stage.Transform.Position = place;
+
+        var camera = new SceneObject("Ceremony camera", stage.Transform, active: false);
+        camera.Transform.LocalPosition = new Vector3(0.9f, 1.55f, -3.5f);
+        camera.Transform.LocalRotation = Rotations.Look(new Vector3(0, 0.55f, 0) - camera.Transform.LocalPosition);
+        camera.AddComponent<Camera>(static c => (c.Depth, c.FocusDistance, c.FieldOfView) = (50, 3.5f, 34));
+
+        var box = new SceneObject("Box", stage.Transform, active: false);
+        var models = _colors.Select((c, rarity) => RewardBoxModel.Build(box.Transform, ((BoxRarity)rarity).ToString(), c.Body, c.Band, c.Trim)).ToArray();
+        var moves = box.AddComponent<RewardBox>(b => (b.Boxes, b.Lids, b.Camera) = ([.. models.Select(static m => m.Box)], [.. models.Select(static m => m.Lid)], camera));
+        return stage.AddComponent<BoxCeremonyManager>(m => (m.chestRarities, m.Model) = (Contents, moves));
+    }
+
+    static RewardData Coins(int from, int below) => new() { storeItemType = RewardData.Type.Currency, currency = Currency.Coins, amount = from, amountMax = below };
+
+    static RewardData Gems(int from, int below) => Coins(from, below) with { currency = Currency.Gems };
+
+    static RewardData Item(ItemRarity rarity) => new() { storeItemType = RewardData.Type.RandomItem, rarity = rarity };
+}

@@ -1,0 +1,142 @@
+namespace Brackenride;
+
+/// <summary>Opens a reward box: each tap may make it a better one, the next opens it, and the last one takes what was in it.</summary>
+public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
+{
+    const int UpgradeChances = 4;
+    const float UpgradePercent = 10;
+
+    /// <summary>Seconds after an upgrade in which a further one shows at once.</summary>
+    const float RevealTime = 0.4f;
+
+    readonly Listeners<BoxData> _ceremonyStart = new();
+    readonly Listeners<BoxData> _upgradeBoxFailed = new();
+    readonly Listeners<BoxData> _upgradeBoxSuccess = new();
+    readonly Listeners<BoxData> _onUIChancesUpdated = new();
+    readonly Listeners<BoxData> _openBox = new();
+    readonly Listeners _ceremonyClose = new();
+
+    BoxData? _box;
+    bool _isBoxOpened, _isBoxOpening, _hasHiddenUpgrade, _owesUpgradeSound;
+
+    public event Action<BoxData> CeremonyStart { add => _ceremonyStart.Add(value); remove => _ceremonyStart.Remove(value); }
+
+    public event Action<BoxData> UpgradeBoxFailed { add => _upgradeBoxFailed.Add(value); remove => _upgradeBoxFailed.Remove(value); }
+
+    public event Action<BoxData> UpgradeBoxSuccess { add => _upgradeBoxSuccess.Add(value); remove => _upgradeBoxSuccess.Remove(value); }
+
+    public event Action<BoxData> OnUIChancesUpdated { add => _onUIChancesUpdated.Add(value); remove => _onUIChancesUpdated.Remove(value); }
+
+    /// <summary>The lid is up: the reward can be seen.</summary>
+    public event Action<BoxData> OpenBox { add => _openBox.Add(value); remove => _openBox.Remove(value); }
+
+    public event Action CeremonyClose { add => _ceremonyClose.Add(value); remove => _ceremonyClose.Remove(value); }
+
+    /// <summary>By <see cref="BoxRarity"/>.</summary>
+    public ChestRarityData[] chestRarities { get; set; } = [];
+
+    /// <summary>The box that the player sees and taps. Its moves say when it lands, turns into a better one and opens.</summary>
+    public RewardBox Model { get; set; } = null!;
+
+    public void StartCeremony(BoxRarity rarity)
+    {
+        var chances = rarity == BoxRarity.Legendary ? 0 : UpgradeChances;
+        _box = new BoxData { Rarity = rarity, ChancesTotal = chances, ChancesLeft = chances, ChancesLeftUI = chances };
+        _isBoxOpened = _isBoxOpening = _hasHiddenUpgrade = false;
+        Model.Appear();
+        SetCurrentBoxRarity();
+        _ceremonyStart.Raise(_box);
+    }
+
+    public void OnCeremonyClicked()
+    {
+        if (_box is not { } box) return;
+        SoundController.Instance?.StopAllAudioSources();
+        SoundController.Instance?.PlayUiSound(UiSound.Button);
+        SetCurrentBoxRarity();
+
+        if (box.ChancesLeft > 0)
+        {
+            SoundController.Instance?.PlayWhooshSound();
+            box.ChancesLeft--;
+            box.ChancesLeftUI--;
+            Model.Click();
+            TryUpgrade(box);
+        }
+        else if (_isBoxOpened)
+        {
+            CloseCeremony(box);
+        }
+        else if (!_isBoxOpening)
+        {
+            _isBoxOpening = true;
+            SoundController.Instance?.PlayExplosionSound();
+            box.rewardGot = chestRarities[(int)box.Rarity].GetReward().GetDataCopyIfNecessary();
+            Model.Open();
+        }
+    }
+
+    /// <summary>Shows the box as good as it is by now.</summary>
+    public void SetCurrentBoxRarity()
+    {
+        if (_box is not { } box) return;
+        Model.Show(box.Rarity);
+        if (!_hasHiddenUpgrade) return;
+        _hasHiddenUpgrade = false;
+        PlayUpgradeSound();
+        box.ChancesLeftUI = box.ChancesLeft;
+        _onUIChancesUpdated.Raise(box);
+        StartRoutine(ShowFurtherUpgrades());
+    }
+
+    public void PlayHitGroundSound() => PlayThump(delay: 0);
+
+    public void PlayUpgradeSound(bool canPlayThump = false)
+    {
+        if (_owesUpgradeSound) SoundController.Instance?.PlayUpgradeSound();
+        else if (canPlayThump) PlayThump(delay: 0.3f);
+        _owesUpgradeSound = false;
+    }
+
+    public void OnOpenBox()
+    {
+        if (_box is not { } box) return;
+        _isBoxOpened = true;
+        _openBox.Raise(box);
+        SoundController.Instance?.PlayRecieveRewardSound();
+    }
+
+    static void PlayThump(float delay) => SoundController.Instance?.PlayThumpSound(Chance.Range(0.5f, 1.2f), 0.8f, delay);
+
+    void TryUpgrade(BoxData box)
+    {
+        _hasHiddenUpgrade = Chance.Range(0f, 100f) <= UpgradePercent;
+        if (_hasHiddenUpgrade)
+        {
+            box.UpgradeRarity();
+            _owesUpgradeSound = true;
+            _upgradeBoxSuccess.Raise(box);
+        }
+        else
+        {
+            _upgradeBoxFailed.Raise(box);
+        }
+    }
+
+    IEnumerator<Wait?> ShowFurtherUpgrades()
+    {
+        for (var time = 0f; time < RevealTime; time += Time.Delta)
+        {
+            yield return null;
+            SetCurrentBoxRarity();
+        }
+    }
+
+    void CloseCeremony(BoxData box)
+    {
+        _box = null;
+        _ceremonyClose.Raise();
+        Model.Hide();
+        box.rewardGot!.GetReward(equip: false, showRewardEffect: true, giveReplacementReward: true);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Brackenride;
+
+/// <summary>How good a reward box is.</summary>
+public enum BoxRarity { Rare, Epic, Legendary }

@@ -1,0 +1,26 @@
+namespace Brackenride;
+
+/// <summary>One step of a reward ladder. It knows by its place, counted from 0, what the player has done about it.</summary>
+public abstract class RewardStepData
+{
+    /// <summary>The first one stands for the step.</summary>
+    public required RewardData[] Rewards { get; init; }
+
+    public enum ElementStatus { Locked, Unclaimed, Claimed }
+
+    public enum FrameStatus { Empty, Half, Filled }
+
+    public abstract ElementStatus GetRewardStatus(int index);
+
+    public abstract FrameStatus GetFrameStatus(int index);
+
+    public abstract void OnRewardClaimed(int index);
+
+    public abstract bool IsSelected(int index);
+
+    public abstract bool EnableCheckpointMarker(int index);
+
+    public abstract bool GetIsCheckpointActive(int index);
+
+    public abstract bool UseCgForCheckpoint();
+}
