@@ -1,0 +1,61 @@
+namespace Brackenride.Engine;
+
+/// <summary>Starts tweens and moves them on, first thing in each frame.</summary>
+public static class Tweens
+{
+    static readonly List<Tween> _running = [];
+    static bool _isInFrameLoop;
+
+    public static Tween Value(float from, float to, float seconds, Action<float> onUpdate) => Start(new Tween(from, to, seconds, onUpdate));
+
+    /// <summary>Calls once after a while.</summary>
+    public static Tween Delay(float seconds, Action call) => Start(new Tween(0, 1, seconds, null).Then(call));
+
+    /// <summary>Stops a tween where it is, without its ending. No number at all stands for no tween.</summary>
+    public static void Cancel(int? id)
+    {
+        if (id is null) return;
+        foreach (var tween in _running)
+            if (tween.Id == id) tween.Cancel();
+    }
+
+    public static void CancelAll()
+    {
+        foreach (var tween in _running) tween.Cancel();
+    }
+
+    static Tween Start(Tween tween)
+    {
+        JoinFrameLoop();
+        _running.Add(tween);
+        return tween;
+    }
+
+    static void JoinFrameLoop()
+    {
+        if (_isInFrameLoop) return;
+        _isInFrameLoop = true;
+        FrameLoop.Add(FramePhase.Timers, Advance);
+        Statics.ResetWithHost(static () =>
+        {
+            _running.Clear();
+            _isInFrameLoop = false;
+        });
+    }
+
+    static void Advance()
+    {
+        // Those that are started meanwhile wait for the next frame.
+        var count = _running.Count;
+        for (var i = 0; i < count; i++)
+        {
+            try { _running[i].Advance(); }
+            catch (Exception error)
+            {
+                _running[i].Cancel();
+                Log.Exception(error, "A tween failed");
+            }
+        }
+        _running.RemoveAll(static t => t.IsOver);
+    }
+}
