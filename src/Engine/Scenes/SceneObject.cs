@@ -42,6 +42,9 @@ public sealed class SceneObject : EngineObject
 
     public IReadOnlyList<Component> Components => _components;
 
+    /// <summary>For what runs in every frame: going through a list itself makes no garbage.</summary>
+    internal List<Component> ComponentList => _components;
+
     public void SetActive(bool active)
     {
         if (_isSwitchedOn == active || IsDestroyed) return;

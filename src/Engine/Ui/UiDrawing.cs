@@ -5,7 +5,7 @@ static class UiDrawing
 {
     public static void Draw()
     {
-        foreach (var canvas in Canvas.All) Draw(canvas.Rect, 1);
+        for (var i = 0; i < Canvas.All.Count; i++) Draw(Canvas.All[i].Rect, 1);
         Canvas2D.Transform = Matrix3x2.Identity;
         Canvas2D.Opacity = 1;
     }
@@ -18,7 +18,7 @@ static class UiDrawing
 
         var area = new Rectangle(rect.Min.X, -rect.Max.Y, rect.Size.X, rect.Size.Y);
         Place(rect, opacity);
-        foreach (var component in rect.SceneObject.Components)
+        foreach (var component in rect.SceneObject.ComponentList)
             if (component is Graphic { IsActiveAndEnabled: true } graphic) graphic.Draw(area);
 
         var isMasked = rect.GetComponent<RectMask>() is { Enabled: true };

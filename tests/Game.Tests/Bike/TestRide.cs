@@ -21,10 +21,8 @@ sealed class TestRide : IDisposable
         Layers.SetCollisions();
         new SceneObject("Scenes").AddComponent<SceneController>();
         new SceneObject("Level run").AddComponent<LevelController>();
-        var pages = new SceneObject("Pages", active: false);
-        pages.AddComponent<InGameUIController>();
-        _buttons = new SceneObject("Ride", pages.Transform).AddComponent<InGameUI_On>();
-        pages.SetActive(true);
+        InLevelPages.Build();
+        _buttons = InGameUIController.Instance!.GetUI<InGameUI_On>()!;
         var level = new SceneObject("Level");
         level.AddComponent<LevelMetaData>();
         new SceneObject("Start", level.Transform).AddComponent<StartSpot>();

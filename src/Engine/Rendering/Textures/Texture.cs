@@ -50,6 +50,10 @@ public sealed class Texture : EngineObject
         return new Texture(name, width, height, wraps, () => painted.Value.Color) { Detail = detail, KeepsCoverage = keepsCoverage };
     }
 
+    /// <summary>Draws an SVG document at a size that suits the largest place where it is shown.</summary>
+    public static Texture FromSvg(string name, string svg, int width, int height) =>
+        new(name, width, height, wraps: false, () => SvgPainter.Paint(svg, width, height));
+
     /// <summary>For <see cref="Camera.Target"/>: shows what that camera sees.</summary>
     public static Texture ForCamera(string name, int width, int height) => new(name, width, height, new byte[width * height * 4]);
 

@@ -36,12 +36,16 @@ public static class EventSystem
     }
 
     /// <summary>Runs a reaction on the nearest component, upwards from an element, that hears this kind of event.</summary>
-    public static SceneObject? Tell<T>(SceneObject element, Action<T> reaction) where T : class, IUiHandler
+    public static SceneObject? Tell<T>(SceneObject element, Action<T> reaction) where T : class, IUiHandler =>
+        Tell<T, Action<T>>(element, reaction, static (handler, react) => react(handler));
+
+    /// <summary>The same for reactions that need something: they can then be static and cost no garbage.</summary>
+    static SceneObject? Tell<T, TWith>(SceneObject element, TWith with, Action<T, TWith> reaction) where T : class, IUiHandler
     {
         for (Transform? at = element.Transform; at is not null; at = at.Parent)
         {
             if (at.SceneObject.GetComponent<T>() is not { } handler) continue;
-            try { reaction(handler); }
+            try { reaction(handler, with); }
             catch (Exception error) { Log.Exception(error, $"{handler.GetType().Name} of '{at.Name}' failed"); }
             return at.SceneObject;
         }
@@ -114,7 +118,7 @@ public static class EventSystem
         if (isDown && pointer.Delta != Vector2.Zero) Drag(pointer);
         if (!isDown && pointer.IsDown) Release(pointer);
         pointer.IsDown = isDown;
-        if (pointer.Scroll != 0 && pointer.Hovered.IsAlive()) Tell<IScrollHandler>(pointer.Hovered, h => h.OnScroll(pointer));
+        if (pointer.Scroll != 0 && pointer.Hovered.IsAlive()) Tell<IScrollHandler, PointerEvent>(pointer.Hovered, pointer, static (h, p) => h.OnScroll(p));
     }
 
     static void Hover(PointerEvent pointer, SceneObject? element)
@@ -122,8 +126,8 @@ public static class EventSystem
         var before = pointer.Hovered;
         if (before == element) return;
         pointer.Hovered = element;
-        if (before.IsAlive()) Tell<IPointerExitHandler>(before, h => h.OnPointerExit(pointer));
-        if (element is not null) Tell<IPointerEnterHandler>(element, h => h.OnPointerEnter(pointer));
+        if (before.IsAlive()) Tell<IPointerExitHandler, PointerEvent>(before, pointer, static (h, p) => h.OnPointerExit(p));
+        if (element is not null) Tell<IPointerEnterHandler, PointerEvent>(element, pointer, static (h, p) => h.OnPointerEnter(p));
     }
 
     static void Press(PointerEvent pointer)
@@ -136,7 +140,7 @@ public static class EventSystem
             Select(null);
             return;
         }
-        pointer.Pressed = Tell<IPointerDownHandler>(element, h => h.OnPointerDown(pointer)) ?? element;
+        pointer.Pressed = Tell<IPointerDownHandler, PointerEvent>(element, pointer, static (h, p) => h.OnPointerDown(p)) ?? element;
         Select(element.GetComponentInParent<Selectable>()?.SceneObject);
     }
 
@@ -147,20 +151,20 @@ public static class EventSystem
         {
             if (Vector2.Distance(pointer.Position, pointer.PressPosition) < DragThreshold) return;
             pointer.IsDragging = true;
-            pointer.Dragged = Tell<IDragHandler>(pointer.Pressed, h => h.OnBeginDrag(pointer));
+            pointer.Dragged = Tell<IDragHandler, PointerEvent>(pointer.Pressed, pointer, static (h, p) => h.OnBeginDrag(p));
         }
-        if (pointer.Dragged.IsAlive()) Tell<IDragHandler>(pointer.Dragged, h => h.OnDrag(pointer));
+        if (pointer.Dragged.IsAlive()) Tell<IDragHandler, PointerEvent>(pointer.Dragged, pointer, static (h, p) => h.OnDrag(p));
     }
 
     static void Release(PointerEvent pointer)
     {
         if (pointer.Pressed.Alive() is { } pressed)
         {
-            Tell<IPointerUpHandler>(pressed, h => h.OnPointerUp(pointer));
+            Tell<IPointerUpHandler, PointerEvent>(pressed, pointer, static (h, p) => h.OnPointerUp(p));
             var isStillThere = pointer.Hovered is { } hovered && hovered.Transform.IsChildOf(pressed.Transform);
-            if (isStillThere && !pointer.Dragged.IsAlive()) Tell<IPointerClickHandler>(pressed, h => h.OnPointerClick(pointer));
+            if (isStillThere && !pointer.Dragged.IsAlive()) Tell<IPointerClickHandler, PointerEvent>(pressed, pointer, static (h, p) => h.OnPointerClick(p));
         }
-        if (pointer.Dragged.IsAlive()) Tell<IDragHandler>(pointer.Dragged, h => h.OnEndDrag(pointer));
+        if (pointer.Dragged.IsAlive()) Tell<IDragHandler, PointerEvent>(pointer.Dragged, pointer, static (h, p) => h.OnEndDrag(p));
         pointer.Pressed = pointer.Dragged = null;
         pointer.IsDragging = false;
     }

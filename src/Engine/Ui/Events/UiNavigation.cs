@@ -13,8 +13,9 @@ static class UiNavigation
     {
         bool submit = false, cancel = false;
         var direction = Vector2.Zero;
-        foreach (var device in InputSystem.Devices)
+        for (var i = 0; i < InputSystem.Devices.Count; i++)
         {
+            var device = InputSystem.Devices[i];
             if (device.Kind == DeviceKind.Keyboard)
             {
                 submit |= device.WasPressed("enter");

@@ -48,7 +48,7 @@ public static class UiLayout
     {
         var wish = -1f;
         var priority = int.MinValue;
-        foreach (var component in rect.SceneObject.Components)
+        foreach (var component in rect.SceneObject.ComponentList)
         {
             if (component is not ILayoutElement element || component.IsDestroyed || element.LayoutPriority < priority) continue;
             var answer = ask(element, width);

@@ -24,14 +24,6 @@ static class ControllersScene
         new SceneObject("Input").AddComponent<InputManager>();
         SoundTemplates.Manager.Instantiate();
         new SceneObject("Level run").AddComponent<LevelController>(c => c.DEBUG_TESTAUSTILA = isTestMode);
-        AddPages();
-    }
-
-    static void AddPages()
-    {
-        var pages = new SceneObject("In-level pages", parent: null, active: false);
-        new SceneObject("Ride", pages.Transform).AddComponent<InGameUI_On>();
-        pages.AddComponent<InGameUIController>();
-        pages.SetActive(true);
+        InLevelPages.Build();
     }
 }

@@ -1,50 +1,34 @@
 namespace Brackenride;
 
 /// <summary>The page of the ride itself: its buttons steer the bike, and it shows the clock and the way still to go.</summary>
-public sealed class InGameUI_On : InGameUI_Base
+public sealed partial class InGameUI_On : InGameUI_Base
 {
-    readonly Listeners _onJumpPressed = new();
-    bool _isJumpDown;
-    bool _isJumpCooldownOn;
-    float _jumpCooldownTimer;
+    /// <summary>The buttons fade to this while the player rides with keys or a pad.</summary>
+    const float ButtonsAtRest = 0.25f;
 
-    /// <summary>Seconds in which a second press of jump does nothing.</summary>
-    public float jumpCooldownTime = 1;
+    public Text gameTimeText = null!, countdownText = null!;
+    public SceneObject countDownBg = null!;
+    public LevelProgressSliderHandler levelProgressSliderHandler = null!;
+    public CanvasGroup buttonGroup = null!;
 
-    public event Action OnJumpPressed { add => _onJumpPressed.Add(value); remove => _onJumpPressed.Remove(value); }
-
-    public bool IsGasDown { get; private set; }
-
-    public bool IsBrakeDown { get; private set; }
-
-    public bool IsFlipForwardDown { get; private set; }
-
-    public bool IsFlipBackwardDown { get; private set; }
-
-    /// <summary>True once for each press: reading it clears it.</summary>
-    public bool IsJumpDown
-    {
-        get
-        {
-            var wasDown = _isJumpDown;
-            _isJumpDown = false;
-            return wasDown;
-        }
-    }
+    readonly char[] _time = new char[16];
+    bool _isCountdownOn;
+    int _currentCountdownNumber;
 
     public override void Enter()
     {
+        levelProgressSliderHandler.SetOpponenSlideActivity(LevelController.Instance.IsVersusLevel);
         if (InputManager.Instance is { } input)
         {
             input.Jump += OnJumpDown;
             input.CheckPoint += OnCheckpointButtonClicked;
             input.Restart += OnForceRestart;
-            input.SwitchInputMap(InputManager.InputMapType.Core);
         }
         LevelController.Instance.OnCheckpointActivated += ResetInput;
         LevelController.Instance.OnDataReset += ResetInput;
         ResetInput();
         SceneObject.SetActive(true);
+        InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.Core);
     }
 
     public override void Exit()
@@ -65,42 +49,59 @@ public sealed class InGameUI_On : InGameUI_Base
         StopAllRoutines();
     }
 
-    public void OnGasDown() => IsGasDown = true;
-
-    public void OnGasUp() => IsGasDown = false;
-
-    public void OnBrakeDown() => IsBrakeDown = true;
-
-    public void OnBrakeUp() => IsBrakeDown = false;
-
-    public void OnFlipForwardDown() => IsFlipForwardDown = true;
-
-    public void OnFlipForwardUp() => IsFlipForwardDown = false;
-
-    public void OnFlipBackwardDown() => IsFlipBackwardDown = true;
-
-    public void OnFlipBackwardUp() => IsFlipBackwardDown = false;
-
-    public void OnJumpDown()
+    /// <summary>The level's run keeps the time; the page only shows it.</summary>
+    public void StartCountdown(float length)
     {
-        if (_isJumpCooldownOn) return;
-        BikeInputWrapper.HasJumped = true;
-        _isJumpDown = true;
-        _isJumpCooldownOn = true;
-        _jumpCooldownTimer = jumpCooldownTime;
-        _onJumpPressed.Raise();
+        _isCountdownOn = true;
+        countDownBg.SetActive(true);
+    }
+
+    public void StopCountdown()
+    {
+        _isCountdownOn = false;
+        countdownText.Value = "";
+        countDownBg.SetActive(false);
     }
 
     protected override void OnUpdate()
     {
-        if (!_isJumpCooldownOn) return;
-        _jumpCooldownTimer -= Time.Delta;
-        if (_jumpCooldownTimer < 0) _isJumpCooldownOn = false;
+        ShowTime();
+        UpdateJumpCooldown();
+        UpdateCountdown();
+        if (LevelController.Instance.PlayerBike is { } bike) levelProgressSliderHandler.SetPlayerSliderPercent(bike.LevelProgress01);
+        var usesPointer = InputManager.Instance?.lastInputDevice is { Kind: DeviceKind.Mouse or DeviceKind.Touchscreen };
+        buttonGroup.Alpha = float.Lerp(buttonGroup.Alpha, usesPointer ? 1 : ButtonsAtRest, Math.Min(1, Time.RealDelta * 6));
     }
 
-    void ResetInput()
+    void ShowTime()
     {
-        IsGasDown = IsBrakeDown = IsFlipForwardDown = IsFlipBackwardDown = false;
-        BikeInputWrapper.HasJumped = false;
+        LevelController.Instance.GameTime.TryFormat(_time, out var length, "0.0", System.Globalization.CultureInfo.InvariantCulture);
+        gameTimeText.Set(_time.AsSpan(0, length));
+    }
+
+    void UpdateCountdown()
+    {
+        if (!_isCountdownOn) return;
+        var run = LevelController.Instance;
+        if (!run.IsCountdownOn)
+        {
+            _isCountdownOn = false;
+            countdownText.Value = "";
+            return;
+        }
+
+        var left = run.CountdownLeftTime;
+        var number = (int)MathF.Ceiling(left);
+        if (number != _currentCountdownNumber)
+        {
+            SoundController.Instance?.PlayCountdownBeep(isFinalBeep: number <= 0);
+            countdownText.Value = number <= 0 ? "GO!" : number.ToString(System.Globalization.CultureInfo.InvariantCulture);
+            countDownBg.SetActive(number > 0);
+            _currentCountdownNumber = number;
+        }
+
+        // Each digit stands for half a second and fades in the other half.
+        var rest = left + 1 - number;
+        countdownText.Color = Colors.White with { W = rest < 0.5f ? 2 * rest : 1 };
     }
 }

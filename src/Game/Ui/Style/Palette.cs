@@ -1,0 +1,17 @@
+namespace Brackenride;
+
+/// <summary>The colours of the interface.</summary>
+public static class Palette
+{
+    public static readonly Vector4 Cream = Colors.Rgba(0xFFF6E6);
+    public static readonly Vector4 Coral = Colors.Rgba(0xFF6A3D);
+    public static readonly Vector4 Teal = Colors.Rgba(0x35C2B8);
+    public static readonly Vector4 Gold = Colors.Rgba(0xFFC23A);
+    public static readonly Vector4 NavyTop = Colors.Rgba(0x14203A, 0.84f);
+    public static readonly Vector4 NavyBottom = Colors.Rgba(0x0E1730, 0.9f);
+    public static readonly Vector4 Well = Colors.Rgba(0x0A1122, 0.85f);
+    public static readonly Vector4 Edge = new(1, 1, 1, 0.17f);
+
+    /// <summary>Cream for what is said second.</summary>
+    public static readonly Vector4 Quiet = Cream with { W = 0.7f };
+}

@@ -1,0 +1,50 @@
+namespace Brackenride;
+
+/// <summary>The pieces that all pages are put together from, so that they look like one hand's work.</summary>
+public static class Ui
+{
+    /// <summary>Between an element and the edge of the screen.</summary>
+    public const float Margin = 24;
+
+    /// <summary>A sheet of dark glass.</summary>
+    public static RectTransform Glass(this RectTransform parent, string name, float radius)
+    {
+        var element = parent.NewChild(name);
+        element.SceneObject.AddComponent<Panel>(p =>
+        {
+            p.Style = new BoxStyle(Palette.NavyTop, Palette.NavyBottom) { Radius = radius, Border = 1.5f, BorderColor = Palette.Edge, IsGlass = true };
+            p.Shadow = new BoxStyle(new Vector4(0, 0, 0, 0.35f)) { Radius = radius, Softness = 16 };
+            p.ShadowOffset = new Vector2(0, 6);
+            p.CatchesPointer = false;
+        });
+        return element;
+    }
+
+    public static Panel Box(this RectTransform parent, string name, BoxStyle style)
+    {
+        var panel = parent.NewChild<Panel>(name);
+        panel.Style = style;
+        panel.CatchesPointer = false;
+        return panel;
+    }
+
+    public static Text Label(this RectTransform parent, string name, string text, FontWeight weight, float size, Vector2 alignment)
+    {
+        var label = parent.NewChild<Text>(name);
+        (label.Value, label.Weight, label.Size, label.Alignment) = (text, weight, size, alignment);
+        label.Color = Palette.Cream;
+        label.CatchesPointer = false;
+        return label;
+    }
+
+    public static Image Icon(this RectTransform parent, string icon)
+    {
+        var image = parent.NewChild<Image>(icon);
+        image.Sprite = Icons.Get(icon);
+        image.KeepsAspect = true;
+        image.CatchesPointer = false;
+        return image;
+    }
+
+    public static RectTransform Rect(this Component component) => (RectTransform)component.Transform;
+}

@@ -1,0 +1,68 @@
+namespace Brackenride.Tests;
+
+public sealed class RidePageTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+    readonly InGameUI_On _page;
+
+    public RidePageTests()
+    {
+        new SceneObject("input").AddComponent<InputManager>();
+        new SceneObject("run").AddComponent<LevelController>(c => c.DEBUG_TESTAUSTILA = true);
+        InLevelPages.Build();
+        _host.RunFrame();
+        _page = InGameUIController.Instance!.GetUI<InGameUI_On>()!;
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_finger_on_the_screen_steers_the_bike_for_as_long_as_it_stays()
+    {
+        var place = _page.gasButton.Transform.Position;
+        InputSystem.Touches.Add(new Touch(0, new Vector2(place.X - 20, Screen.Height - place.Y - 20)));
+        _host.RunFrame();
+        Assert.True(BikeInputWrapper.IsPressingGas);
+        Assert.Equal(1, BikeInputWrapper.GetGasInput);
+
+        InputSystem.Touches.Clear();
+        _host.RunFrame();
+        Assert.False(BikeInputWrapper.IsPressingGas);
+    }
+
+    [Fact]
+    public void Held_buttons_outvote_the_keys_and_gas_the_brake()
+    {
+        InputSystem.Keyboard!["s"] = 1;
+        _page.OnGasDown();
+        _page.OnFlipForwardDown();
+        _page.OnFlipBackwardDown();
+        _host.RunFrame();
+
+        Assert.True(BikeInputWrapper.IsPressingGas && BikeInputWrapper.IsPressingBrake);
+        Assert.Equal((1, -1), (BikeInputWrapper.GetGasInput, BikeInputWrapper.GetFlipInput));
+    }
+
+    [Fact]
+    public void Each_press_of_jump_counts_once_and_a_second_one_must_wait()
+    {
+        Press();
+        Assert.True(_page.IsJumpDown);
+        Assert.False(_page.IsJumpDown);
+
+        Press();
+        Assert.False(_page.IsJumpDown);
+
+        _host.RunFrames(50);
+        Press();
+        Assert.True(_page.IsJumpDown);
+
+        void Press()
+        {
+            InputSystem.Keyboard!["space"] = 1;
+            _host.RunFrame();
+            InputSystem.Keyboard["space"] = 0;
+            _host.RunFrame();
+        }
+    }
+}
