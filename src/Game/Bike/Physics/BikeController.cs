@@ -115,7 +115,7 @@ public sealed class BikeController : Component
 
     public bool IsDoingWheelie => IsRearOnGround && FrontWheel.IsWellAboveGround;
 
-    public Vector3 RearWheelVisualPosition => RearWheel.VisualPosition;
+    public Vector3 RearWheelVisualPosition => HasWheels ? RearWheel.VisualPosition : Position;
 
     public bool IsPressingGas => BikeInputWrapper.IsPressingGas;
 

@@ -36,8 +36,10 @@ sealed class BikeTrackHold(BikeController bike)
     void StraightenUp(LevelPath path)
     {
         var skew = Vectors.Angle(bike.Transform.Right, path.LevelPlane.Normal);
-        if (skew > LargestSkew && skew < 180 - LargestSkew)
-            bike.Transform.LocalRotation = Rotations.Euler(bike.Transform.LocalEulerAngles.X, 0, 0);
+        if (skew <= LargestSkew || skew >= 180 - LargestSkew) return;
+
+        var outer = bike.Transform.Parent?.Rotation ?? Quaternion.Identity;
+        bike.Place(bike.Position, outer * Rotations.Euler(bike.Transform.LocalEulerAngles.X, 0, 0));
     }
 
     static Vector3 Side(Vector3 along) => Vector3.Cross(Vector3.UnitY, along);

@@ -28,7 +28,7 @@ sealed class Suspension(Wheel wheel)
         {
             var force = Press(hit, length);
             Touch(hit, force);
-            if (!wheel.Enabled) return; // the ground was deadly, and the wheel has broken off
+            if (!wheel.Enabled) return;
             if (!wheel.IsTouchingByCollision) MoveWheel(from + down * (hit.Distance - wheel.Radius));
         }
         else

@@ -11,6 +11,7 @@ public sealed class Wheel : Component
     public const int GroundLayers = ~(1 << 6 | 1 << 8 | 1 << 11 | 1 << 14);
 
     const float LongestWayFromBike = 3;
+    const float WayBetweenSplashes = 1;
     const float SpinWhenBrokenOff = 10;
     const float SeparatedContactsCountUpToSpeed = 5;
 
@@ -50,6 +51,7 @@ public sealed class Wheel : Component
     bool _touchedSinceLastStep;
     float _speedAfterLastStep;
     SceneObject? _water;
+    Vector3 _lastSplash;
 
     public event Action OnWheelDestroyed { add => _onWheelDestroyed.Add(value); remove => _onWheelDestroyed.Remove(value); }
 
@@ -146,6 +148,14 @@ public sealed class Wheel : Component
         GetComponent<SphereCollider>()!.IsTrigger = true;
     }
 
+    /// <summary>Splashes, unless the last splash was right here.</summary>
+    public void OnWater()
+    {
+        if (Vector3.Distance(Position, _lastSplash) <= WayBetweenSplashes) return;
+        _lastSplash = Position;
+        ObjectPool.Instance?.SetWaterSplash(Position);
+    }
+
     /// <summary>Leaves the ghost of a finished drive to the laws of mechanics.</summary>
     public void UnGhostWheel() => _hasGhostPhysics = true;
 
@@ -194,6 +204,7 @@ public sealed class Wheel : Component
         else
         {
             _suspension.Step();
+            if (!Enabled) return; // the ground was deadly, and the wheel has broken off
             if (MayPush) _probe.Step();
         }
 
@@ -260,6 +271,7 @@ public sealed class Wheel : Component
 
     internal void SetCustomGround(SceneObject ground)
     {
+        OnWater();
         IsOnCustomGround = true;
         CustomGroundSlowingDownPercentage = ground.GetComponent<CustomGround>() is { OverrideWaterSlowDown: true } own
             ? own.OverridedWaterSlowDownEffect
@@ -286,6 +298,7 @@ public sealed class Wheel : Component
     /// <summary>The wheel breaks off and tumbles on by itself, as the shape that the player sees.</summary>
     void OnPlayerDied()
     {
+        if (!Enabled) return; // a finished ghost dies again with everything that it hits
         _onWheelDestroyed.Raise();
         Enabled = false;
 
