@@ -21,6 +21,7 @@ public static class TrackBuilder
         var ramp = root.AddComponent<RampCreator>(r =>
         {
             r.RampDataTemplate = RampStock.Of(piece.Theme);
+            r.ShouldFollowLevelPath = piece.FollowsLevelPath;
             r.RampParams = new RampParameters
             {
                 CustomCurve = piece.Profile, Length = piece.Length, Height = measures.Highest - measures.Lowest, Width = piece.Width,
@@ -36,7 +37,7 @@ public static class TrackBuilder
         AddSupport(ramp, piece, measures);
         root.SetActive(true);
         if (piece.Support == TrackSupport.Panels) AddPanels(ramp, piece, measures, level);
-        TrackFeet.Build(piece, ramp);
+        if (!piece.FollowsLevelPath) TrackFeet.Build(piece, ramp);
         return ramp;
     }
 
@@ -46,12 +47,16 @@ public static class TrackBuilder
         const float belowDeck = 0.15f, behindKerbs = 0.03f;
         var block = new SceneObject($"{piece.Name} panels", level, active: false);
         block.Transform.Position = deck.Transform.Position - Vector3.UnitY * belowDeck;
-        block.AddComponent<RampCreator>(r => r.RampParams = new RampParameters
+        block.AddComponent<RampCreator>(r =>
         {
-            CustomCurve = piece.Profile, Length = piece.Length, Height = deck.RampParams.Height, Width = piece.Width + 2 * (KerbPainter.Width - behindKerbs),
-            Thickness = Math.Max(0.1f, measures.LongestLeg - belowDeck + LegsInGround),
-            CreateSolid = true, AddCollider = false, OverridedMaterial = RampStock.PanelsOf(piece.Theme),
-            OverridePresision = true, TriOptimization_Length = LeastSection, TriOptimization_MaxLength = MostSection,
+            r.ShouldFollowLevelPath = piece.FollowsLevelPath;
+            r.RampParams = new RampParameters
+            {
+                CustomCurve = piece.Profile, Length = piece.Length, Height = deck.RampParams.Height, Width = piece.Width + 2 * (KerbPainter.Width - behindKerbs),
+                Thickness = Math.Max(0.1f, measures.LongestLeg - belowDeck + LegsInGround),
+                CreateSolid = true, AddCollider = false, OverridedMaterial = RampStock.PanelsOf(piece.Theme),
+                OverridePresision = true, TriOptimization_Length = LeastSection, TriOptimization_MaxLength = MostSection,
+            };
         });
         block.SetActive(true);
     }

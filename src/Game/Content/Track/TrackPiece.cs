@@ -14,6 +14,9 @@ public sealed record TrackPiece(Vector3 Start, float Length, AnimationCurve Prof
     /// <summary>Wood when nothing else is said: snowy, mossy or dry, as the theme has it.</summary>
     public RampData.RampMaterial Deck { get; init; }
 
+    /// <summary>On curved levels: the piece bends with the level's path, and the length is measured along it.</summary>
+    public bool FollowsLevelPath { get; init; }
+
     /// <summary>The red and white blocks along both edges.</summary>
     public bool HasKerbs { get; init; } = true;
 
