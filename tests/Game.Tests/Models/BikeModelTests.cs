@@ -6,15 +6,13 @@ public sealed class BikeModelTests : IDisposable
 
     public void Dispose() => _host.Dispose();
 
-    [Theory]
-    [InlineData(ModelQuality.Full)]
-    [InlineData(ModelQuality.Light)]
-    public void A_resting_bike_stands_with_its_tyres_on_the_ground(ModelQuality quality)
+    [Fact]
+    public void A_resting_bike_stands_with_its_tyres_on_the_ground()
     {
         var body = new SceneObject("bike").Transform;
         body.Position = new Vector3(0, 0.5f, 0);
 
-        var parts = BikeModel.Build(body, new BikeLook(), quality: quality);
+        var parts = BikeModel.Build(body, new BikeLook());
 
         Assert.True(parts.FrontWheel.Position.IsNearly(new Vector3(0, 0.3f, 0.7f), 1e-4f));
         Assert.True(parts.RearWheel.Position.IsNearly(new Vector3(0, 0.3f, -0.7f), 1e-4f));
@@ -25,7 +23,7 @@ public sealed class BikeModelTests : IDisposable
     [Fact]
     public void Bikes_of_the_same_look_share_their_meshes()
     {
-        Mesh MeshOf(string name, BikeLook look) => BikeModel.Build(new SceneObject(name).Transform, look, quality: ModelQuality.Light).Body.GetComponentInChildren<MeshRenderer>()!.Mesh!;
+        Mesh MeshOf(string name, BikeLook look) => BikeModel.Build(new SceneObject(name).Transform, look).Body.GetComponentInChildren<MeshRenderer>()!.Mesh!;
 
         var first = MeshOf("first", new BikeLook());
 

@@ -28,17 +28,30 @@ public static class Occlusion
             placeOf[i] = place;
         }
 
-        var open = Openness(positions, normals, surroundings, reach, rays, floor);
+        var open = Openness(CollectionsMarshal.AsSpan(positions), CollectionsMarshal.AsSpan(normals), surroundings, reach, rays, floor);
         for (var i = 0; i < corners.Length; i++)
             corners[i].Color = corners[i].Color with { W = Math.Clamp(1 - (1 - open[placeOf[i]]) * strength, 0, 1) };
     }
 
     /// <summary>For each point the share of light that gets there, 0 to 1.</summary>
-    public static float[] Openness(IReadOnlyList<Vector3> positions, IReadOnlyList<Vector3> normals, TriangleTree surroundings, float reach, int rays = 28, float? floor = null)
+    public static float[] Openness(ReadOnlySpan<Vector3> positions, ReadOnlySpan<Vector3> normals, TriangleTree surroundings, float reach, int rays = 28, float? floor = null)
     {
-        var open = new float[positions.Count];
-        Parallel.For(0, open.Length, i => open[i] = At(positions[i], normals[i], i));
-        return open;
+        Vector3[] from = [.. positions], facing = [.. normals];
+        if (!ShadeCache.IsOn) return Bake();
+
+        using var cache = new ShadeCache();
+        cache.Include<Vector3>(from);
+        cache.Include<Vector3>(facing);
+        cache.Include<float>([reach, rays, floor ?? float.NaN]);
+        surroundings.Describe(cache);
+        return cache.GetOrBake(from.Length, Bake);
+
+        float[] Bake()
+        {
+            var open = new float[from.Length];
+            Parallel.For(0, open.Length, i => open[i] = At(from[i], facing[i], i));
+            return open;
+        }
 
         float At(Vector3 position, Vector3 normal, int index)
         {

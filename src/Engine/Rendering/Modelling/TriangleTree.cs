@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Brackenride.Engine;
 
 /// <summary>Triangles sorted into nested boxes, so that a ray finds the nearest one quickly.</summary>
@@ -46,7 +48,7 @@ public sealed class TriangleTree
         var count = 1;
         open[0] = 0;
         var inverse = Vector3.One / direction;
-        var nodes = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_nodes);
+        var nodes = CollectionsMarshal.AsSpan(_nodes);
         while (count > 0)
         {
             ref var node = ref nodes[open[--count]];
@@ -60,6 +62,14 @@ public sealed class TriangleTree
             for (var i = node.Start; i < node.Start + node.Count; i++) length = Hit(_order[i], origin, direction, length);
         }
         return length;
+    }
+
+    /// <summary>Tells a cache all that decides what rays find here.</summary>
+    internal void Describe(ShadeCache cache)
+    {
+        cache.Include<Vector3>(_corners);
+        cache.Include<Vector3>(_toB);
+        cache.Include<Vector3>(_toC);
     }
 
     float Hit(int triangle, Vector3 origin, Vector3 direction, float length)

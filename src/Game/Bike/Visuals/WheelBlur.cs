@@ -7,8 +7,12 @@ public sealed class WheelBlur : Component
     const float BlurFrom = 12;
     const float BlurFull = 28;
 
-    public MeshRenderer Sharp = null!;
-    public MeshRenderer Blurred = null!;
+    /// <summary>Shows either the sharp knobs and spokes or the blurred knobs.</summary>
+    public MeshRenderer Tread = null!;
+    public Mesh Sharp = null!;
+    public Mesh Blurred = null!;
+
+    /// <summary>The blurred spokes, which fade in over the sharp ones.</summary>
     public MeshRenderer Haze = null!;
 
     Quaternion _lastRotation;
@@ -32,8 +36,7 @@ public sealed class WheelBlur : Component
 
     void Show(float blur)
     {
-        Sharp.Enabled = blur < 1;
-        Blurred.Enabled = blur > 0.5f;
+        Tread.Mesh = blur < 1 ? Sharp : Blurred;
         Haze.Enabled = blur > 0;
         Haze.Material!.Color = new Vector4(1, 1, 1, blur);
     }

@@ -28,13 +28,14 @@ public static class BikeTemplate
     /// <summary>On straight levels a bike has no way sideways and turns about its side axis only.</summary>
     const BodyFreeze StraightLevel = BodyFreeze.PositionX | BodyFreeze.RotationY | BodyFreeze.RotationZ;
 
-    public static Template Create(Bike bike) => new(bike.ToString(), Build);
+    public static Template Create(Bike bike) => new(bike.ToString(), root => Build(root, bike));
 
-    static void Build(SceneObject root)
+    static void Build(SceneObject root, Bike bike)
     {
         var body = AddBody(root);
         var controller = body.GetComponent<BikeController>()!;
         controller.Wheels = [AddWheel(root, body, "FrontWheel", AxleDistance), AddWheel(root, body, "RearWheel", -AxleDistance)];
+        BikeDressing.Dress(body, controller.Wheels[0], controller.Wheels[1], BikeLooks.Of(bike));
         root.SetLayerOfBranch(Layers.Bike);
     }
 

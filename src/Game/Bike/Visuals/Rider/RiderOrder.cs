@@ -1,8 +1,11 @@
 namespace Brackenride;
 
-/// <summary>After each frame's updates: what moves the bike's visible parts, then the rider who holds on to them, then his clothes.</summary>
+/// <summary>After each frame's updates: the bike's moving parts, what they do to the rider, how he leans, where that puts his joints, and last his clothes.</summary>
 static class RiderOrder
 {
+    public const int MovingParts = 10;
+    public const int Bounce = 20;
+    public const int Lean = 30;
     public const int Rig = 50;
     public const int Skin = 60;
 }

@@ -35,12 +35,12 @@ sealed class BikeMeshes
         }
         var frontWheel = new WheelModel(look, isFront: true, detail);
         var rearWheel = new WheelModel(look, isFront: false, detail);
-        Shade(pieces, frontWheel, rearWheel, quality);
+        if (Host.Current is { HasWindow: true }) Shade(pieces, frontWheel, rearWheel, quality);
 
         Body = Finish(body, "body");
         FrontEnd = Finish(front, "front end");
         ForkLowers = Finish(fork, "fork");
-        SwingArm = Finish(arm, "swing arm");
+        SwingArm = Finish(arm, "swing arm beam");
         Shock = Finish(shock, "shock");
         FrontWheel = new WheelMeshes(frontWheel);
         RearWheel = new WheelMeshes(rearWheel);
@@ -110,10 +110,13 @@ sealed class BikeMeshes
     {
         public Mesh Solid { get; } = model.Solid.ToMesh("wheel");
 
-        public Mesh Sharp { get; } = model.Sharp.ToMesh("wheel's knobs and spokes");
+        /// <summary>Knobs and spokes.</summary>
+        public Mesh Sharp { get; } = model.Sharp.ToMesh("sharp wheel");
 
-        public Mesh Blurred { get; } = model.Blurred.ToMesh("wheel's blurred knobs");
+        /// <summary>The band that fast knobs blur into.</summary>
+        public Mesh Blurred { get; } = model.Blurred.ToMesh("blurred wheel");
 
-        public Mesh Haze { get; } = model.Haze.ToMesh("wheel's blurred spokes");
+        /// <summary>What fast spokes blur into.</summary>
+        public Mesh Haze { get; } = model.Haze.ToMesh("haze of spokes");
     }
 }

@@ -9,15 +9,21 @@ public static class BikeModel
     /// </summary>
     public static BikeParts Build(Transform body, BikeLook look, Transform? frontWheel = null, Transform? rearWheel = null, ModelQuality quality = ModelQuality.Full)
     {
+        // Nobody sees the finer parts where there is no window, and simulated rides start faster without them.
+        if (Host.Current is not { HasWindow: true }) quality = ModelQuality.Light;
         var meshes = BikeMeshes.Of(look, quality);
         var materials = BikeMaterials.Of(look);
         var frontEnd = Add(body, meshes.FrontEnd, materials);
+        var pivot = Spot(body, "SwingArm", BikeDrawing.SwingArmPivot);
+        var beam = Add(body, meshes.SwingArm, materials);
+        beam.SetParent(pivot);
         return new BikeParts
         {
             Body = Add(body, meshes.Body, materials),
             FrontEnd = frontEnd,
             ForkLowers = Add(body, meshes.ForkLowers, materials),
-            SwingArm = Add(body, meshes.SwingArm, materials),
+            SwingArm = pivot,
+            SwingArmBeam = beam,
             Shock = Add(body, meshes.Shock, materials),
             FrontWheel = AddWheel(frontWheel ?? Spot(body, "FrontWheel", BikeDrawing.FrontAxle), meshes.FrontWheel),
             RearWheel = AddWheel(rearWheel ?? Spot(body, "RearWheel", BikeDrawing.RearAxle), meshes.RearWheel),
@@ -51,11 +57,10 @@ public static class BikeModel
     static Transform AddWheel(Transform wheel, BikeMeshes.WheelMeshes meshes)
     {
         Show(wheel, "Solid", meshes.Solid, BikeMaterials.Plain);
-        var sharp = Show(wheel, "Sharp", meshes.Sharp, BikeMaterials.Plain)!;
-        var blurred = Show(wheel, "Blurred", meshes.Blurred, BikeMaterials.Plain)!;
+        var tread = Show(wheel, "Tread", meshes.Sharp, BikeMaterials.Plain)!;
         var haze = Show(wheel, "Haze", meshes.Haze, wheel.SceneObject.Own(BikeMaterials.Haze()))!;
         haze.CastsShadow = false;
-        wheel.SceneObject.AddComponent<WheelBlur>(b => (b.Sharp, b.Blurred, b.Haze) = (sharp, blurred, haze));
+        wheel.SceneObject.AddComponent<WheelBlur>(b => (b.Tread, b.Sharp, b.Blurred, b.Haze) = (tread, meshes.Sharp, meshes.Blurred, haze));
         return wheel;
     }
 

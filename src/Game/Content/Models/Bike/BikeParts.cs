@@ -19,8 +19,11 @@ public sealed class BikeParts
     /// <summary>The lower halves of the fork. They sit at the axle, their z runs up the fork.</summary>
     public required Transform ForkLowers { get; init; }
 
-    /// <summary>It turns about the frame, its z runs to the rear axle.</summary>
+    /// <summary>It turns about the frame. At rest its axes are the body's.</summary>
     public required Transform SwingArm { get; init; }
+
+    /// <summary>The arm itself, whose z runs to the rear axle.</summary>
+    public required Transform SwingArmBeam { get; init; }
 
     /// <summary>The shock absorber with its spring. Its z runs from the frame to the swing arm; scaled along z it is pressed together.</summary>
     public required Transform Shock { get; init; }

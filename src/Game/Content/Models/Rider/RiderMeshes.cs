@@ -23,7 +23,7 @@ sealed class RiderMeshes
             (RiderJoint.LeftShin, Mirrored(shaft)), (RiderJoint.RightShin, shaft),
             (RiderJoint.LeftFoot, BootModel.Foot(look, detail)), (RiderJoint.RightFoot, BootModel.Foot(look, detail)),
         ];
-        Shade(hard, quality == ModelQuality.Full ? 28 : 14);
+        if (Host.Current is { HasWindow: true }) Shade(hard, quality == ModelQuality.Full ? 28 : 14);
         HelmetShell = helmet.Painted.ToMesh("helmet");
         HardParts = [.. hard.Skip(1).Select(part => (part.Joint, part.Mesh.ToMesh($"rider's {part.Joint}")))];
     }

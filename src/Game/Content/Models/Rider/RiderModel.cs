@@ -6,6 +6,7 @@ public static class RiderModel
     /// <summary>Builds a rider whose origin is the seat below him. His rig hangs on the same object.</summary>
     public static RiderRig Build(SceneObject root, RiderLook look, ModelQuality quality = ModelQuality.Full)
     {
+        if (Host.Current is not { HasWindow: true }) quality = ModelQuality.Light;
         var meshes = RiderMeshes.Of(look, quality);
         var joints = AddJoints(root.Transform);
         Show(joints[(int)RiderJoint.Head], "Helmet", meshes.HelmetShell, RiderMaterials.Of(look.Helmet));

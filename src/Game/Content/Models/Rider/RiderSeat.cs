@@ -18,6 +18,15 @@ static class RiderSeat
         return new Vector3(0, cos, sin);
     }
 
+    /// <summary>What a joint of his back points to while he leans neither way, a good arm's length above it.</summary>
+    public static Vector3 AimPoint(RiderJoint joint)
+    {
+        const float distance = 0.8f;
+        return joint == RiderJoint.Stomach
+            ? IdleHips + Leaning(LowerLean) * distance
+            : IdleHips + Leaning(LowerLean) * RiderBuild.Waist + Leaning(UpperLean) * distance;
+    }
+
     public static RiderPose Pose() => new()
     {
         Hips = IdleHips,

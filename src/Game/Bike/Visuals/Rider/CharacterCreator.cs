@@ -1,0 +1,47 @@
+namespace Brackenride;
+
+/// <summary>Puts the rider that the player chose on the bike.</summary>
+public sealed class CharacterCreator : Component
+{
+    const string ChosenModelKey = "Index_Char";
+
+    public DriverAnimations driverAnimations = null!;
+    public BikeController? bikeController;
+
+    /// <summary>Lets the rider bounce on his seat, where there is one.</summary>
+    public BikeBouncer? bouncer;
+
+    /// <summary>The seat.</summary>
+    public Transform characterSpot = null!;
+
+    public Transform? leftHandSpot;
+    public Transform? rightHandSpot;
+    public Transform? leftFootSpot;
+    public Transform? rightFootSpot;
+
+    bool isInit;
+
+    /// <summary>Only the first call does anything.</summary>
+    public void Init()
+    {
+        if (isInit) return;
+        isInit = true;
+        var path = RiderTemplates.Folder + Preferences.GetInt(ChosenModelKey);
+        if (RiderTemplates.Load(path) is not { } template)
+        {
+            Log.Error($"There is no rider named {path}.");
+            return;
+        }
+
+        var rider = template.Instantiate(Transform, active: false);
+        rider.Transform.SetPose(characterSpot.Position, characterSpot.Rotation);
+        rider.SetLayerOfBranch(SceneObject.Layer);
+        var helper = rider.GetComponent<CharacterHelper>()!;
+        driverAnimations.Init(helper);
+        if (leftHandSpot is not null) helper.Init(leftFootSpot!, rightFootSpot!, leftHandSpot, rightHandSpot!);
+        if (bouncer is not null) (bouncer.bonRenderer, bouncer.ObjectsToBounce) = (helper, [rider.Transform]);
+        rider.SetActive(true);
+    }
+
+    protected override void OnCreate() => Init();
+}

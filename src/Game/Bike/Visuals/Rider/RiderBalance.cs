@@ -1,0 +1,49 @@
+namespace Brackenride;
+
+/// <summary>Keeps the rider's eyes on where he is going, and lets him hang back under power and come forward under the brakes.</summary>
+[RunOrder(RiderOrder.Lean)]
+public sealed class RiderBalance : Component
+{
+    /// <summary>Degrees that the head turns up or down at most.</summary>
+    const float LargestGaze = 32;
+
+    /// <summary>Below this speed (metres per second) he looks at the horizon.</summary>
+    const float LooksAheadFrom = 3;
+
+    /// <summary>Metres for each metre per second squared, and at most.</summary>
+    const float SwayPerAcceleration = 0.006f;
+    const float LargestSway = 0.06f;
+
+    const float GazeRate = 7, SwayRate = 5;
+
+    RiderRig _rig = null!;
+    Rigidbody? _bike;
+    Vector3 _lastVelocity;
+
+    protected override void OnStart()
+    {
+        _rig = GetComponent<RiderRig>()!;
+        _bike = Transform.Parent?.GetComponentInParent<Rigidbody>();
+        if (_bike is null) Enabled = false;
+        else _lastVelocity = _bike.Velocity;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (Time.Delta <= 0) return;
+        var velocity = _bike!.Velocity;
+        Vector3 forward = Transform.Forward, up = Transform.Up;
+
+        var ahead = Vector3.Lerp(Vectors.ProjectOnPlane(forward, Vector3.UnitY), velocity, Math.Clamp(velocity.Length() / LooksAheadFrom - 1, 0, 1)).Normalised();
+        // Upside down there is nothing to look at: the sine lets go of it softly.
+        var gaze = LargestGaze * Math.Clamp(1.6f * Vector3.Dot(ahead, up), -1, 1) * Math.Clamp(1 + Vector3.Dot(ahead, forward), 0, 1);
+        _rig.GazePitch += (gaze - _rig.GazePitch) * Follow(GazeRate);
+
+        var push = Vector3.Dot((velocity - _lastVelocity) / Time.Delta, forward);
+        _lastVelocity = velocity;
+        var sway = Math.Clamp(-push * SwayPerAcceleration, -LargestSway, LargestSway);
+        _rig.Sway += (new Vector3(0, 0, sway) - _rig.Sway) * Follow(SwayRate);
+    }
+
+    static float Follow(float rate) => 1 - MathF.Exp(-rate * Time.Delta);
+}

@@ -1,0 +1,84 @@
+namespace Brackenride;
+
+/// <summary>The riders that players can choose, by the names under which bikes ask for them.</summary>
+public static class RiderTemplates
+{
+    public const string Folder = "Characters/PlayerCharacter";
+
+    /// <summary>One for each button of the rider selection.</summary>
+    static readonly RiderLook[] _looks =
+    [
+        new(),
+        new()
+        {
+            Helmet = new() { Name = "meadow", Main = 0x2E8C5A, Accent = 0xF2B632, Number = "8" },
+            Jersey = new() { Name = "meadow", Main = 0xF2B632, Dark = 0x1F3A2C, Pattern = GarmentPattern.Hoops, Number = "8", Word = "MEADOW" },
+            Trousers = new() { Name = "meadow", Main = 0x1F3A2C, Line = 0xF2B632, Word = "MEADOW" },
+            Gloves = 0x1F3A2C, BootTrim = 0xF2B632,
+        },
+        new()
+        {
+            Helmet = new() { Name = "dusk", Main = 0x5A3FA0, Accent = 0x35C2B8, Number = "3" },
+            Jersey = new() { Name = "dusk", Main = 0x35C2B8, Dark = 0x33245E, Pattern = GarmentPattern.Fade, Number = "3", Word = "DUSK" },
+            Trousers = new() { Name = "dusk", Main = 0x2A2140, Line = 0x35C2B8, KneeRim = 0x35C2B8, Word = "DUSK" },
+            Gloves = 0x2A2140, BootTrim = 0x35C2B8,
+        },
+    ];
+
+    /// <summary>Null when there is no rider of that name.</summary>
+    internal static Template? Load(string path)
+    {
+        if (Resources.Load<Template>(Folder + 0) is null)
+            for (var i = 0; i < _looks.Length; i++)
+            {
+                var look = _looks[i];
+                Resources.Register(Folder + i, () => Create(look));
+            }
+        return Resources.Load<Template>(path);
+    }
+
+    static Template Create(RiderLook look) => new("Rider", root =>
+    {
+        var rig = RiderModel.Build(root, look);
+        var clips = AddAnimator(root);
+        var lean = new SceneObject("AnimationHelper", root.Transform).Transform;
+        AddLeanClips(clips, lean.Name);
+
+        rig.Hips = new SceneObject("HipConstraint", root.Transform).AddComponent<PositionConstraint>();
+        rig.Back = [AddAim("LowerBackAim", RiderJoint.Stomach), AddAim("ChestAim", RiderJoint.Torso)];
+        RiderLimbs.Add(rig);
+        root.AddComponent<RiderBalance>();
+
+        // The last four children are what hands and feet reach for: copies of the rider do without them.
+        root.AddComponent<CharacterHelper>(h =>
+        {
+            (h.animator, h.HipRigs, h.HipConstraint, h.animationHelper) = (clips, rig.Back, rig.Hips, lean);
+            h.leftLeg = new SceneObject("LeftLegTarget", root.Transform).Transform;
+            h.rightLeg = new SceneObject("RightLegTarget", root.Transform).Transform;
+            h.leftArm = new SceneObject("LeftArmTarget", root.Transform).Transform;
+            h.rightArm = new SceneObject("RightArmTarget", root.Transform).Transform;
+        });
+
+        AimConstraint AddAim(string name, RiderJoint joint)
+        {
+            var aim = new SceneObject(name, root.Transform).AddComponent<AimConstraint>(a => a.ConstrainedObject = rig[joint]);
+            new SceneObject("Target", aim.Transform).Transform.LocalPosition = RiderSeat.AimPoint(joint);
+            return aim;
+        }
+    });
+
+    static Animator AddAnimator(SceneObject root) => root.AddComponent<Animator>();
+
+    /// <summary>The helper's z tells the lean: the body follows it by itself.</summary>
+    static void AddLeanClips(Animator clips, string helper)
+    {
+        const float leanSeconds = 0.32f, returnSeconds = 0.38f;
+        clips.SetClip("Idle", new AnimationClip("Idle", 0).Place(helper, (0, Vector3.Zero)));
+        clips.SetClip("LeanForward", new AnimationClip("LeanForward", 0).Place(helper, (0, Vector3.UnitZ)));
+        clips.SetClip("LeanBack", new AnimationClip("LeanBack", 0).Place(helper, (0, -Vector3.UnitZ)));
+        clips.AddChange(null, "Right", "LeanForward", leanSeconds);
+        clips.AddChange(null, "Left", "LeanBack", leanSeconds);
+        clips.AddChange("LeanForward", "FromRight", "Idle", returnSeconds);
+        clips.AddChange("LeanBack", "FromLeft", "Idle", returnSeconds);
+    }
+}
