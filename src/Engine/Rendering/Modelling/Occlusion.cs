@@ -37,8 +37,6 @@ public static class Occlusion
     public static float[] Openness(ReadOnlySpan<Vector3> positions, ReadOnlySpan<Vector3> normals, TriangleTree surroundings, float reach, int rays = 28, float? floor = null)
     {
         Vector3[] from = [.. positions], facing = [.. normals];
-        if (!ShadeCache.IsOn) return Bake();
-
         using var cache = new ShadeCache();
         cache.Include<Vector3>(from);
         cache.Include<Vector3>(facing);
