@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>The rider of a recorded or remote drive, as the wheels, the moving parts and the rider's limbs of its bike know it.</summary>
+/// <summary>The rider of a recorded or remote drive, as the wheels and the rider's limbs of its bike know it.</summary>
 public interface IGhostBike
 {
     Rigidbody Rigidbody { get; }
@@ -10,20 +10,6 @@ public interface IGhostBike
 
     /// <summary>Whether the player watches this drive, with the camera on it.</summary>
     bool IsReplayGhost { get; }
-
-    Transform FrontWheelTransform { get; }
-
-    Transform RearWheelTransform { get; }
-
-    bool IsFlipDown { get; }
-
-    bool IsFlipBackwardDown { get; }
-
-    bool WasFlipForwardDownedThisFrame { get; }
-
-    bool WasFlipBackwardDownedThisFrame { get; }
-
-    event Action OnJumpPressed;
 
     event Action OnGhostDied;
 

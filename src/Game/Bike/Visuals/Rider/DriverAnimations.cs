@@ -52,7 +52,7 @@ public sealed class DriverAnimations : Component
 
     readonly Transform[] _hipRotationTargetTransforms = new Transform[AimCount];
     BikeController? _bikeController;
-    IGhostBike? _ghostBikeController;
+    IGhostRider? _ghostBikeController;
     Rigidbody[] _bodyParts = [];
     InGameUI_On? _page;
     bool _ghostEventsRegistered;
@@ -92,7 +92,7 @@ public sealed class DriverAnimations : Component
     }
 
     /// <summary>Makes this the rider of a recorded drive. To be called before his first frame.</summary>
-    public void SetGhostGhostBike(IGhostBike ghost)
+    public void SetGhostGhostBike(IGhostRider ghost)
     {
         _ghostBikeController = ghost;
         CollectBodyParts();

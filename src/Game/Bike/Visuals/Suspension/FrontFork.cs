@@ -9,7 +9,7 @@ public sealed class FrontFork : Component
     public Wheel Wheel = null!;
 
     BikeController? _bike;
-    IGhostBike? _ghost;
+    IGhostRider? _ghost;
     float _frontForkUpOffset;
     float _frontForkForwardOffset;
 
@@ -25,7 +25,7 @@ public sealed class FrontFork : Component
     protected override void OnStart()
     {
         _bike = GetComponentInParent<BikeController>();
-        _ghost = GetComponentInParent<IGhostBike>();
+        _ghost = GetComponentInParent<IGhostRider>();
         if (_ghost is not null) _ghost.OnGhostDied += OnPlayerDied;
         else if (_bike is not null) _bike.OnPlayerDied += OnPlayerDied;
         else Enabled = false;

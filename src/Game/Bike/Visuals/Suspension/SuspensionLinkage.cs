@@ -9,7 +9,7 @@ public sealed class SuspensionLinkage : Component
     public BikeParts Parts = null!;
 
     BikeController? _bike;
-    IGhostBike? _ghost;
+    IGhostRider? _ghost;
     float _armLength, _shockLength;
     Vector3 _shockFoot;
 
@@ -25,7 +25,7 @@ public sealed class SuspensionLinkage : Component
     protected override void OnStart()
     {
         _bike = GetComponentInParent<BikeController>();
-        _ghost = GetComponentInParent<IGhostBike>();
+        _ghost = GetComponentInParent<IGhostRider>();
         if (_ghost is not null) _ghost.OnGhostDied += OnPlayerDied;
         else if (_bike is not null) _bike.OnPlayerDied += OnPlayerDied;
     }

@@ -10,7 +10,7 @@ public sealed class SwingArm : Component
     public bool UseFrontWheel;
 
     BikeController? _bike;
-    IGhostBike? _ghost;
+    IGhostRider? _ghost;
     Transform _rearWheelTransform = null!;
 
     Vector3 Up => _ghost is not null ? _ghost.Rigidbody.Transform.Up : _bike!.Up;
@@ -26,7 +26,7 @@ public sealed class SwingArm : Component
     protected override void OnStart()
     {
         _bike = GetComponentInParent<BikeController>();
-        _ghost = GetComponentInParent<IGhostBike>();
+        _ghost = GetComponentInParent<IGhostRider>();
         if (_ghost is not null)
         {
             _rearWheelTransform = UseFrontWheel ? _ghost.FrontWheelTransform : _ghost.RearWheelTransform;
@@ -49,7 +49,7 @@ public sealed class SwingArm : Component
     protected override void OnDestroy() => StopListening(_ghost, _bike, OnPlayerDied);
 
     /// <summary>Whichever of the two is still there forgets the listener.</summary>
-    internal static void StopListening(IGhostBike? ghost, BikeController? bike, Action listener)
+    internal static void StopListening(IGhostRider? ghost, BikeController? bike, Action listener)
     {
         if (ghost is not null and not EngineObject { IsDestroyed: true }) ghost.OnGhostDied -= listener;
         else if (bike.IsAlive()) bike.OnPlayerDied -= listener;

@@ -1,0 +1,19 @@
+namespace Brackenride;
+
+/// <summary>A recorded or remote drive as its visible parts follow it: where the wheels are, and what its rider did.</summary>
+public interface IGhostRider : IGhostBike
+{
+    Transform FrontWheelTransform { get; }
+
+    Transform RearWheelTransform { get; }
+
+    bool IsFlipDown { get; }
+
+    bool IsFlipBackwardDown { get; }
+
+    bool WasFlipForwardDownedThisFrame { get; }
+
+    bool WasFlipBackwardDownedThisFrame { get; }
+
+    event Action OnJumpPressed;
+}
