@@ -20,6 +20,9 @@ sealed class RiderPose
     public Quaternion Gaze = Quaternion.Identity;
     public JointPose LeftGrip, RightGrip, LeftPeg, RightPeg;
 
+    /// <summary>How often the hips may give way until hands and feet all get to where they belong.</summary>
+    const int MostTries = 4;
+
     /// <summary>How far the knees point outwards for each unit that they point forwards.</summary>
     public float KneesOut = 0.22f;
 
@@ -27,19 +30,50 @@ sealed class RiderPose
 
     public void Solve()
     {
-        var stomach = Rotations.FromTo(Vector3.UnitY, LowerBack);
-        var torso = Rotations.FromTo(Vector3.UnitY, UpperBack);
-        this[RiderJoint.Hips] = new JointPose(Hips, Quaternion.Slerp(Quaternion.Identity, stomach, 0.6f));
-        Hang(RiderJoint.Stomach, stomach);
-        Hang(RiderJoint.Torso, torso);
-        Hang(RiderJoint.UpperBack, torso * Rotations.Euler(RoundBack, 0, 0));
-        Hang(RiderJoint.Neck, Quaternion.Slerp(this[RiderJoint.UpperBack].Rotation, Gaze, 0.6f));
-        Hang(RiderJoint.Head, Gaze);
+        var hips = Hips;
+        PlaceBody(hips);
+        for (var i = 0; i < MostTries && Pull() is var pull && pull != Vector3.Zero; i++) PlaceBody(hips += pull);
 
         Reach(RiderJoint.LeftHip, Foot(LeftPeg), RiderBuild.Thigh, RiderBuild.Shin, new Vector3(-KneesOut, 0.25f, 1), 1);
         Reach(RiderJoint.RightHip, Foot(RightPeg), RiderBuild.Thigh, RiderBuild.Shin, new Vector3(KneesOut, 0.25f, 1), 1);
         Reach(RiderJoint.LeftShoulder, Hand(LeftGrip, -1), RiderBuild.UpperArm, RiderBuild.Forearm, new Vector3(-0.8f, -0.05f, -0.55f), -1);
         Reach(RiderJoint.RightShoulder, Hand(RightGrip, 1), RiderBuild.UpperArm, RiderBuild.Forearm, new Vector3(0.8f, -0.05f, -0.55f), -1);
+    }
+
+    void PlaceBody(Vector3 hips)
+    {
+        var stomach = Rotations.FromTo(Vector3.UnitY, LowerBack);
+        var torso = Rotations.FromTo(Vector3.UnitY, UpperBack);
+        this[RiderJoint.Hips] = new JointPose(hips, Quaternion.Slerp(Quaternion.Identity, stomach, 0.6f));
+        Hang(RiderJoint.Stomach, stomach);
+        Hang(RiderJoint.Torso, torso);
+        Hang(RiderJoint.UpperBack, torso * Rotations.Euler(RoundBack, 0, 0));
+        Hang(RiderJoint.Neck, Quaternion.Slerp(this[RiderJoint.UpperBack].Rotation, Gaze, 0.6f));
+        Hang(RiderJoint.Head, Gaze);
+    }
+
+    /// <summary>The way that the body has to go for the limb that is farthest from its hold.</summary>
+    Vector3 Pull()
+    {
+        Vector3 most = default;
+        Try(RiderJoint.LeftShoulder, Hand(LeftGrip, -1), RiderBuild.UpperArm + RiderBuild.Forearm);
+        Try(RiderJoint.RightShoulder, Hand(RightGrip, 1), RiderBuild.UpperArm + RiderBuild.Forearm);
+        Try(RiderJoint.LeftHip, Foot(LeftPeg), RiderBuild.Thigh + RiderBuild.Shin);
+        Try(RiderJoint.RightHip, Foot(RightPeg), RiderBuild.Thigh + RiderBuild.Shin);
+        return most with { X = 0 };
+
+        void Try(RiderJoint root, JointPose hold, float length)
+        {
+            var way = hold.Position - Root(root);
+            var missing = way.Length() - length * LongestReach;
+            if (missing > 0 && missing * missing > most.LengthSquared()) most = way.Normalised() * (missing * 1.05f);
+        }
+    }
+
+    Vector3 Root(RiderJoint limb)
+    {
+        var (_, parent, offset) = RiderBuild.Joints[(int)limb];
+        return this[parent!.Value].At(offset);
     }
 
     static JointPose Foot(JointPose peg) => new(peg.At(RiderBuild.AnkleFromPeg), peg.Rotation);
@@ -57,8 +91,7 @@ sealed class RiderPose
     /// </summary>
     void Reach(RiderJoint root, JointPose target, float upper, float lower, Vector3 pole, int opening)
     {
-        var (_, parent, offset) = RiderBuild.Joints[(int)root];
-        var start = this[parent!.Value].At(offset);
+        var start = Root(root);
         var way = target.Position - start;
         var length = Math.Clamp(way.Length(), 0.05f, (upper + lower) * LongestReach);
         way = way.Normalised();
