@@ -9,20 +9,20 @@ sealed class TestGame : IDisposable
     readonly HeadlessHost _host;
     readonly List<string> _errors = [];
 
-    TestGame(int level, bool ridesItself)
+    TestGame(int level, RiderStyle? rider)
     {
         DataFolder.Use(_dataFolder);
         _host = new HeadlessHost();
         Log.Written += Remember;
-        GameStart.PlayLevel(level, ridesItself);
+        GameStart.PlayLevel(level, rider);
         RunUntil(() => Run?.PlayerBike is not null, seconds: 5);
     }
 
     /// <summary>Starts a level and waits until the bike stands at its start.</summary>
-    public static TestGame Level(int number) => new(number, ridesItself: false);
+    public static TestGame Level(int number) => new(number, rider: null);
 
     /// <summary>The same with the scripted rider in the saddle.</summary>
-    public static TestGame RiddenLevel(int number) => new(number, ridesItself: true);
+    public static TestGame RiddenLevel(int number, RiderStyle? rider = null) => new(number, rider ?? RiderStyle.Safe);
 
     public LevelController Run => LevelController.Instance;
 

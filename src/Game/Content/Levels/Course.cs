@@ -12,10 +12,12 @@ public sealed class Course
     readonly List<Vector3> _checkpoints = [];
     readonly List<(Vector3 From, Vector3 To)> _pits = [];
     Deck _deck;
+    TrackSupport _support;
     float _slope;
 
-    public Course(float standingRoom = 8)
+    public Course(TrackSupport support, float standingRoom = 8)
     {
+        _support = support;
         _deck = NewDeck(Vector3.Zero);
         Flat(standingRoom);
         Start = _deck.End;
@@ -30,19 +32,17 @@ public sealed class Course
 
     public Vector3 Goal { get; private set; }
 
-    /// <summary>The height of the lowest place where a deck begins or ends.</summary>
-    public float LowestEdge
-    {
-        get
-        {
-            var lowest = float.MaxValue;
-            foreach (var deck in _decks) lowest = Math.Min(lowest, Math.Min(deck.Start.Y, deck.End.Y));
-            return lowest;
-        }
-    }
-
     /// <summary>The gaps between decks, edge to edge. Who falls in is lost.</summary>
     public IReadOnlyList<(Vector3 From, Vector3 To)> Pits => _pits;
+
+    /// <summary>From here on the track stands on something else. It goes on without a seam.</summary>
+    public Course On(TrackSupport support)
+    {
+        if (support == _support) return this;
+        _support = support;
+        _deck = NewDeck(_deck.End);
+        return this;
+    }
 
     public Course Flat(float length)
     {
@@ -140,7 +140,7 @@ public sealed class Course
 
     Deck NewDeck(Vector3 start)
     {
-        var deck = new Deck(start);
+        var deck = new Deck(start, _support);
         _decks.Add(deck);
         return deck;
     }

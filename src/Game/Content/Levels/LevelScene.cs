@@ -6,11 +6,13 @@ static class LevelScene
     const float TriggerHeight = 30;
     const float PitTopBelowEdge = 1;
     const float PitDepth = 40;
+    const float BottomBelowGround = 2;
 
     public static void Build(LevelRecipe recipe)
     {
         CameraRig.Build();
         var course = recipe.Ride();
+        var ground = new GroundLine(course.Decks);
         var level = new SceneObject(recipe.Name);
         level.AddComponent<LevelMetaData>(m =>
         {
@@ -24,10 +26,22 @@ static class LevelScene
         level.AddComponent<LevelPath>();
 
         Place("Start", level, course.Start).AddComponent<StartSpot>();
-        DeckBuilder.Build(course, recipe.Theme, level.Transform);
+        foreach (var deck in course.Decks) AddDeck(level, deck, recipe.Theme, ground);
         for (var i = 0; i < course.Checkpoints.Count; i++) AddCheckpoint(level, course.Checkpoints[i], i + 1);
         AddGoal(level, course.Goal);
-        AddKillZones(level, course);
+        AddKillZones(level, course, ground);
+    }
+
+    static void AddDeck(SceneObject level, Deck deck, Theme theme, GroundLine ground)
+    {
+        // A deck that was begun and not ridden on, such as when two makes follow each other at once.
+        if (deck.Length == 0) return;
+        TrackBuilder.Build(new TrackPiece(deck.Start, deck.Length, deck.Profile)
+        {
+            Theme = theme,
+            Support = deck.Support,
+            GroundHeight = ground.Lowest(deck.Start.Z, deck.End.Z),
+        }, level.Transform);
     }
 
     static void AddCheckpoint(SceneObject level, Vector3 place, int number)
@@ -56,12 +70,13 @@ static class LevelScene
     });
 
     /// <summary>Between two decks there is no place to sit; and whoever leaves the level falls no further than a little below it.</summary>
-    static void AddKillZones(SceneObject level, Course course)
+    static void AddKillZones(SceneObject level, Course course, GroundLine ground)
     {
         foreach (var (from, to) in course.Pits)
             AddKillZone(level, from.Z, to.Z, Math.Min(from.Y, to.Y) - PitTopBelowEdge);
 
-        AddKillZone(level, course.Decks[0].Start.Z - 100, course.Decks[^1].End.Z + 200, course.LowestEdge - 6);
+        var (start, end) = (course.Decks[0].Start.Z, course.Decks[^1].End.Z);
+        AddKillZone(level, start - 100, end + 200, ground.Lowest(start, end) - BottomBelowGround);
     }
 
     static void AddKillZone(SceneObject level, float from, float to, float top)

@@ -3,9 +3,6 @@ namespace Brackenride;
 /// <summary>The assets that the whole game shares. It outlives every load.</summary>
 public sealed class GameData : Component
 {
-    /// <summary>What track builders paint with, by the number of their kind.</summary>
-    public List<Material> Materials = [];
-
     public Material? GhostMaterial;
 
     /// <summary>Holds whatever the date says.</summary>
@@ -13,9 +10,13 @@ public sealed class GameData : Component
 
     public static GameData? Instance { get; private set; }
 
-    public Template GetBikeTemplate(Bike bike) => BikeTemplate.Create(bike);
+    public BikeDataStorageSO BikeDataStorageSO => BikeDataManager.Instance!.BikeDataStorageSO;
 
-    public Material GetMaterial(int index) => Materials[index];
+    public Template GetBikeTemplate(Bike bike) => BikeDataStorageSO.GetBikeDataForId((int)bike).BikePrefab;
+
+    /// <summary>What track builders paint with, by the number of its kind (1 to 7), in the colours of the level's theme.</summary>
+    public Material? GetMaterial(int index) =>
+        RampStock.Of(Scenes.FindFirst<LevelMetaData>()?.Theme ?? Theme.Forest).GetMaterial((RampData.MaterialType)index);
 
     protected override void OnCreate()
     {

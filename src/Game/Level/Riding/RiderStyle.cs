@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>How much a scripted rider minds risk, and how much he is in a hurry.</summary>
-sealed record RiderStyle
+public sealed record RiderStyle
 {
     /// <summary>Rides nearly everything without a fall: levels are tried with him.</summary>
     public static readonly RiderStyle Safe = new();

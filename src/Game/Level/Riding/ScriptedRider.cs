@@ -34,7 +34,7 @@ public sealed class ScriptedRider : Component
     int _steps;
     float _sinceJumpKey;
 
-    internal RiderStyle Style { get; init; } = RiderStyle.Safe;
+    public RiderStyle Style { get; set; } = RiderStyle.Safe;
 
     float JumpPendingFor => _figures.JumpDelay - _sinceJumpKey;
 
@@ -98,6 +98,8 @@ public sealed class ScriptedRider : Component
     {
         var best = default(RidePlan);
         forecast = new RideForecast { Cost = float.MaxValue };
+        // A good plan to begin with saves most of the trouble with the others.
+        Consider(_lastPlan with { JumpPlace = float.NaN }, ref best, ref forecast);
         foreach (var first in _firstActions)
             foreach (var speed in Style.Speeds) Consider(new RidePlan(first, speed), ref best, ref forecast);
 
@@ -123,7 +125,7 @@ public sealed class ScriptedRider : Component
 
     void Consider(in RidePlan plan, ref RidePlan best, ref RideForecast forecast)
     {
-        var found = _trial.Ride(plan, _figures, Place, Velocity, IsJumpPending ? JumpPendingFor : float.PositiveInfinity, _stuck.Boldness);
+        var found = _trial.Ride(plan, _figures, Place, Velocity, IsJumpPending ? JumpPendingFor : float.PositiveInfinity, _stuck.Boldness, forecast.Cost + PriceOfChange);
         if (plan.Jumps)
         {
             // The key answers late: what would have to jump sooner can't.

@@ -40,8 +40,11 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     bool _hasJumped;
     bool _crashes;
 
-    /// <summary>Places and speeds are along the level and upwards. Edges count for their price divided by the boldness.</summary>
-    public RideForecast Ride(in RidePlan plan, in BikeFigures bike, Vector2 from, Vector2 velocity, float pendingJump, float boldness)
+    /// <summary>
+    /// Places and speeds are along the level and upwards. Edges count for their price divided by the boldness.
+    /// A ride that turns out dearer than the limit is given up, at an infinite cost.
+    /// </summary>
+    public RideForecast Ride(in RidePlan plan, in BikeFigures bike, Vector2 from, Vector2 velocity, float pendingJump, float boldness, float limit)
     {
         (_bike, _plan, _at, _velocity, _pendingJump) = (bike, plan, from, velocity, pendingJump);
         _time = _flightTime = _risk = 0;
@@ -60,6 +63,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
             }
             Advance(boldness);
             _time += Step;
+            if (_risk + style.PriceOfSecond * _time > limit) return new RideForecast { Cost = float.PositiveInfinity };
             if (_time > 2 * LongestRide) break;
         }
 

@@ -8,12 +8,12 @@ static class ControllersScene
 
     public static void Build() => Build(isTestMode: false);
 
-    public static void BuildForTestMode(bool ridesItself)
+    public static void BuildForTestMode(RiderStyle? rider)
     {
         Build(isTestMode: true);
         var test = new SceneObject("Test run");
         test.AddComponent<TestRun>();
-        if (ridesItself) test.AddComponent<ScriptedRider>();
+        if (rider is not null) test.AddComponent<ScriptedRider>(r => r.Style = rider);
     }
 
     static void Build(bool isTestMode)

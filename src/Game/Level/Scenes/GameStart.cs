@@ -3,10 +3,10 @@ namespace Brackenride;
 /// <summary>Puts the game's scenes in place and starts it.</summary>
 public static class GameStart
 {
-    /// <summary>The test mode: one level on its own, without splash, menu and catalogue. The goal starts it anew.</summary>
-    public static void PlayLevel(int levelNumber, bool ridesItself = false)
+    /// <summary>The test mode: one level on its own, without splash, menu and catalogue. The goal starts it anew. A scripted rider can take the keys.</summary>
+    public static void PlayLevel(int levelNumber, RiderStyle? rider = null)
     {
-        RegisterScenes(() => ControllersScene.BuildForTestMode(ridesItself));
+        RegisterScenes(() => ControllersScene.BuildForTestMode(rider));
         MainThreadDispatcher.Bootstrap();
         new SceneObject("Scenes").AddComponent<SceneController>().StartRoutine(LoadLevel(levelNumber));
     }
