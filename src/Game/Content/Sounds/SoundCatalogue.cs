@@ -63,7 +63,7 @@ public static class SoundCatalogue
         new("platform-stop", -21, PlatformSounds.Stop),
         new("chain", -25, PlaceSounds.Chain),
         new("wind", -32, PlaceSounds.Wind),
-        new("wind-riding", -27, PlaceSounds.WindInRide),
+        new("wind-riding", -30, PlaceSounds.WindInRide),
         new("birds", -33, PlaceSounds.Birds),
         new("crowd-cheer", -20, PlaceSounds.Crowd),
 
