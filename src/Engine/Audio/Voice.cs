@@ -42,6 +42,7 @@ sealed class Voice
     {
         (Source, IsOneShot, Volume) = (source, isOneShot, volume);
         (_clip, _loops) = (clip, source.Loop && !isOneShot);
+        if (!clip.IsReady) clip.Await();
         _at = from * AudioClip.Rate;
         _delay = (int)(delay * AudioClip.Rate);
         (_shouldStop, _isPaused) = (false, false);

@@ -44,7 +44,7 @@ public sealed class BikeSoundTests : IDisposable
         _ride.Hold();
         _ride.Run(0.04f);
 
-        Assert.InRange(Volume("engine-pull"), reached - 0.1f, reached);
+        Assert.InRange(Volume("engine-pull"), reached - 0.1f, reached + 0.1f);
         Assert.Equal(1, Volume("engine-pull") + Volume("engine-idle"), 0.001f);
     }
 

@@ -37,11 +37,15 @@ public sealed class SoundCacheTests : IDisposable
     [Fact]
     public void Without_a_place_to_write_sounds_are_still_made()
     {
-        Assert.NotEmpty(SoundLibrary.Fetch(Recipe(), new CacheFolder(null)).Values);
-        Assert.NotEmpty(SoundLibrary.Fetch(Recipe(), new CacheFolder(Path.Combine(_folder, "missing"))).Values);
+        Assert.NotEmpty(SoundLibrary.Make(Recipe(), new CacheFolder(null)).Values);
+        Assert.NotEmpty(SoundLibrary.Make(Recipe(), new CacheFolder(Path.Combine(_folder, "missing"))).Values);
     }
 
-    AudioSamples Fetch() => SoundLibrary.Fetch(Recipe(), new CacheFolder(_folder));
+    AudioSamples Fetch()
+    {
+        var cache = new CacheFolder(_folder);
+        return SoundLibrary.Read(Recipe(), cache) ?? SoundLibrary.Make(Recipe(), cache);
+    }
 
     SoundRecipe Recipe() => new("click", -24, () =>
     {

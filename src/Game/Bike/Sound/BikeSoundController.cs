@@ -51,7 +51,7 @@ public sealed class BikeSoundController : Component
     AudioSource _currentAudioSource = null!;
     float _currentAudioSourceVolume = 1;
     float _blendTime = 1;
-    Routine? _blendRoutine;
+    Routine? _startRoutine;
     TyreSounds _tyres = null!;
     RidingWind _wind = null!;
 
@@ -93,13 +93,12 @@ public sealed class BikeSoundController : Component
     public void ChangeSources(AudioSource source)
     {
         if (source == _currentAudioSource) return;
-        StopRoutine(_blendRoutine);
+        StopRoutine(_startRoutine);
         if (_previousAudioSource is not null && _previousAudioSource != source) _previousAudioSource.Volume = 0;
         (_previousAudioSource, _currentAudioSource) = (_currentAudioSource, source);
         _currentAudioSourceVolume = 1 - _currentAudioSourceVolume;
-        source.Volume = _currentAudioSourceVolume;
+        Blend(0);
         source.Play();
-        _blendRoutine = StartRoutine(Blend());
     }
 
     /// <summary>Another loop from another place each time: a single one would soon be known by heart.</summary>
@@ -130,12 +129,13 @@ public sealed class BikeSoundController : Component
         _currentAudioSource = _idleSource;
 
         // After a checkpoint the engine is running already.
-        if (LevelController.Instance.GameTime == 0) _blendRoutine = StartRoutine(StartEngine());
+        if (LevelController.Instance.GameTime == 0) _startRoutine = StartRoutine(StartEngine());
         _idleSource.Play();
     }
 
     protected override void OnUpdate()
     {
+        Blend(Time.Delta);
         if (_bike.IsAlive) ChangeState(WantedState());
         _revs.Follow(_bike is { IsAlive: true, IsPressingGas: true }, _bike.GetPlayerCurrentSpeed(), !_bike.IsRearOnGround);
         if (!OverridePitch) (_idleSource.Pitch, _gasSource.Pitch) = (_revs.IdlePitch, _revs.GasPitch);
@@ -175,17 +175,13 @@ public sealed class BikeSoundController : Component
         _idleSource.Volume = _currentAudioSourceVolume = 1;
     }
 
-    IEnumerator<Wait?> Blend()
+    void Blend(float seconds)
     {
-        for (var timer = _currentAudioSourceVolume * _blendTime; timer < _blendTime; timer += Time.Delta)
-        {
-            _currentAudioSourceVolume = timer / _blendTime;
-            _currentAudioSource.Volume = _currentAudioSourceVolume;
-            _previousAudioSource!.Volume = 1 - _currentAudioSourceVolume;
-            yield return null;
-        }
-        _currentAudioSource.Volume = _currentAudioSourceVolume = 1;
-        _previousAudioSource!.Volume = 0;
+        if (_previousAudioSource is null) return;
+        _currentAudioSourceVolume = Math.Min(_currentAudioSourceVolume + seconds / _blendTime, 1);
+        _currentAudioSource.Volume = _currentAudioSourceVolume;
+        _previousAudioSource.Volume = 1 - _currentAudioSourceVolume;
+        if (_currentAudioSourceVolume < 1) return;
         _previousAudioSource.Stop();
         _previousAudioSource = null;
     }

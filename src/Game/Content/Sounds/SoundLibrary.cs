@@ -19,30 +19,55 @@ public static class SoundLibrary
         new Thread(LoadAll) { Name = "Sounds", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
     }
 
-    /// <summary>Reads a sound from the cache, or makes it and leaves it there.</summary>
-    internal static AudioSamples Fetch(SoundRecipe recipe, CacheFolder cache)
-    {
-        var file = recipe.Name + ".wav";
-        if (cache.Read(file, WavFile.Read) is { } kept) return kept;
+    /// <summary>Null when the sound must be made anew.</summary>
+    internal static AudioSamples? Read(SoundRecipe recipe, CacheFolder cache) => cache.Read(FileOf(recipe), WavFile.Read);
 
+    /// <summary>Makes a sound and keeps it for the next start.</summary>
+    internal static AudioSamples Make(SoundRecipe recipe, CacheFolder cache)
+    {
         var made = Loudness.Finish(recipe.Make(), recipe.Lufs).ToSamples();
-        cache.Write(file, path => WavFile.Write(path, made));
+        cache.Write(FileOf(recipe), path => WavFile.Write(path, made));
         return made;
     }
+
+    static string FileOf(SoundRecipe recipe) => recipe.Name + ".wav";
 
     static void LoadAll()
     {
         var cache = CacheFolder.Open("Sounds", RecipeStamp());
+        var effects = ReadAll(SoundCatalogue.Effects, cache);
+        var music = ReadAll(SoundCatalogue.Music, cache);
+        if (effects.Count + music.Count == 0) return;
 
         // Half of the machine goes on drawing the first menu.
         var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        Parallel.ForEach(Partitioner.Create(SoundCatalogue.Effects, loadBalance: true), options, recipe => Bring(recipe, cache));
-        foreach (var recipe in SoundCatalogue.Music) Bring(recipe, cache);
+        Parallel.ForEach(Partitioner.Create(effects, loadBalance: true), options, recipe => Bring(recipe, cache));
+        while (music.Count > 0)
+        {
+            var next = music.Find(static r => Get(r.Name).IsAwaited) ?? music[0];
+            music.Remove(next);
+            Bring(next, cache);
+        }
+
+        // Music leaves a quarter of a gigabyte of scraps, which would otherwise stay with the game.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    }
+
+    /// <summary>Fills the clips whose sounds are there, and returns the recipes of the others.</summary>
+    static List<SoundRecipe> ReadAll(SoundRecipe[] recipes, CacheFolder cache)
+    {
+        var missing = new List<SoundRecipe>();
+        foreach (var recipe in recipes)
+        {
+            if (Read(recipe, cache) is { } samples) Get(recipe.Name).Fill(samples);
+            else missing.Add(recipe);
+        }
+        return missing;
     }
 
     static void Bring(SoundRecipe recipe, CacheFolder cache)
     {
-        try { _clips[recipe.Name].Fill(Fetch(recipe, cache)); }
+        try { Get(recipe.Name).Fill(Make(recipe, cache)); }
         catch (Exception error) { Log.Exception(error, $"The sound '{recipe.Name}' could not be made"); }
     }
 

@@ -55,7 +55,7 @@ public sealed class Song(double beatsPerMinute, int bars, double swing)
                 mix.Lay(0, tape);
                 send.Lay(0, tape, wet);
             }
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         }
 
         foreach (var channel in send.Channels) channel.HighPass(220, loop: true);
