@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Brackenride;
 
 /// <summary>Something that a rider can wear.</summary>
-public sealed record SingleItemData
+public sealed record SingleItemData : IShopItem
 {
     static readonly int[] _coinsPerUnit = [1, 1, LocalDataManager.CoinsPerGem, LocalDataManager.CoinsPerTicket];
 
@@ -44,6 +44,19 @@ public sealed record SingleItemData
             if (ItemPrice[i] > 0) return ItemPrice[i] * _coinsPerUnit[i];
         return -1;
     }
+
+    string IShopItem.GetPrice(out Currency currency, out int amount)
+    {
+        (currency, amount) = (GetCurrency(), GetPrice());
+        return Helpers.GetPriceString(currency, amount);
+    }
+
+    bool IShopItem.IsInSeason() => false;
+
+    ShopItemData IShopItem.GetItemData() => new SingleItemShopItemData(this);
+
+    /// <summary>The screen that sells it also lets the player put it on.</summary>
+    void IShopItem.GiveRewards() { }
 
     public bool IsItemLocked()
     {

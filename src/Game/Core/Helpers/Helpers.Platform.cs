@@ -1,0 +1,27 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Brackenride;
+
+public static partial class Helpers
+{
+    /// <summary>Where players get the game and its updates.</summary>
+    const string StorePage = "https://brackenride.example/";
+
+    public static bool IsAndroid => OperatingSystem.IsAndroid();
+
+    public static bool IsIOS => OperatingSystem.IsIOS();
+
+    public static bool IsMobile => IsAndroid || IsIOS;
+
+    public static void OpenStore() => Device.OpenUrl(StorePage);
+
+    /// <summary>A version that is more than a number, such as 1.2.3, counts as 0.</summary>
+    public static float GetGameVersion()
+    {
+        var version = typeof(Helpers).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "";
+        if (float.TryParse(version, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)) return number;
+        Log.Error("WTF?? " + version);
+        return 0;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Brackenride;
+
+/// <summary>One shelf of the shop.</summary>
+public sealed record CategoryItemMap(ShopCategoryType Type, string Name)
+{
+    /// <summary>What lies on shelves that hold nothing to wear.</summary>
+    public CurrencyExchangItemSO[] CurrencyExchangItems { get; init; } = [];
+
+    /// <summary>Clothes are there as long as the player doesn't have them. Null when there is nothing to show at all.</summary>
+    public IShopItem[]? GetItems()
+    {
+        if (Helpers.IsEquipmentSlot(Type))
+            return [.. ItemDataManager.Instance!.GetSlotItemsSortedByRarityWithoutOwned(Helpers.ShopCategoryTypeToItemEquipmentSlot(Type))];
+        return Type == ShopCategoryType.Seasonal || CurrencyExchangItems.Length == 0 ? null : CurrencyExchangItems;
+    }
+}

@@ -1,0 +1,19 @@
+using System.Globalization;
+
+namespace Brackenride;
+
+/// <summary>Money that is sold for gems.</summary>
+public sealed record CurrencyExchangItemSO(int price, RewardData rewardData) : IShopItem
+{
+    public bool IsInSeason() => false;
+
+    public ShopItemData GetItemData() => new CurrencyExchangeShopItemData(this);
+
+    public string GetPrice(out Currency currency, out int amount)
+    {
+        (currency, amount) = (Currency.Gems, price);
+        return price.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void GiveRewards() => rewardData.GetReward(equip: true, showRewardEffect: false, giveReplacementReward: false);
+}

@@ -1,0 +1,4 @@
+namespace Brackenride;
+
+/// <summary>The card of money for money.</summary>
+public sealed record CurrencyExchangeShopItemData(CurrencyExchangItemSO CurrencyExchangItem) : ShopItemData;

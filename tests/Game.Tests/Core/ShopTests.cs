@@ -1,0 +1,57 @@
+namespace Brackenride.Tests;
+
+public sealed class ShopTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+    readonly CurrencyExchange _exchange = Shop.CreateExchange();
+
+    public ShopTests()
+    {
+        PlayerData.Create();
+        _host.RunFrame();
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Conversions_name_price_and_yield()
+    {
+        Assert.Equal([(10, 1000), (50, 5000), (100, 10000)], _exchange.GetConversions(CurrencyExchange.Type.GemToCoin));
+        Assert.Equal([(200, 1), (1000, 5), (5000, 25)], _exchange.GetConversions(CurrencyExchange.Type.CoinToTicket));
+    }
+
+    [Fact]
+    public void Tickets_are_credited_in_coins_and_the_remainder_is_lost()
+    {
+        Assert.False(_exchange.BuyTicketsWithCoins(450));
+        LocalDataManager.Instance.ModifyCurrency(450, Currency.Coins);
+        Assert.True(_exchange.BuyTicketsWithCoins(450));
+        Assert.Equal(400, LocalDataManager.Instance.Coins);
+    }
+
+    [Fact]
+    public void Shelves_hold_what_the_player_does_not_have()
+    {
+        var helmets = Shop.CreateCatalogue().GetCategory(ShopCategoryType.Head)!;
+        var before = helmets.GetItems()!;
+        var item = ((SingleItemShopItemData)before[^1].GetItemData()).SingleItem;
+
+        ItemDataManager.Instance!.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
+
+        Assert.Equal(before.Length - 1, helmets.GetItems()!.Length);
+    }
+
+    [Fact]
+    public void Player_levels_ask_for_more_and_more_up_to_the_most()
+    {
+        var levels = PlayerLevels.Create();
+        Assert.Equal(2000, levels.GetNextLevelLevelRequirements(1));
+        Assert.Equal(20000, levels.GetNextLevelLevelRequirements(98));
+        Assert.Equal(22000, levels.GetNextLevelLevelRequirements(99));
+
+        Assert.True(levels.HasItemRewardOnLevel(9));
+        var gift = ItemDataManager.Instance!.GetItemDataWithIdForSlot(levels.GetIndexOfRewardItem(9), levels.GetItemSlotOfAwardedItem(9));
+        Assert.True(gift.IsExclusive);
+        Assert.False(levels.HasItemRewardOnLevel(99));
+    }
+}
