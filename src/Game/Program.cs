@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Brackenride;
 
 const int BadArguments = 2;
@@ -10,9 +11,18 @@ if (!Levels.All.Any(recipe => recipe.Number == level)) return Refuse($"There is 
 
 PictureQuality? quality = options.Quality is null ? null : Enum.Parse<PictureQuality>(options.Quality, ignoreCase: true);
 using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = quality });
+using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
+using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
 GameStart.PlayLevel(level);
 host.Run();
 return 0;
+
+// Whoever stops the program from outside should lose no progress either.
+static void QuitInOrder(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    Host.Current?.Quit();
+}
 
 static int Refuse(string message)
 {

@@ -2,12 +2,34 @@ using System.Globalization;
 
 namespace Brackenride;
 
-/// <summary>Stands in for the pages and the menu while a level is played on its own: says the time at the goal and starts anew.</summary>
+/// <summary>Stands in for the menu while a level is played on its own: tells the log how the ride goes, and starts anew after the goal.</summary>
 sealed class TestRun : Component
 {
     const float SecondsToRestart = 4;
 
-    protected override void OnStart() => LevelController.Instance.OnGameFinished += OnFinished;
+    Vector3 _start;
+    float _farthest;
+
+    protected override void OnStart()
+    {
+        var run = LevelController.Instance;
+        run.OnLevelLoaded += static () => Log.Info("The level is ready.");
+        run.OnPlayerBikeSet += OnBike;
+        run.OnGameFinished += OnFinished;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (LevelController.Instance.PlayerBike is { } bike) _farthest = Math.Max(_farthest, Vector3.Distance(bike.Position, _start));
+    }
+
+    protected override void OnQuit() => Log.Info(string.Create(CultureInfo.InvariantCulture, $"Rode {_farthest:0.0} m from the start."));
+
+    void OnBike()
+    {
+        var run = LevelController.Instance;
+        if (run.GameTime == 0) _start = run.PlayerBike!.Position;
+    }
 
     void OnFinished()
     {
