@@ -36,8 +36,6 @@ static class RampStock
 
     static RampData Make(TrackColors colors)
     {
-        // A deck's texture shows its whole width once, and twice that length.
-        var halved = new Vector2(1, 0.5f);
         // A beam's four sides take a board each, two metres long.
         var beam = new Vector2(0.5f, 0.5f);
         // Single boards take one of the texture's boards each.
@@ -46,7 +44,6 @@ static class RampStock
         var beams = Wood("Beams", () => TrackTextures.Beams, beam);
         var beamsSnowy = Wood("Snowy beams", () => TrackTextures.BeamsSnowy, beam);
         var beamsMossy = Wood("Mossy beams", () => TrackTextures.BeamsMossy, beam);
-        var bamboo = Plain("Bamboo", () => TrackTextures.Bamboo, halved);
         var canes = Plain("Canes", () => TrackTextures.Canes, Vector2.One);
         var plywood = Plain("Plywood", () => TrackTextures.Plywood, Vector2.One);
         var particleBoard = Plain("Particle board", () => TrackTextures.ParticleBoard, Vector2.One);
@@ -62,9 +59,9 @@ static class RampStock
             Materials = [null, beams, steel, beams, rusty, rusty, rusty, white, plywood, particleBoard],
             RampMaterials =
             [
-                null, Wood("Deck", () => TrackTextures.Deck, halved), Wood("Snowy deck", () => TrackTextures.DeckSnowy, halved),
-                Wood("Mossy deck", () => TrackTextures.DeckMossy, halved), Wood("Duckboard", () => TrackTextures.Duckboard, halved),
-                bamboo, plywood, particleBoard, tread, rusty,
+                null, Deck("Deck", () => TrackTextures.Deck), Deck("Snowy deck", () => TrackTextures.DeckSnowy),
+                Deck("Mossy deck", () => TrackTextures.DeckMossy), Deck("Duckboard", () => TrackTextures.Duckboard),
+                Deck("Bamboo", () => TrackTextures.Bamboo), plywood, particleBoard, tread, rusty,
             ],
             BorderMaterials = [null, beams, beamsSnowy, beamsMossy, steel, rusty],
             SupportStandMaterials = [null, beams, beamsSnowy, beamsMossy, canes, steel, rusty],
@@ -75,13 +72,16 @@ static class RampStock
             ],
         };
 
+        // Its texture shows the whole width once and twice that length. Wheels and wind clear it: snow lies only where it is painted.
+        Lazy<Material> Deck(string name, Func<Texture> texture) => Make(name, texture, new Vector2(1, 0.5f), colors.Wood, takesCover: false);
+
         Lazy<Material> Wood(string name, Func<Texture> texture, Vector2 tiling) => Make(name, texture, tiling, colors.Wood);
 
-        Lazy<Material> Plain(string name, Func<Texture> texture, Vector2 tiling) => Make(name, texture, tiling, 0xFFFFFF);
+        static Lazy<Material> Plain(string name, Func<Texture> texture, Vector2 tiling) => Make(name, texture, tiling, 0xFFFFFF);
 
         static Lazy<Material> Painted(string name, int color) => Make(name, () => TrackTextures.Painted, Vector2.One, color);
 
-        static Lazy<Material> Make(string name, Func<Texture> texture, Vector2 tiling, int color) =>
-            new(() => new Material(name) { MainTexture = texture(), Tiling = tiling, Color = Colors.Rgba(color) });
+        static Lazy<Material> Make(string name, Func<Texture> texture, Vector2 tiling, int color, bool takesCover = true) =>
+            new(() => new Material(name) { MainTexture = texture(), Tiling = tiling, Color = Colors.Rgba(color), TakesCover = takesCover });
     }
 }
