@@ -46,7 +46,7 @@ public sealed class BikeSoundController : Component
     AudioSource _gasSource = null!;
     AudioSource _releaseGasSource = null!;
     AudioSource _idleSource = null!;
-    AudioSource _sfxSource = null!;
+    AudioSource? _sfxSource;
     AudioSource? _previousAudioSource;
     AudioSource _currentAudioSource = null!;
     float _currentAudioSourceVolume = 1;
@@ -61,7 +61,7 @@ public sealed class BikeSoundController : Component
 
     public void PlayClip(AudioClip? clip)
     {
-        if (clip is not null) _sfxSource.PlayOneShot(clip);
+        if (clip is not null) _sfxSource?.PlayOneShot(clip);
     }
 
     public void ChangeState(State state)
