@@ -40,7 +40,7 @@ static class LevelScene
         {
             Theme = theme,
             Support = deck.Support,
-            GroundHeight = ground.Lowest(deck.Start.Z, deck.End.Z),
+            GroundAt = ground.At,
         }, level.Transform);
     }
 
