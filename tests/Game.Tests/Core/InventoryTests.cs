@@ -41,11 +41,25 @@ public sealed class InventoryTests : IDisposable
 
         Assert.Equal([0, 3], _items.GetOwnedItemListForSlot(Head));
         Assert.True(_items.ShouldNotificationBeVisibleForItem(Head, 3));
-        Assert.Equal(_items.ItemDataAllSO.GetItemDataForSlot(Head)[3].ItemName, _items.GetRiderLook(_items.PlayerWornItems).Helmet.Name);
+        Assert.Equal(_items.ItemDataAllSO.GetItemDataForSlot(Head)[3].ItemName, _items.Dress(new RiderLook(), _items.PlayerWornItems).Helmet.Name);
         Assert.Equal(10, _items.GetWornSkinIdForBike(Bike.DirtBike));
         Assert.True(_items.DoesPlayerOwnTheItem(10, ItemEquipmentSlotBike.Skin));
         Assert.True(_items.DoesPlayerOwnTheItem(9, ItemEquipmentSlotBike.Skin));
         Assert.False(_items.DoesPlayerOwnTheItem(11, ItemEquipmentSlotBike.Skin));
+    }
+
+    [Fact]
+    public void The_player_rides_in_the_paint_and_clothes_that_were_chosen()
+    {
+        var garage = BikeDataManager.Instance!;
+        _items.SetWornBikeItemToSlot(11, Bike.DirtBike);
+        _items.SetWornItemToSlot(4, Head);
+
+        var bike = garage.GetBikeDataForBike(garage.CurrentBike).BikePrefab.Instantiate();
+
+        var shown = bike.GetComponentsInChildren<MeshRenderer>(includeInactive: true).Select(r => r.Material).ToHashSet();
+        Assert.Contains(BikeMaterials.Of(_items.GetWornSkinForBike(Bike.DirtBike).Look).Livery, shown);
+        Assert.Contains(RiderMaterials.Of(_items.Dress(new RiderLook(), _items.PlayerWornItems).Helmet), shown);
     }
 
     [Fact]

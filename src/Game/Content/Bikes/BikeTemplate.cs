@@ -35,9 +35,12 @@ public static class BikeTemplate
         var body = AddBody(root);
         var controller = body.GetComponent<BikeController>()!;
         controller.Wheels = [AddWheel(root, body, "FrontWheel", AxleDistance), AddWheel(root, body, "RearWheel", -AxleDistance)];
-        BikeDressing.Dress(body, controller.Wheels[0], controller.Wheels[1], BikeLooks.Of(bike));
+        BikeDressing.Dress(body, controller.Wheels[0], controller.Wheels[1], LookOf(bike));
         root.SetLayerOfBranch(Layers.Bike);
     }
+
+    /// <summary>In the paint that the player has chosen for it.</summary>
+    static BikeLook LookOf(Bike bike) => ItemDataManager.Instance?.GetWornSkinForBike(bike).Look ?? BikeLooks.Of(bike);
 
     static SceneObject AddBody(SceneObject root)
     {

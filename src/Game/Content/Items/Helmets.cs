@@ -4,7 +4,7 @@ static partial class RiderItems
 {
     static ItemRecipe[] Helmets =>
     [
-        Helmet(ItemRarity.Default, new() { Name = "Open Road" }),
+        OwnClothes("Open Road"),
         Helmet(ItemRarity.Common, new() { Name = "Puddle Jumper", Main = 0x3FA34D, Accent = 0xF4D35E, Dark = 0x17301F, Number = "8" }) with { ForAnAd = true },
         Helmet(ItemRarity.Common, new() { Name = "Tin Pot", Main = 0xB8BDC4, Light = 0x7A1F2B, Accent = 0x7A1F2B, Dark = 0x2A1715, Number = "1", HasPeak = false, HasGoggles = false }),
         Helmet(ItemRarity.Common, new() { Name = "Mudlark", Main = 0x8A5A33, Accent = 0xFFE3B0, Dark = 0x3A1D14, Number = "31" }) with { Needs = (ItemUnlockRequirementType.ExperienceLevel, 3) },

@@ -4,7 +4,7 @@ static partial class RiderItems
 {
     static ItemRecipe[] Jerseys =>
     [
-        Jersey(ItemRarity.Default, new() { Name = "Plain Sailing" }),
+        OwnClothes("Plain Sailing"),
         Jersey(ItemRarity.Common, new() { Name = "Rugby Sunday", Main = 0x274B8F, Dark = 0x14213D, Light = 0xF4F5F2, Pattern = GarmentPattern.Hoops, Number = "4", Word = "SUNDAY" }) with { ForAnAd = true },
         Jersey(ItemRarity.Common, new() { Name = "Garden Shed", Main = 0x3FA34D, Dark = 0x17301F, Light = 0xF4D35E, Number = "8", Word = "SHED" }),
         Jersey(ItemRarity.Common, new() { Name = "Work Shirt", Main = 0x8F9BA8, Dark = 0x3B4450, Light = 0xFFFFFF, Number = "1", Word = "CREW", Looseness = 1.4f }) with { Needs = (ItemUnlockRequirementType.LevelCompleted, 3) },

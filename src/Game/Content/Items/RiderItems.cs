@@ -10,11 +10,14 @@ static partial class RiderItems
     [
         .. Create(ItemEquipmentSlot.Head, Helmets),
         .. Create(ItemEquipmentSlot.Torso, Jerseys),
-        .. Create(ItemEquipmentSlot.Back, [new("Nothing", ItemRarity.Default, static look => look)]),
+        .. Create(ItemEquipmentSlot.Back, [OwnClothes("Nothing")]),
         .. Create(ItemEquipmentSlot.Legs, Trousers),
-        .. Create(ItemEquipmentSlot.Hands, [new("Work Gloves", ItemRarity.Default, static look => look)]),
-        .. Create(ItemEquipmentSlot.Feet, [new("Plated Boots", ItemRarity.Default, static look => look)]),
+        .. Create(ItemEquipmentSlot.Hands, [OwnClothes("Work Gloves")]),
+        .. Create(ItemEquipmentSlot.Feet, [OwnClothes("Plated Boots")]),
     ];
+
+    /// <summary>What a rider comes with: each has their own.</summary>
+    static ItemRecipe OwnClothes(string name) => new(name, ItemRarity.Default, static rider => rider);
 
     static IEnumerable<SingleItemData> Create(ItemEquipmentSlot slot, ItemRecipe[] recipes) => recipes.Select((recipe, id) => new SingleItemData
     {

@@ -4,7 +4,7 @@ static partial class RiderItems
 {
     static ItemRecipe[] Trousers =>
     [
-        Legwear(ItemRarity.Default, new() { Name = "Plain Sailing" }),
+        OwnClothes("Plain Sailing"),
         Legwear(ItemRarity.Common, new() { Name = "Garden Shed", Main = 0x17301F, Stripe = 0xF4D35E, Line = 0x3FA34D, Knee = 0x2B4A35, KneeRim = 0xF4D35E, Word = "SHED" }) with { ForAnAd = true },
         Legwear(ItemRarity.Common, new() { Name = "Old Denims", Main = 0x3C5A80, Stripe = 0x9DB4CF, Line = 0xC9A24B, Knee = 0x2C4461, KneeRim = 0xC9A24B, Word = "", Looseness = 1.4f }),
         Legwear(ItemRarity.Common, new() { Name = "Mudlark", Main = 0x5B3A22, Stripe = 0xFFE3B0, Line = 0x8A5A33, Knee = 0x3A1D14, KneeRim = 0xFFE3B0, Word = "MUD" }) with { Needs = (ItemUnlockRequirementType.ExperienceLevel, 5) },

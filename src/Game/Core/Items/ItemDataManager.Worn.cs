@@ -36,12 +36,11 @@ public sealed partial class ItemDataManager
         return [.. ids.Select((id, slot) => GetItemDataWithIdForSlot(id, (ItemEquipmentSlot)slot))];
     }
 
-    /// <summary>How somebody looks in their clothes.</summary>
-    public RiderLook GetRiderLook(int[]? ids)
+    /// <summary>How a rider looks in somebody's clothes.</summary>
+    public RiderLook Dress(RiderLook rider, int[]? ids)
     {
-        var look = new RiderLook();
-        foreach (var item in GetPlayerWornItemDatas(ids)) look = item.Wear(look);
-        return look;
+        foreach (var item in GetPlayerWornItemDatas(ids)) rider = item.Wear(rider);
+        return rider;
     }
 
     public SingleBikeItemData GetWornSkinForBike(Bike bike) => GetWornSkinForBike(bike, PlayerWornBikeItems[(int)bike]);

@@ -39,7 +39,7 @@ public static class RiderTemplates
 
     static Template Create(RiderLook look) => new("Rider", root =>
     {
-        var rig = RiderModel.Build(root, look);
+        var rig = RiderModel.Build(root, Dressed(look));
         var clips = AddAnimator(root);
         var lean = new SceneObject("AnimationHelper", root.Transform).Transform;
         AddLeanClips(clips, lean.Name);
@@ -66,6 +66,9 @@ public static class RiderTemplates
             return aim;
         }
     });
+
+    /// <summary>In the clothes that the player has chosen.</summary>
+    static RiderLook Dressed(RiderLook rider) => ItemDataManager.Instance is { } wardrobe ? wardrobe.Dress(rider, wardrobe.PlayerWornItems) : rider;
 
     static Animator AddAnimator(SceneObject root) => root.AddComponent<Animator>();
 
