@@ -13,7 +13,7 @@ sealed class EngineRide : Ride
     {
         public Action Ride = () => { };
 
-        protected override void OnPhysicsStep() => Ride();
+        protected internal override void OnPhysicsStep() => Ride();
     }
 
     public EngineRide()

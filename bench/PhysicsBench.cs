@@ -36,7 +36,7 @@ static class PhysicsBench
         Array.Sort(ofEngine);
         Array.Sort(ofBare);
         var (step, solver) = (ofEngine[Rounds / 2], ofBare[Rounds / 2]);
-        Console.WriteLine($"physics step        {step,7:0.0} us   bare solver with the same rays {solver,7:0.0} us   ratio {step / solver:0.00} (at most 1.4)");
+        Console.WriteLine($"physics step        {step,7:0.0} us   bare solver with the same rays {solver,7:0.0} us   ratio {step / solver:0.00}");
         Console.WriteLine($"  ridden            {engine.Distance:0} m and {bare.Distance:0} m; {allocated / (double)(Rounds * StepsPerRound):0.0} bytes allocated per step");
     }
 

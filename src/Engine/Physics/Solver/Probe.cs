@@ -17,10 +17,14 @@ static class Probe
     static List<RayHit>? _hits;
     static Vector3 _origin, _direction;
 
+    /// <summary>Notes each ray, for those who want to know what a ride asks.</summary>
+    public static List<(Vector3 Origin, Vector3 Direction, float Length)>? Journal { get; set; }
+
     public static bool Cast(Vector3 origin, Vector3 direction, float length, out RayHit hit, int layers, bool includeTriggers)
     {
         (_layers, _includeTriggers) = (layers, includeTriggers);
         direction = Unit(direction);
+        Journal?.Add((origin, direction, length));
         if (direction == Vector3.Zero || !PhysicsWorld.Tree.RayCast(origin, direction, length, _isWanted, _startsOutside, out var proxy, out var normal, out var distance))
         {
             hit = default;
