@@ -25,7 +25,7 @@ static class RideBench
         try
         {
             using var host = new HeadlessHost(folder);
-            GameStart.PlayLevel(0, ridesItself: true);
+            GameStart.PlayLevel(0, RiderStyle.Safe);
             host.RunFrames(1500);
 
             var rays = Probe.Journal = new(1000);
