@@ -169,6 +169,7 @@ public sealed class BikeRuleTests
         {
             Assert.Null(wheel.Transform.Parent);
             Assert.True(wheel.Position.Z > 3, "it rolls on");
+            Assert.InRange(wheel.Position.Y, 0, 5);
         });
 
         ride.Bike.Transform.Parent!.SceneObject.Destroy();

@@ -21,6 +21,9 @@ public sealed class BikeController : Component
     /// <summary>How many times as hard the engine pushes when the rear wheel climbs a wall.</summary>
     public float WheelieBonus = 1.5f;
 
+    /// <summary>What turns the rider's hips.</summary>
+    public AimConstraint[] HipRigs = [];
+
     /// <summary>Holds the body's own colliders.</summary>
     public Transform? ColliderParent;
 
@@ -174,6 +177,9 @@ public sealed class BikeController : Component
         var index = _pathPositionIndex;
         return path.GetPathPosition((LevelProgress01 + deltaDistance / path.LevelDistance).Clamp01(), ref index).Angle;
     }
+
+    /// <summary>A rider has got on.</summary>
+    public void InitChar(CharacterHelper rider) => HipRigs = rider.HipRigs;
 
     public void ForceUpdateLevelPathPosition() => UpdateLevelPathPosition();
 

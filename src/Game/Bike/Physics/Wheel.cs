@@ -313,7 +313,7 @@ public sealed class Wheel : Component
         Collider.DestroyNow();
         foreach (var part in SceneObject.GetComponentsInChildren<MeshRenderer>())
         {
-            if (part.Mesh is null) continue;
+            if (part is not { Enabled: true, Mesh: not null }) continue;
             part.SceneObject.AddComponent<MeshCollider>(c => (c.Mesh, c.IsConvex) = (part.Mesh, true));
             part.SceneObject.Layer = IsGhost ? Layers.Ghosts : Layers.Bike;
         }

@@ -38,6 +38,7 @@ public sealed class CharacterCreator : Component
         rider.SetLayerOfBranch(SceneObject.Layer);
         var helper = rider.GetComponent<CharacterHelper>()!;
         driverAnimations.Init(helper);
+        bikeController?.InitChar(helper);
         if (leftHandSpot is not null) helper.Init(leftFootSpot!, rightFootSpot!, leftHandSpot, rightHandSpot!);
         if (bouncer is not null) (bouncer.bonRenderer, bouncer.ObjectsToBounce) = (helper, [rider.Transform]);
         rider.SetActive(true);
