@@ -18,6 +18,24 @@ public sealed class SameRideTests
         Assert.Equal(here, Ride());
     }
 
+    [Theory]
+    [InlineData(25)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void A_slow_picture_rides_no_differently_from_a_quick_one(int framesPerSecond)
+    {
+        Assert.Equal(PlaceAfterRideAt(50), PlaceAfterRideAt(framesPerSecond));
+
+        // The step up in the middle is where a wheel's collider turns solid.
+        static Vector3 PlaceAfterRideAt(int framesPerSecond)
+        {
+            using var ride = new TestRide(new(-20, 0), new(20, 0), new(30, 5), new(45, 5), new(45.01f, 5.45f), new(60, 5.45f), new(70, 0), new(300, 0)).Spawn().Begin();
+            ride.Hold(gas: true);
+            for (var i = 0; i < framesPerSecond * 8; i++) FrameLoop.RunFrame(1f / framesPerSecond, draw: false);
+            return ride.Bike.Position;
+        }
+    }
+
     /// <summary>Rides over a ramp into a heap of boxes, and tells where everything has come to lie.</summary>
     public static string Ride()
     {
