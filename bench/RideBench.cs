@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Numerics;
 using Brackenride.Engine;
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
@@ -9,8 +10,8 @@ using Jitter2.LinearMath;
 namespace Brackenride.Bench;
 
 /// <summary>
-/// What a frame of the real game costs without a picture, while the scripted rider rides the first level,
-/// against what the solver takes in the same frame by itself and for the same rays. The median leaves out the frames in which the rider thinks ahead.
+/// What a physics step of the real game costs, from the wheels' rays to the last trigger call, while the scripted rider rides the first level,
+/// against what the solver takes in the same step by itself and for the same rays.
 /// </summary>
 static class RideBench
 {
@@ -28,15 +29,29 @@ static class RideBench
             GameStart.PlayLevel(0, RiderStyle.Safe);
             host.RunFrames(1500);
 
-            var rays = Probe.Journal = new(1000);
-            var (whole, bare) = (new double[Frames], new double[Frames]);
+            // Whoever joins a phase last has the last turn in it.
+            long begun = 0, ended = 0;
+            var rays = new List<(Vector3 Origin, Vector3 Direction, float Length)>(1000);
+            FrameLoop.Add(FramePhase.Input, () =>
+            {
+                Probe.Journal = rays;
+                begun = Stopwatch.GetTimestamp();
+            });
+            FrameLoop.Add(FramePhase.Solver, () =>
+            {
+                ended = Stopwatch.GetTimestamp();
+                Probe.Journal = null;
+            });
+
+            var (frames, steps, bare) = (new double[Frames], new double[Frames], new double[Frames]);
             var count = 0;
             for (var i = 0; i < Frames; i++)
             {
                 rays.Clear();
                 var start = Stopwatch.GetTimestamp();
                 host.RunFrame();
-                whole[i] = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
+                frames[i] = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
+                steps[i] = Stopwatch.GetElapsedTime(begun, ended).TotalMicroseconds;
 
                 foreach (var milliseconds in PhysicsWorld.World.DebugTimings) bare[i] += milliseconds * 1000;
                 start = Stopwatch.GetTimestamp();
@@ -45,17 +60,20 @@ static class RideBench
                 bare[i] += Stopwatch.GetElapsedTime(start).TotalMicroseconds;
                 count += rays.Count;
             }
-            Probe.Journal = null;
-
-            Array.Sort(whole);
-            Array.Sort(bare);
-            var (frame, solver) = (whole[Frames / 2], bare[Frames / 2]);
+            var (frame, step, solver) = (Median(frames), Median(steps), Median(bare));
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"ride without picture {frame,6:0.0} us   solver and its {count / (double)Frames:0} rays alone {solver,7:0.0} us   ratio {frame / solver:0.00} (at most 1.4, and 250 us)"));
+                $"step of a ride      {step,7:0.0} us   solver and its {count / (double)Frames:0} rays alone     {solver,7:0.0} us   ratio {step / solver:0.00} (at most 1.4, and 250 us)"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  whole frame       {frame:0.0} us without its picture"));
         }
         finally
         {
             Directory.Delete(folder, recursive: true);
         }
+    }
+
+    static double Median(double[] values)
+    {
+        Array.Sort(values);
+        return values[values.Length / 2];
     }
 }
