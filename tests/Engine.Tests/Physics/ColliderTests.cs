@@ -39,6 +39,27 @@ public sealed class ColliderTests : PhysicsTest
     }
 
     [Fact]
+    public void A_mesh_is_exact_ground_on_a_driven_body_and_a_hull_on_one_that_falls()
+    {
+        Floor();
+        var gate = new Mesh("gate") // a flat arch, seen from the side: two legs and a beam
+        {
+            Vertices = [new(-1, -1, 0), new(-1, 1, 0), new(1, 1, 0), new(1, -1, 0), new(0.8f, -1, 0), new(0.8f, 0.8f, 0), new(-0.8f, 0.8f, 0), new(-0.8f, -1, 0)],
+            Triangles = [0, 1, 6, 0, 6, 7, 1, 2, 5, 1, 5, 6, 2, 3, 4, 2, 4, 5],
+        };
+        var body = Place("gate", new Vector3(0, 3, 0)).AddComponent<Rigidbody>(b => b.IsKinematic = true);
+        body.SceneObject.AddComponent<MeshCollider>(c => c.Mesh = gate);
+        Assert.False(PhysicsWorld.Raycast(new Vector3(0, 3, -5), Vector3.UnitZ, 10, out _));
+        Assert.True(PhysicsWorld.Raycast(new Vector3(0.9f, 3, -5), Vector3.UnitZ, 10, out _));
+
+        body.IsKinematic = false;
+        body.Constraints = BodyFreeze.Rotation;
+        Assert.True(PhysicsWorld.Raycast(new Vector3(0, 3, -5), Vector3.UnitZ, 10, out _));
+        Host.RunFrames(100);
+        Assert.InRange(body.Transform.Position.Y, 0.95f, 1.05f);
+    }
+
+    [Fact]
     public void Ground_that_moves_away_lets_a_sleeping_body_fall()
     {
         var floor = Floor();

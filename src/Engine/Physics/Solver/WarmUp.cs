@@ -9,17 +9,22 @@ static class WarmUp
     {
         var all = new SceneObject("Warm-up");
         New<BoxCollider>(all, new Vector3(0, -0.5f, 0)).Size = new Vector3(4, 1, 4);
-        New<MeshCollider>(all, new Vector3(10, 0, 0)).Mesh = all.Own(new Mesh
+        var sheet = all.Own(new Mesh
         {
             Vertices = [new(-2, 0, -2), new(-2, 0, 2), new(2, 0, 2), new(2, 0, -2)],
             Triangles = [0, 1, 2, 0, 2, 3],
         });
+        New<MeshCollider>(all, new Vector3(10, 0, 0)).Mesh = sheet;
         New<BoxCollider>(all, Vector3.Zero).IsTrigger = true;
         for (var x = 0; x <= 10; x += 10)
         {
             var bike = Drop<BoxCollider>(all, new Vector3(x - 1, 0.55f, 0));
             Drop<SphereCollider>(all, new Vector3(x, 0.55f, 0)).SceneObject.AddComponent<SuspensionJoint>().ConnectedBody = bike;
-            Drop<CapsuleCollider>(all, new Vector3(x + 1, 1.05f, 0));
+            var limb = Drop<CapsuleCollider>(all, new Vector3(x + 1, 1.05f, 0));
+            limb.SceneObject.AddComponent<BallJoint>().ConnectedBody = bike;
+            var wreck = Drop<MeshCollider>(all, new Vector3(x + 1, 0.55f, 1));
+            wreck.GetComponent<MeshCollider>()!.Mesh = sheet;
+            wreck.SceneObject.AddComponent<HingeJoint>().ConnectedBody = limb;
         }
         for (var i = 0; i < 10; i++)
         {

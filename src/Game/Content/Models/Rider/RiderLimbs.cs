@@ -26,7 +26,7 @@ static class RiderLimbs
         foreach (var limb in _limbs)
         {
             var part = rig[limb.Joint].SceneObject;
-            part.AddComponent<Rigidbody>(b => (b.Mass, b.IsKinematic, b.AngularDrag) = (limb.Mass, true, 2));
+            part.AddComponent<Rigidbody>(b => (b.Mass, b.CenterOfMass, b.IsKinematic, b.AngularDrag) = (limb.Mass, limb.Center, true, 2));
             part.AddComponent<CapsuleCollider>(c => (c.Radius, c.Height, c.Center, c.Axis, c.IsTrigger) = (limb.Radius, limb.Length, limb.Center, limb.Axis, true));
             if (limb.HangsOn is { } joint) Tie(part, rig[joint].GetComponent<Rigidbody>()!, limb);
         }
