@@ -255,7 +255,7 @@ public abstract class Collider : Component, IPoseFollower
         }
 
         if (!shape.Place(placement.ToOuter(Center) - body.ScaledCenterOfMass, placement.Rotation * CoreRotation)) return false;
-        if (shape.RigidBody is not null) PhysicsWorld.Refresh(shape);
+        if (shape.RigidBody is not null) PhysicsWorld.Fit(shape);
         return true;
     }
 }

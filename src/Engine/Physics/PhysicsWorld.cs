@@ -14,7 +14,15 @@ public static class PhysicsWorld
     static readonly List<Rigidbody> _movedBodies = [];
     static readonly List<Collider> _changedColliders = [];
     static readonly List<Joint> _untied = [];
-    static readonly Predicate<Joint> _settleJoint = static joint => joint.Settle();
+    static readonly Predicate<Joint> _isTied = static joint =>
+    {
+        try { return joint.Settle(); }
+        catch (Exception error)
+        {
+            Log.Exception(error, $"The {joint.GetType().Name} of '{joint.Name}' could not be tied");
+            return true;
+        }
+    };
     static World? _world;
     static bool _isWarm;
 
@@ -128,8 +136,6 @@ public static class PhysicsWorld
 
     internal static void Enqueue(Joint untied) => _untied.Add(untied);
 
-    internal static void Refresh(SolidShape shape) => Tree.Update(shape);
-
     /// <summary>Renews a shape's box for the coming step, and its place in the tree only where it has outgrown that.</summary>
     internal static void Fit(RigidBodyShape shape)
     {
@@ -147,7 +153,12 @@ public static class PhysicsWorld
         }
         if (_changedColliders.Count > 0)
         {
-            for (var i = 0; i < _changedColliders.Count; i++) _changedColliders[i].Settle();
+            for (var i = 0; i < _changedColliders.Count; i++)
+            {
+                // One broken mesh must not take the ground from under all others.
+                try { _changedColliders[i].Settle(); }
+                catch (Exception error) { Log.Exception(error, $"The {_changedColliders[i].GetType().Name} of '{_changedColliders[i].Name}' could not be made solid"); }
+            }
             _changedColliders.Clear();
         }
     }
@@ -183,7 +194,7 @@ public static class PhysicsWorld
     static void Step()
     {
         Settle();
-        if (_untied.Count > 0) _untied.RemoveAll(_settleJoint);
+        if (_untied.Count > 0) _untied.RemoveAll(_isTied);
         for (var i = 0; i < _bodies.Count; i++) _bodies[i].BeginStep();
         Triggers.Begin();
         World.Step(Time.Step, multiThread: false);

@@ -60,6 +60,18 @@ public sealed class ColliderTests : PhysicsTest
     }
 
     [Fact]
+    public void A_broken_mesh_is_reported_and_takes_the_ground_from_nobody_else()
+    {
+        Place("broken", Vector3.Zero).AddComponent<MeshCollider>(c => c.Mesh = new Mesh { Vertices = [Vector3.Zero], Triangles = [0, 1, 2] });
+        Floor();
+
+        Assert.Equal(0, HeightAt(0, 0));
+        Host.RunFrames(2);
+
+        Assert.Contains("broken", Assert.Single(TakeFailures()));
+    }
+
+    [Fact]
     public void Ground_that_moves_away_lets_a_sleeping_body_fall()
     {
         var floor = Floor();

@@ -16,6 +16,14 @@ public abstract class PhysicsTest : IDisposable
         Assert.Empty(_failures);
     }
 
+    /// <summary>What the log has complained about so far; the rest fails the test.</summary>
+    protected string[] TakeFailures()
+    {
+        string[] taken = [.. _failures];
+        _failures.Clear();
+        return taken;
+    }
+
     void Listen(LogEntry entry)
     {
         if (entry.Level >= LogLevel.Error) _failures.Add(entry.Text);

@@ -17,6 +17,29 @@ public sealed class SteadyStateTests : PhysicsTest
     }
 
     [Fact]
+    public void A_level_that_goes_leaves_nothing_solid_behind()
+    {
+        var (bodies, shapes) = (PhysicsWorld.World.RigidBodies.Count, PhysicsWorld.Tree.Proxies.Count);
+        for (var i = 0; i < 3; i++)
+        {
+            var level = Place("level", Vector3.Zero);
+            foreach (var part in (Component[])[Floor(), Ball(new Vector3(0, 0.5f, 0)), Ball(new Vector3(2, 0.5f, 0)), Crate(new Vector3(4, 0.5f, 0), Vector3.One)])
+                part.Transform.SetParent(level.Transform);
+            var (first, second) = (level.Transform.GetChild(1), level.Transform.GetChild(2));
+            first.SceneObject.AddComponent<FixedJoint>().ConnectedBody = second.GetComponent<Rigidbody>();
+            Host.RunFrames(5);
+            Assert.Equal(bodies + 4, PhysicsWorld.World.RigidBodies.Count);
+
+            if (i == 1) second.SceneObject.DestroyNow(); // in whatever order
+            level.Destroy();
+            Host.RunFrames(2);
+        }
+
+        Assert.Equal((bodies, shapes), (PhysicsWorld.World.RigidBodies.Count, PhysicsWorld.Tree.Proxies.Count));
+        Assert.Equal(0, PhysicsWorld.World.RawData.Constraints.Length);
+    }
+
+    [Fact]
     public void Steps_rays_triggers_and_collisions_allocate_nothing()
     {
         Place("ground", Vector3.Zero).AddComponent<MeshCollider>(c => c.Mesh = Sheet(50));
