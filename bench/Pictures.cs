@@ -10,7 +10,7 @@ static class Pictures
     {
         Directory.CreateDirectory(folder);
         using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = quality });
-        GameStart.PlayLevel(level);
+        GameStart.PlayLevel(level, RiderStyle.Safe);
         var frames = 0;
         foreach (var second in seconds)
         {
