@@ -3,8 +3,8 @@ namespace Brackenride;
 /// <summary>The page of the ride itself: its buttons steer the bike, and it shows the clock and the way still to go.</summary>
 public sealed partial class InGameUI_On : InGameUI_Base
 {
-    /// <summary>The buttons fade to this while the player rides with keys or a pad.</summary>
-    const float ButtonsAtRest = 0.25f;
+    /// <summary>The buttons fade to this as long as the player rides with keys or a pad.</summary>
+    const float ButtonsAtRest = 0.4f;
 
     public Text gameTimeText = null!, countdownText = null!;
     public SceneObject countDownBg = null!;
@@ -12,7 +12,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
     public CanvasGroup buttonGroup = null!;
 
     readonly char[] _time = new char[16];
-    bool _isCountdownOn;
+    bool _isCountdownOn, _usesFingers;
     int _currentCountdownNumber;
 
     public override void Enter()
@@ -69,8 +69,15 @@ public sealed partial class InGameUI_On : InGameUI_Base
         UpdateJumpCooldown();
         UpdateCountdown();
         if (LevelController.Instance.PlayerBike is { } bike) levelProgressSliderHandler.SetPlayerSliderPercent(bike.LevelProgress01);
-        var usesPointer = InputManager.Instance?.lastInputDevice is { Kind: DeviceKind.Mouse or DeviceKind.Touchscreen };
-        buttonGroup.Alpha = float.Lerp(buttonGroup.Alpha, usesPointer ? 1 : ButtonsAtRest, Math.Min(1, Time.RealDelta * 6));
+        ShowButtons();
+    }
+
+    void ShowButtons()
+    {
+        if (InputManager.Instance is not { } input) return;
+        if (input.IsTouching) _usesFingers = true;
+        else if (input.MoveInput != 0 || input.RotateInput != 0) _usesFingers = false;
+        buttonGroup.Alpha = float.Lerp(buttonGroup.Alpha, _usesFingers ? 1 : ButtonsAtRest, Math.Min(1, Time.RealDelta * 6));
     }
 
     void ShowTime()
