@@ -6,6 +6,9 @@ static class BikeLivery
     const int Size = 2048;
     const float Edge = 0.0012f;
 
+    /// <summary>Room for the word on the radiator guards, in metres of the drawing.</summary>
+    const float WordWidth = 0.20f;
+
     public static Texture Paint(BikeLook look)
     {
         var design = new Design(look);
@@ -60,7 +63,7 @@ static class BikeLivery
                 LiveryPattern.Rays => Rays(z, y),
                 _ => Slash(across),
             };
-            return Over(color, _light, Lettering(_word.Value, z, y, new Vector2(0.262f, 0.832f), 0.047f, slant, 0.22f, reading) - 0.5f, 0.5f);
+            return Over(color, _light, Lettering(_word.Value, z, y, new Vector2(0.262f, 0.832f), MathF.Min(0.047f, WordWidth / _word.Value.Aspect), slant, 0.22f, reading) - 0.5f, 0.5f);
         }
 
         Vector3 Slash(float across)

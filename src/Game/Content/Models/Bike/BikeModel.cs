@@ -9,9 +9,7 @@ public static class BikeModel
     /// </summary>
     public static BikeParts Build(Transform body, BikeLook look, Transform? frontWheel = null, Transform? rearWheel = null, ModelQuality quality = ModelQuality.Full)
     {
-        // Nobody sees the finer parts where there is no window, and simulated rides start faster without them.
-        if (Host.Current is not { HasWindow: true }) quality = ModelQuality.Light;
-        var meshes = BikeMeshes.Of(look, quality);
+        var meshes = BikeMeshes.Of(look, quality.WithinReach());
         var materials = BikeMaterials.Of(look);
         var frontEnd = Add(body, meshes.FrontEnd, materials);
         var pivot = Spot(body, "SwingArm", BikeDrawing.SwingArmPivot);

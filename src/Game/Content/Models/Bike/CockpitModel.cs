@@ -68,7 +68,7 @@ static class CockpitModel
     {
         mesh.Paint = new Paint(0x24262B, 0.6f);
         mesh.Pipe([new(0.215f, 1.20f, 0.31f), new(0.15f, 1.18f, 0.43f), new(0.05f, 1.08f, 0.46f), new(0.07f, 0.92f, 0.44f), new(0.110f, 0.74f, 0.560f), new(0.092f, 0.59f, 0.615f)], 0.0048f, 7, 7);
-        mesh.Pipe([new(-0.215f, 1.20f, 0.31f), new(-0.13f, 1.20f, 0.41f), new(0, 1.12f, 0.42f), new(0.06f, 1, 0.36f), new(0.07f, 0.92f, 0.25f)], 0.0042f, 7, 7);
+        mesh.Pipe([new(-0.215f, 1.20f, 0.31f), new(-0.13f, 1.20f, 0.41f), new(0, 1.12f, 0.42f), new(0.05f, 1, 0.37f), new(0.02f, 0.92f, 0.33f)], 0.0042f, 7, 7);
         mesh.Paint = new Paint(look.Accent, 0.6f).Shaded(0.8f);
         mesh.Pipe([new(0.20f, 1.19f, 0.29f), new(0.12f, 1.17f, 0.39f), new(0.02f, 1.05f, 0.40f), new(-0.05f, 0.95f, 0.27f)], 0.004f, 7, 7);
     }

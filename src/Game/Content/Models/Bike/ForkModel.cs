@@ -91,7 +91,7 @@ static class ForkModel
 
         piece.Plain.Paint = new Paint(0xC4C8CC, 0.35f, 0.9f);
         var bolt = piece.Plain.Count;
-        piece.Plain.Bolt(new(0.035f, 0.851f, 0.56f), Vector3.UnitY, 0.006f);
+        piece.Plain.Bolt(new(0.035f, 0.829f, 0.56f), Vector3.UnitY, 0.006f);
         piece.Plain.MirrorAcrossX(bolt);
     }
 

@@ -27,10 +27,10 @@ static class BootModel
         mesh.Sheet((u, v) =>
         {
             var flank = MathF.Abs(v * 2 - 1);
-            return On(0.040f + 0.200f * v, MathF.PI / 2 + (1 - u * 2) * (0.95f - 0.25f * flank * flank * flank), 0.0075f + 0.003f * MathF.Sin(v * MathF.PI));
+            return On(0.040f + 0.200f * v, MathF.PI / 2 + (1 - u * 2) * (0.95f - 0.25f * flank * flank * flank), 0.0105f + 0.003f * MathF.Sin(v * MathF.PI));
         }, 12, 12, 0.006f, 50);
         mesh.Paint = new Paint(look.BootTrim, 0.35f);
-        mesh.Sheet((u, v) => On(0.165f + 0.055f * v - 0.03f * MathF.Abs(u - 0.5f), MathF.PI / 2 + (0.5f - u) * 1.1f, 0.0125f), 8, 4, 0.004f, 50);
+        mesh.Sheet((u, v) => On(0.165f + 0.055f * v - 0.03f * MathF.Abs(u - 0.5f), MathF.PI / 2 + (0.5f - u) * 1.1f, 0.0155f), 8, 4, 0.004f, 50);
 
         for (var i = 0; i < 3; i++)
         {
@@ -101,6 +101,6 @@ static class BootModel
         }
         mesh.Paint = new Paint(0xC79A62, 0.85f);
         mesh.Extrude(outline, 0.022f, 0.004f, Poses.FromAxes(new(0, -0.101f, 0), Vector3.UnitX, Vector3.UnitZ, Vector3.UnitY));
-        mesh.Box(new(0.078f, 0.016f, 0.055f), 0.005f, Poses.At(new(0, -0.114f, -0.045f)));
+        mesh.Box(new(0.084f, 0.022f, 0.075f), 0.006f, Poses.At(new(0, -0.116f, -0.035f)));
     }
 }

@@ -93,13 +93,23 @@ static class ClothPainter
 
     static float Bend(float along, float at) => MathF.Exp(-49 * (along - at) * (along - at));
 
-    /// <summary>Weave, a little dust, and wrinkles that also shade the colour, as worn folds do.</summary>
+    /// <summary>Weave, a little dust, and creases that also shade the colour, as those of worn cloth do.</summary>
     static Texel Cloth(Vector3 color, float u, float v, float wrinkles)
     {
         var weave = 0.5f + 0.5f * MathF.Sin(u * 2150) * MathF.Sin(v * 1075);
         var dust = Noise.SmoothStep(0.05f, 0.5f, Noise.Fractal(u * 22, v * 22, 4)) * 0.10f;
-        color = Vector3.Lerp(color * (1 + 0.09f * Math.Clamp(wrinkles, -1, 1)), Colors.Rgb(0xB58A5E), dust);
-        return new Texel(color * (1 + Noise.Fractal(u * 60, v * 60, 3) * 0.03f), 0.85f, Height: weave * 0.10f + wrinkles * 1.5f);
+        var creases = Crease(u * 15 + v * 4, v * 7 - u * 5, 31) + 0.6f * Crease(u * 9 - v * 7, v * 16 + u * 3, 37);
+        color = Vector3.Lerp(color * (1 + 0.09f * Math.Clamp(wrinkles, -1, 1) - 0.10f * creases), Colors.Rgb(0xB58A5E), dust);
+        return new Texel(color * (1 + Noise.Fractal(u * 60, v * 60, 3) * 0.03f), 0.85f, Height: weave * 0.12f + wrinkles * 2.6f - creases * 2.4f);
+    }
+
+    /// <summary>Thin lines where cloth has folded again and again, here deep and there gone.</summary>
+    static float Crease(float x, float y, int seed)
+    {
+        var line = 1 - MathF.Abs(Noise.Gradient(x, y, seed: seed));
+        line *= line;
+        line *= line;
+        return line * line * Noise.SmoothStep(-0.1f, 0.5f, Noise.Gradient(x * 0.35f, y * 0.35f, seed: seed + 1));
     }
 
     internal static bool Within(Vector4 area, float u, float v, out float x, out float y)

@@ -16,9 +16,9 @@ static class GloveModel
         mesh.Tube([new(0.006f, 0.012f, -0.026f), new(0, 0.003f, -0.004f), Vector3.Lerp(Vector3.Zero, knuckles, 0.45f) + new Vector3(0, 0.006f, 0), knuckles, knuckles + new Vector3(0, -0.002f, 0.014f)],
             t => new Vector2(0.037f + 0.010f * Noise.SmoothStep(0.05f, 0.6f, t), 0.036f - 0.0175f * Noise.SmoothStep(0.1f, 0.75f, t)), 16, 2.6f, rounded: true);
         mesh.Paint = new Paint(look.BootTrim, 0.5f);
-        mesh.Rod(new(0.005f, 0.010f, -0.021f), new(0.001f, 0.004f, -0.006f), 0.0400f, 16);
+        mesh.Tube([new(0.0055f, 0.011f, -0.030f), new(0.001f, 0.004f, -0.006f)], _ => new Vector2(0.0435f, 0.0425f), 18, 2.4f);
         mesh.Paint = trim;
-        mesh.Box(new(0.062f, 0.010f, 0.036f), 0.004f, Poses.At(Vector3.Lerp(Vector3.Zero, knuckles, 0.58f) + new Vector3(0, 0.0225f, 0), new(10, 0, 0)));
+        mesh.Box(new(0.062f, 0.010f, 0.036f), 0.004f, Poses.At(Vector3.Lerp(Vector3.Zero, knuckles, 0.58f) + new Vector3(0, 0.0275f, 0), new(14, 0, 0)));
 
         for (var finger = 0; finger < 4; finger++)
         {
@@ -26,7 +26,7 @@ static class GloveModel
             mesh.Paint = cloth.Shaded(finger % 2 == 0 ? 1 : 1.15f);
             Curl(mesh, grip + new Vector3(x, 0, 0), 120, -125, 0.0295f, 0.0118f, 0);
             mesh.Paint = trim;
-            if (detail > 0.6f) mesh.Sphere(grip + new Vector3(x, 0.036f, 0.012f), new Vector3(0.0085f, 0.007f, 0.010f), 8, 6);
+            if (detail > 0.6f) mesh.Sphere(grip + new Vector3(x, 0.038f, 0.014f), new Vector3(0.0090f, 0.0075f, 0.011f), 8, 6);
         }
         mesh.Paint = cloth;
         Curl(mesh, grip - new Vector3(0.030f, 0, 0), 195, 325, 0.030f, 0.0130f, -0.012f);

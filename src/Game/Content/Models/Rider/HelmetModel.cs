@@ -104,6 +104,7 @@ sealed class HelmetModel
         var lens = Plain.Count;
         Plain.Paint = new Paint(Vector3.One, 0.10f, 1);
         Plain.Sheet((u, v) => Lens((u - 0.5f) * 1.86f, Opening(u, v * 0.94f + 0.03f), 0.010f), 22, 8, 0.004f, 80);
+        Plain.Project(lens, static _ => default); // as smooth as glass
         Vector3 top = Colors.Rgb(_look.LensTop), foot = Colors.Rgb(_look.LensFoot);
         Plain.Tint(lens, p => Vector3.Lerp(foot, top, Math.Clamp((p.Y + 0.045f) / 0.09f, 0, 1)));
 
@@ -182,7 +183,7 @@ sealed class HelmetModel
             color = ClothPainter.Over(color, accent, 0.0055f - MathF.Abs(crown + 0.020f), sharp);
             color = ClothPainter.Over(color, main, -chin - 0.012f, sharp);
             color = ClothPainter.Over(color, accent, 0.0035f - MathF.Abs(chin - 0.010f), sharp);
-            if (y > 0.06f) color = ClothPainter.Over(color, light, 0.012f - side * 0.30f, 0.002f);
+            if (y > 0.105f) color = ClothPainter.Over(color, light, 0.012f - side * 0.30f, 0.002f);
             var ink = number.Value.At((side - 0.66f) / 0.20f * (u > 0.5f ? 1 : -1) + 0.5f, 0.5f - (y + 0.030f) / 0.052f);
             color = ClothPainter.Over(color, dark, ink * Noise.SmoothStep(0.014f, 0.018f, chin) - 0.5f, 0.5f);
             return new Texel(color * (1 + 0.02f * Noise.Fractal(u * 60, v * 30, 3)), 0.16f);

@@ -33,8 +33,8 @@ static class RiderClothes
             new(shoulder, new(0, -0.200f, 0), 0.061f, 0.066f, 0.88f, 0.90f),
             new(shoulder + 1, new(0, -0.050f, -0.004f), 0.057f, 0.062f, 0.90f, 0.90f),
             new(shoulder + 1, new(0, -0.140f, 0), 0.050f, 0.052f, 0.90f, 0.90f),
-            new(shoulder + 1, new(0, -0.225f, 0), 0.041f, 0.042f, 0.92f, 0.92f),
-            new(shoulder + 1, new(0, -0.262f, 0), 0.034f, 0.034f, 0.92f, 0.92f),
+            new(shoulder + 1, new(0, -0.222f, 0), 0.039f, 0.040f, 0.92f, 0.92f),
+            new(shoulder + 1, new(0, -0.250f, 0), 0.031f, 0.031f, 0.92f, 0.92f),
         ], Steps(5, quality), Points(22, quality), 2.1f, runsUp: false, Sleeve, look.Looseness * 1.1f, side + 5);
 
     public static Garment Trousers(TrousersLook look, ModelQuality quality) => new(
@@ -57,9 +57,10 @@ static class RiderClothes
             new(hip, new(0, -0.210f, 0), 0.090f, 0.100f, 0.97f, 0.97f),
             new(hip, new(0, -0.335f, 0.002f), 0.079f, 0.090f, 0.94f, 0.94f),
             new(hip + 1, new(0, -0.055f, 0.006f), 0.077f, 0.089f, 0.93f, 0.93f),
-            new(hip + 1, new(0, -0.130f, -0.004f), 0.074f, 0.082f, 0.94f, 0.94f),
-            new(hip + 1, new(0, -0.200f, -0.006f), 0.072f, 0.080f, 0.95f, 0.95f),
-            new(hip + 1, new(0, -0.245f, -0.004f), 0.058f, 0.066f),
+            new(hip + 1, new(0, -0.110f, -0.002f), 0.076f, 0.085f, 0.94f, 0.94f),
+            new(hip + 1, new(0, -0.158f, -0.004f), 0.079f, 0.090f, 0.95f, 0.95f),
+            new(hip + 1, new(0, -0.186f, -0.004f), 0.058f, 0.068f),
+            new(hip + 1, new(0, -0.225f, -0.004f), 0.050f, 0.060f),
         ], Steps(5, quality), Points(24, quality), 2.15f, runsUp: false, Leg, look.Looseness, side + 9);
 
     static int Steps(int full, ModelQuality quality) => quality == ModelQuality.Full ? full : Math.Max(1, full / 2);

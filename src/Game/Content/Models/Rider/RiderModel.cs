@@ -6,11 +6,10 @@ public static class RiderModel
     /// <summary>Builds a rider whose origin is the seat below him. His rig hangs on the same object.</summary>
     public static RiderRig Build(SceneObject root, RiderLook look, ModelQuality quality = ModelQuality.Full)
     {
-        if (Host.Current is not { HasWindow: true }) quality = ModelQuality.Light;
-        var meshes = RiderMeshes.Of(look, quality);
+        var meshes = RiderMeshes.Of(look, quality.WithinReach());
         var joints = AddJoints(root.Transform);
         Show(joints[(int)RiderJoint.Head], "Helmet", meshes.HelmetShell, RiderMaterials.Of(look.Helmet));
-        foreach (var (joint, mesh) in meshes.HardParts) Show(joints[(int)joint], joint.ToString(), mesh, BikeMaterials.Plain);
+        foreach (var (joint, mesh) in meshes.HardParts) Show(joints[(int)joint], joint.ToString(), mesh, RiderMaterials.Plain);
         Dress("Torso", meshes.Jersey, RiderMaterials.Of(look.Jersey));
         Dress("Legs", meshes.Trousers, RiderMaterials.Of(look.Trousers));
         return root.AddComponent<RiderRig>(rig => rig.Joints = joints);

@@ -44,7 +44,8 @@ sealed class SoftPart
                 var angle = j % points * MathF.Tau / points;
                 var index = i * (points + 1) + j;
                 Uv[index] = new Vector2(uvArea.X + uvArea.Z * j / points, uvArea.Y + uvArea.W * share);
-                _folds[index] = looseness * Fold(share, angle, seed);
+                // Hems and cuffs lie flat.
+                _folds[index] = looseness * Fold(share, angle, seed) * Math.Clamp(MathF.Min(share, 1 - share) * 8, 0, 1);
                 _creases[index] = looseness * 0.16f * MathF.Sin(share * 95 + 1.6f * MathF.Sin(angle * 2 + seed));
             }
     }
@@ -149,7 +150,7 @@ sealed class SoftPart
     {
         var wave = MathF.Sin(share * 42 + 2.2f * MathF.Sin(angle + seed) + 1.1f * MathF.Sin(angle * 2 + share * 5));
         var crest = wave > 0 ? wave * wave : wave * 0.5f;
-        return 0.0030f * crest + 0.0045f * Noise.Fractal(share * 6, MathF.Cos(angle) * 1.6f + 3, 2, seed: seed) + 0.003f * Noise.Gradient(share * 9, MathF.Sin(angle) * 2 + 7, seed: seed);
+        return 0.0052f * crest + 0.0055f * Noise.Fractal(share * 6, MathF.Cos(angle) * 1.6f + 3, 2, seed: seed) + 0.003f * Noise.Gradient(share * 9, MathF.Sin(angle) * 2 + 7, seed: seed);
     }
 
     static float Mix(float from, float to, float share) => from + (to - from) * share;

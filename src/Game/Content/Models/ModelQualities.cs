@@ -1,0 +1,8 @@
+namespace Brackenride;
+
+static class ModelQualities
+{
+    /// <summary>As asked for where it can be seen. Simple pictures, and rides that nobody watches, do with less.</summary>
+    public static ModelQuality WithinReach(this ModelQuality asked) =>
+        Host.Current is WindowHost { Quality: not PictureQuality.Low } ? asked : ModelQuality.Light;
+}
