@@ -40,7 +40,7 @@ public static class BikeTemplate
     }
 
     /// <summary>In the paint that the player has chosen for it.</summary>
-    static BikeLook LookOf(Bike bike) => ItemDataManager.Instance?.GetWornSkinForBike(bike).Look ?? BikeLooks.Of(bike);
+    static BikeLook LookOf(Bike bike) => ItemDataManager.Instance?.GetWornSkinForBike(bike).Look ?? Bikes.StandardLook(bike);
 
     static SceneObject AddBody(SceneObject root)
     {

@@ -12,6 +12,9 @@ static partial class Bikes
 
     public static BikeDataStorageSO CreateCatalogue() => new([null, .. All.Select(CreateBike)], AnimationCurve.Linear(0, 0, 1, 1), _upgradePrices.Length);
 
+    /// <summary>The paint in which a bike is bought.</summary>
+    public static BikeLook StandardLook(Bike bike) => Array.Find(All, recipe => recipe.Type == bike)!.Skins[0].Look;
+
     public static List<SingleBikeItemData> CreateSkins() =>
         [.. All.SelectMany(bike => bike.Skins.Select(skin => CreateSkin(bike, skin))).OrderBy(static skin => skin.ItemId)];
 

@@ -18,7 +18,7 @@ public sealed class ItemDataAllSO(IEnumerable<SingleItemData> items, IReadOnlyLi
     public SingleItemData GetItemDataWithIdInSlot(ItemEquipmentSlot slot, int id)
     {
         var items = GetItemDataForSlot(slot);
-        if (id < items.Count) return items[id];
+        if (id >= 0 && id < items.Count) return items[id];
         Log.Error($"WTF, slot: {slot} is too short for: {id}");
         return items[0];
     }

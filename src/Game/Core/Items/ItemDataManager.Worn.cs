@@ -6,7 +6,7 @@ public sealed partial class ItemDataManager
     static readonly int _bikes = Enum.GetValues<Bike>().Length;
 
     /// <summary>The worn item of each <see cref="ItemEquipmentSlot"/>.</summary>
-    public int[] PlayerWornItems { get; private set; } = new int[_slots];
+    public int[] PlayerWornItems { get; } = new int[_slots];
 
     /// <summary>The paint of each <see cref="Bike"/>; -1 for the one that it came with.</summary>
     public int[] PlayerWornBikeItems { get; } = [.. Enumerable.Repeat(-1, _bikes)];
@@ -33,7 +33,7 @@ public sealed partial class ItemDataManager
     public SingleItemData[] GetPlayerWornItemDatas(int[]? ids)
     {
         if (ids.IsNullOrEmpty()) ids = GetDefaultCharacter();
-        return [.. ids.Select((id, slot) => GetItemDataWithIdForSlot(id, (ItemEquipmentSlot)slot))];
+        return [.. ids.Take(_slots).Select((id, slot) => GetItemDataWithIdForSlot(id, (ItemEquipmentSlot)slot))];
     }
 
     /// <summary>How a rider looks in somebody's clothes.</summary>
@@ -63,9 +63,10 @@ public sealed partial class ItemDataManager
 
     void LoadWornItems(LocalDataManager data)
     {
-        if (data.PlayerWornItems is { } worn) PlayerWornItems = worn;
-        if (data.PlayerWornBikeItems is not { } paint) return;
-        if (paint.Length > _bikes) Log.Error("Player worn bike item list is too short? this should not be possible");
-        paint.AsSpan(0, Math.Min(paint.Length, _bikes)).CopyTo(PlayerWornBikeItems);
+        Take(data.PlayerWornItems, PlayerWornItems);
+        Take(data.PlayerWornBikeItems, PlayerWornBikeItems);
+        if (data.PlayerWornBikeItems?.Length > _bikes) Log.Error("Player worn bike item list is too short? this should not be possible");
+
+        static void Take(int[]? saved, int[] worn) => saved.AsSpan(0, Math.Min(saved?.Length ?? 0, worn.Length)).CopyTo(worn);
     }
 }

@@ -41,6 +41,8 @@ public sealed partial class ItemDataManager : Component
         SaveAllOwnedItems();
     }
 
+    public bool IsItemOwned(int id, ItemEquipmentSlot slot) => DoesPlayerOwnTheItem(id, slot);
+
     public bool DoesPlayerOwnTheItem(int id, ItemEquipmentSlot slot) => _owned[(int)slot].Contains(id);
 
     public bool DoesPlayerOwnTheItem(int id, ItemEquipmentSlotBike slot) =>
@@ -60,7 +62,7 @@ public sealed partial class ItemDataManager : Component
     public SingleBikeItemData GetBikeItemDataWithIdForSlot(int id, ItemEquipmentSlotBike slot, Bike bike = Bike.Null)
     {
         var skins = ItemDataAllSO.AllBikeSkins;
-        if (id >= skins.Count) return skins[0];
+        if (id < 0 || id >= skins.Count) return skins[0];
         return bike == Bike.Null || skins[id].Bike == bike ? skins[id] : skins[GetDefaultBikeItemForBike(bike)];
     }
 

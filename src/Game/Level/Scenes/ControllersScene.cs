@@ -19,6 +19,7 @@ static class ControllersScene
     static void Build(bool isTestMode)
     {
         PlayerData.Create();
+        Icons.OfferToTexts();
         new SceneObject("Game data").AddComponent<GameData>();
         new SceneObject("Effects").AddComponent<ObjectPool>();
         new SceneObject("Input").AddComponent<InputManager>();

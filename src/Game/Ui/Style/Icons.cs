@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Brackenride;
 
 /// <summary>The interface's own drawings, by the name of their file.</summary>
@@ -8,10 +10,19 @@ public static class Icons
 
     static readonly Dictionary<string, Sprite> _sprites = [];
 
+    /// <summary>Lets texts show those of <see cref="IconNames"/> between their letters.</summary>
+    public static void OfferToTexts()
+    {
+        foreach (var icon in Enum.GetValues<IconNames>()) TextSprites.Register(icon.ToString(), Get(FileOf(icon)));
+    }
+
     public static Sprite Get(string name)
     {
         if (_sprites.TryGetValue(name, out var sprite)) return sprite;
         if (_sprites.Count == 0) Statics.ResetWithHost(_sprites.Clear);
         return _sprites[name] = new Sprite(Texture.FromSvg(name, ContentFiles.ReadText($"Icons/{name}.svg"), Size, Size));
     }
+
+    /// <summary>KeyUp is drawn in key-up.</summary>
+    static string FileOf(IconNames icon) => Regex.Replace(icon.ToString(), "(?<=.)([A-Z])", "-$1").ToLowerInvariant();
 }
