@@ -30,6 +30,7 @@ static class LevelScene
         for (var i = 0; i < course.Checkpoints.Count; i++) AddCheckpoint(level, course.Checkpoints[i], i + 1);
         AddGoal(level, course.Goal);
         AddKillZones(level, course, ground);
+        Scenery.Build(recipe, course, ground, level);
     }
 
     static void AddDeck(SceneObject level, Deck deck, Theme theme, GroundLine ground)

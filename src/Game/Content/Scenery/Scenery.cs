@@ -1,0 +1,33 @@
+namespace Brackenride;
+
+/// <summary>
+/// The country round a level. What can be touched is always there; what is only seen is made for a game with a window, its parts at the same time.
+/// </summary>
+static class Scenery
+{
+    public static void Build(LevelRecipe recipe, Course course, GroundLine line, SceneObject level)
+    {
+        var theme = SceneryThemes.Of(recipe.Theme);
+        var country = new Country(line, course.Decks[0].Start.Z, course.Decks[^1].End.Z, recipe.Number);
+        var root = new SceneObject("Scenery", level.Transform);
+        root.Layer = Layers.Terrain;
+        root.AddComponent<MeshCollider>(c => c.Mesh = root.Own(new GroundBuilder(country, theme).Solid()));
+        if (Host.Current is not WindowHost { Quality: var quality }) return;
+
+        Atmosphere.Current = theme.Air;
+        var parts = new SceneryParts();
+        var materials = new SceneryMaterials(theme);
+        var seed = recipe.Number * 977;
+        foreach (var chunk in new GroundBuilder(country, theme).Chunks()) parts.Add(materials.Ground, chunk, castsShadow: false);
+        var ridges = new RidgeBuilder(country, theme, seed);
+        for (var i = 0; i < ridges.Count; i++)
+        {
+            var range = i;
+            parts.Add(materials.Ridge, () => ridges.Build(range), castsShadow: false);
+        }
+        foreach (var lake in country.Lakes) parts.Add(materials.Water, () => LakeSurface.Build(lake), castsShadow: false);
+        new Vegetation(country, theme, materials, seed, quality).AddTo(parts);
+        new Trackside(country, theme, materials, seed).AddTo(parts);
+        parts.Place(root);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Brackenride;
+
+/// <summary>Paints what the country is made of.</summary>
+static class GroundPainter
+{
+    public static Texel Grass(float u, float v)
+    {
+        var broad = Noise.Fractal(u * 5, v * 5, 4, 5, 5, 21);
+        var strokes = 0f;
+        for (var k = 0; k < 3; k++)
+            strokes += (Noise.Gradient(u * 90, v * 30, 90, 30, 31 + k * 3) + Noise.Gradient(v * 90, u * 30, 90, 30, 37 + k * 3)) / 3;
+        var color = Vector3.Lerp(Colors.Rgb(0x6F9A38), Colors.Rgb(0x9CBF4E), Math.Clamp(0.5f + broad * 0.7f + strokes * 0.5f, 0, 1));
+        return new Texel(color * (1 + strokes * 0.22f), 0.95f, Height: strokes * 1.2f + broad);
+    }
+
+    public static Texel Dirt(float u, float v)
+    {
+        var broad = Noise.Fractal(u * 6, v * 6, 5, 6, 6, 3);
+        var fine = Noise.Fractal(u * 40, v * 40, 3, 40, 40, 9);
+        var (near, _, id) = Noise.Cells(u * 26, v * 26, 26, 26, 4);
+        var (nearSmall, _, idSmall) = Noise.Cells(u * 60, v * 60, 60, 60, 8);
+        var pebble = id > 0.62f ? 1 - Noise.SmoothStep(0.16f + 0.18f * id, 0.24f + 0.2f * id, near) : 0;
+        var grit = idSmall > 0.7f ? 1 - Noise.SmoothStep(0.2f, 0.34f, nearSmall) : 0;
+        var color = Vector3.Lerp(Colors.Rgb(0xA87B4F), Colors.Rgb(0xC79A68), Math.Clamp(0.5f + broad * 0.9f, 0, 1)) * (1 + fine * 0.14f);
+        color = Vector3.Lerp(color, Vector3.Lerp(Colors.Rgb(0x9C8B78), Colors.Rgb(0xCBB59A), Math.Clamp(id * 2 - 1, 0, 1)), pebble * 0.85f);
+        color = Vector3.Lerp(color, Colors.Rgb(0xBFA684) * (0.7f + idSmall * 0.4f), grit * 0.7f);
+        return new Texel(color, 0.9f, Height: broad * 0.8f + fine * 0.5f + pebble * (0.5f - near) * 3.5f + grit * 0.5f);
+    }
+
+    public static Texel Rock(float u, float v)
+    {
+        var broad = Noise.Fractal(u * 4, v * 4, 6, 4, 4, 41);
+        var (near, second, id) = Noise.Cells(u * 5 + 0.35f * Noise.Gradient(u * 4, v * 4, 4, 4, 43), v * 5 + 0.35f * Noise.Gradient(u * 4, v * 4, 4, 4, 44), 5, 5, 45);
+        var crack = 1 - Noise.SmoothStep(0, 0.07f, second - near);
+        var strata = Noise.Fractal(u * 2, v * 18 + broad, 3, 2, 18, 47);
+        var lichen = Noise.SmoothStep(0.25f, 0.45f, Noise.Fractal(u * 12, v * 12, 3, 12, 12, 49));
+        var color = Vector3.Lerp(Colors.Rgb(0x857C72), Colors.Rgb(0xB5A999), Math.Clamp(0.5f + broad * 0.9f + (id - 0.5f) * 0.3f, 0, 1)) * (1 + strata * 0.15f);
+        color = Vector3.Lerp(color, Colors.Rgb(0x4E4740), crack * 0.55f);
+        color = Vector3.Lerp(color, Colors.Rgb(0xB9B58A), lichen * 0.35f);
+        return new Texel(color, 0.85f, Height: broad * 2.2f + strata * 0.6f - crack * 0.9f + id * 0.4f);
+    }
+
+    /// <summary>In greys; the tree gives it its colour.</summary>
+    public static Texel Bark(float u, float v)
+    {
+        var broad = Noise.Fractal(u * 8, v * 5, 4, 8, 5, 5);
+        var ridge = Noise.SmoothStep(0, 0.25f, MathF.Abs(Noise.Gradient(u * 10 + broad, v * 3, 0, 3, 8)));
+        return new Texel(new Vector3(0.62f + 0.34f * ridge + broad * 0.2f), 0.95f, Height: ridge * 0.8f + broad);
+    }
+
+    /// <summary>Only its relief is seen.</summary>
+    public static Texel Waves(float u, float v) =>
+        new(Vector3.One, 0.1f, Height: Noise.Fractal(u * 6, v * 12, 4, 6, 12, 91) + 0.4f * Noise.Fractal(u * 20, v * 30, 2, 20, 30, 95));
+}

@@ -1,0 +1,44 @@
+namespace Brackenride;
+
+/// <summary>Paints a twig's worth of small leaves, the later ones on top and lighter. White, as trees differ in colour.</summary>
+sealed class LeafPainter
+{
+    const int Count = 70;
+    const float Length = 0.17f, Width = 0.045f;
+
+    readonly (Vector2 Place, float Angle, float Light, float Size)[] _leaves = new (Vector2, float, float, float)[Count];
+
+    public LeafPainter()
+    {
+        var dice = new Dice(1);
+        for (var i = 0; i < Count; i++)
+        {
+            var out01 = MathF.Sqrt(dice.Next()) * 0.36f;
+            var angle = dice.Turn();
+            _leaves[i] = (new Vector2(0.5f + out01 * MathF.Cos(angle), 0.5f + out01 * MathF.Sin(angle)), angle + dice.Next(-1.1f, 1.1f),
+                0.62f + 0.38f * i / Count + dice.Next(-0.08f, 0.08f), dice.Next(0.75f, 1.15f));
+        }
+    }
+
+    public Texel Paint(float u, float v)
+    {
+        var color = new Vector3(0.62f, 0.66f, 0.5f);
+        var alpha = 0f;
+        foreach (var (place, angle, light, size) in _leaves)
+        {
+            var way = new Vector2(u, v) - place;
+            if (way.LengthSquared() > 0.03f) continue;
+            var (sin, cos) = MathF.SinCos(angle);
+            float along = way.X * cos + way.Y * sin + Length * 0.3f, across = way.Y * cos - way.X * sin;
+            var length = Length * size;
+            if (along < 0 || along > length) continue;
+            var inside = Width * size * MathF.Pow(MathF.Sin(MathF.Pow(along / length, 0.75f) * MathF.PI), 0.8f) - MathF.Abs(across);
+            var cover = Noise.SmoothStep(-0.002f, 0.002f, inside);
+            if (cover <= 0) continue;
+            var vein = 1 - 0.16f * (1 - Noise.SmoothStep(0, 0.12f, MathF.Abs(across) / (Width * size)));
+            color = Vector3.Lerp(color, new Vector3(light * vein * (across > 0 ? 1.08f : 0.88f)) * new Vector3(1, 0.98f + 0.03f * size, 0.92f), cover);
+            alpha = MathF.Max(alpha, cover);
+        }
+        return new Texel(color, 0.6f, Alpha: alpha);
+    }
+}

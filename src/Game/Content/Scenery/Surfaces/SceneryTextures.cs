@@ -1,0 +1,31 @@
+namespace Brackenride;
+
+/// <summary>The painted surfaces of the country, kept while the game runs.</summary>
+static class SceneryTextures
+{
+    static readonly Dictionary<string, Texture> _made = [];
+
+    public static Texture Grass => Get("meadow", 1024, 1024, GroundPainter.Grass, 1.2f);
+    public static Texture Dirt => Get("dirt", 1024, 1024, GroundPainter.Dirt, 1.4f);
+    public static Texture Rock => Get("rock", 1024, 1024, GroundPainter.Rock, 2.2f);
+    public static Texture Bark => Get("bark", 256, 512, GroundPainter.Bark, 1.5f);
+    public static Texture Straw => Get("straw", 1024, 512, StrawPainter.Paint, 1.6f);
+    public static Texture Waves => Get("waves", 512, 512, GroundPainter.Waves, 3);
+    public static Texture Leaves => GetCut("leaves", 512, 512, new LeafPainter().Paint);
+    public static Texture Needles => GetCut("needles", 512, 512, NeedlePainter.Paint);
+    public static Texture Blades => GetCut("blades", 1024, 512, new BladePainter().Paint);
+    public static Texture FarTrees => GetCut("far trees", 2048, 512, FarTreePainter.Paint);
+
+    static Texture Get(string name, int width, int height, Func<float, float, Texel> painter, float relief) =>
+        Keep(name, () => Texture.Paint("scenery " + name, width, height, painter, relief));
+
+    static Texture GetCut(string name, int width, int height, Func<float, float, Texel> painter) =>
+        Keep(name, () => Texture.Paint("scenery " + name, width, height, painter, relief: 0, wraps: false, keepsCoverage: true));
+
+    static Texture Keep(string name, Func<Texture> paint)
+    {
+        if (_made.Count == 0) Statics.ResetWithHost(_made.Clear);
+        if (!_made.TryGetValue(name, out var texture) || !texture.IsAlive()) _made[name] = texture = paint();
+        return texture;
+    }
+}
