@@ -5,7 +5,7 @@ public sealed class WheelBlur : Component
 {
     /// <summary>Radians per second: spokes begin to smear, and can't be told apart any more.</summary>
     const float BlurFrom = 12;
-    const float BlurFull = 28;
+    const float BlurFull = 32;
 
     /// <summary>Shows either the sharp knobs and spokes or the blurred knobs.</summary>
     public MeshRenderer Tread = null!;

@@ -4,7 +4,7 @@ namespace Brackenride;
 static class BikeDressing
 {
     /// <summary>A mass on a soft spring that rides along unseen; the rider rises and sinks with it. Hertz and metres.</summary>
-    const float BounceFrequency = 2.1f, BounceDamping = 0.4f, LargestBounce = 0.12f;
+    const float BounceFrequency = 2.7f, BounceDamping = 0.4f, LargestBounce = 0.07f;
 
     public static BikeParts Dress(SceneObject body, Wheel frontWheel, Wheel rearWheel, BikeLook look)
     {
@@ -25,7 +25,7 @@ static class BikeDressing
         {
             (d.BackwardPosition, d.IdlePosition, d.ForwardPosition) = (RiderSeat.BackwardHips, RiderSeat.IdleHips, RiderSeat.ForwardHips);
             d.OverrideHipRotation = true;
-            d.HipRotationConstraintsData = new RotationConstraints { ForwardRotationDeltaOffsets = [-6, -14], BackwardRotationDeltaOffsets = [4, 2] };
+            d.HipRotationConstraintsData = new RotationConstraints { ForwardRotationDeltaOffsets = [-2, -8], BackwardRotationDeltaOffsets = [4, 2] };
             d.HipRotationTargets = [AimPoint("LowerBackPoint", RiderJoint.Stomach), AimPoint("ChestPoint", RiderJoint.Torso)];
             d.JumpHipPositionCurve = AnimationCurve.Smooth((0, 0), (0.45f, 1), (1, 0));
             d.JumpAnimationAmplitude = 0.10f;

@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>Keeps the rider's eyes on where he is going, and lets him hang back under power and come forward under the brakes.</summary>
+/// <summary>Keeps the rider's eyes on where he is going, and lets him work against what pulls at him: he hangs back under power, and leans into a climb.</summary>
 [RunOrder(RiderOrder.Lean)]
 public sealed class RiderBalance : Component
 {
@@ -13,6 +13,9 @@ public sealed class RiderBalance : Component
     /// <summary>Metres for each metre per second squared, and at most.</summary>
     const float SwayPerAcceleration = 0.006f;
     const float LargestSway = 0.06f;
+
+    /// <summary>On a wall: metres that the hips move up the bike, and degrees that the back leans after them.</summary>
+    const float ClimbingSway = 0.16f, ClimbingLean = 28;
 
     const float GazeRate = 7, SwayRate = 5;
 
@@ -41,8 +44,11 @@ public sealed class RiderBalance : Component
 
         var push = Vector3.Dot((velocity - _lastVelocity) / Time.Delta, forward);
         _lastVelocity = velocity;
-        var sway = Math.Clamp(-push * SwayPerAcceleration, -LargestSway, LargestSway);
+        // Upside down there is no climb, whatever the nose does.
+        var climb = forward.Y * Math.Clamp(up.Y * 2, 0, 1);
+        var sway = Math.Clamp(-push * SwayPerAcceleration, -LargestSway, LargestSway) + climb * ClimbingSway;
         _rig.Sway += (new Vector3(0, 0, sway) - _rig.Sway) * Follow(SwayRate);
+        _rig.Lean += (climb * ClimbingLean - _rig.Lean) * Follow(SwayRate);
     }
 
     static float Follow(float rate) => 1 - MathF.Exp(-rate * Time.Delta);

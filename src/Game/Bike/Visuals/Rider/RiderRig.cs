@@ -22,6 +22,9 @@ public sealed class RiderRig : Component
     /// <summary>Degrees that the head looks up from the way in which the bike points.</summary>
     public float GazePitch;
 
+    /// <summary>Degrees that the whole back leans forward on top of where its constraints lead it.</summary>
+    public float Lean;
+
     /// <summary>Moves the hips on top of their constraint: metres right, up and forward.</summary>
     public Vector3 Sway;
 
@@ -32,6 +35,7 @@ public sealed class RiderRig : Component
     {
         Matrix4x4.Invert(Transform.LocalToWorld, out var toRider);
         var back = Quaternion.Inverse(Transform.Rotation);
+        var lean = Rotations.Euler(Lean, 0, 0);
         _pose.Hips = (Hips?.Position ?? RiderSeat.IdleHips) + Sway;
         if (Back.Length > 0) _pose.LowerBack = Direction(Back[0]);
         if (Back.Length > 1) _pose.UpperBack = Direction(Back[1]);
@@ -58,7 +62,8 @@ public sealed class RiderRig : Component
             }
         }
 
-        Vector3 Direction(AimConstraint aim) => Vector3.Transform(aim.Target.Position - aim.ConstrainedObject.Position, back).Normalised();
+        Vector3 Direction(AimConstraint aim) =>
+            Vector3.Transform(Vector3.Transform(aim.Target.Position - aim.ConstrainedObject.Position, back).Normalised(), lean);
 
         void Follow(Transform? target, ref JointPose spot)
         {

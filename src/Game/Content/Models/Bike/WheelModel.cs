@@ -125,7 +125,7 @@ sealed class WheelModel
         {
             // Rows of knobs leave lighter tracks, the gaps between them darker ones.
             var across = MathF.Abs(p.X) / (_width * 0.47f);
-            return Colors.Rgb(0x413D39) * (1 + 0.14f * MathF.Cos(across * 14));
+            return Colors.Rgb(0x45413C) * (1 + 0.24f * MathF.Cos(across * 14));
         });
     }
 
@@ -186,7 +186,7 @@ sealed class WheelModel
     void SpokeHaze()
     {
         const int segments = 32;
-        Haze.Paint = new Paint(0xC9CDD2, 0.6f, 0.3f);
+        Haze.Paint = new Paint(0x9DA2A9, 0.6f, 0.3f);
         foreach (var side in (ReadOnlySpan<float>)[1, -1])
             for (var i = 0; i < segments; i++)
             {

@@ -6,7 +6,7 @@ static class RiderSeat
     static readonly Vector3 _seat = BikeDrawing.InBody(BikeDrawing.Seat);
 
     public static readonly Vector3 IdleHips = FromSeat(new(0, 1.165f, -0.345f));
-    public static readonly Vector3 ForwardHips = FromSeat(new(0, 1.205f, -0.200f));
+    public static readonly Vector3 ForwardHips = FromSeat(new(0, 1.180f, -0.200f));
     public static readonly Vector3 BackwardHips = FromSeat(new(0, 1.090f, -0.560f));
 
     /// <summary>Degrees that waist and chest lean forward.</summary>
