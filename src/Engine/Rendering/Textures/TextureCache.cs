@@ -20,7 +20,8 @@ static class TextureCache
 
     public static (PixelGrid Color, PixelGrid Detail) GetOrPaint(string name, int width, int height, Func<float, float, Texel> painter, float relief, bool wraps)
     {
-        var file = Hash($"{name}|{width}|{height}|{relief:R}|{wraps}");
+        // The painter may live in neither the engine nor the program that runs it.
+        var file = Hash($"{name}|{width}|{height}|{relief:R}|{wraps}|{painter.Method.Module.ModuleVersionId}");
         if (Folder.Read(file, path => Read(path, width, height, relief > 0)) is { } kept) return (kept.Color, kept.Detail);
 
         var painted = TexturePainter.Paint(width, height, painter, relief, wraps);

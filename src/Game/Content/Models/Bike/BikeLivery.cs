@@ -12,7 +12,8 @@ static class BikeLivery
     public static Texture Paint(BikeLook look)
     {
         var design = new Design(look);
-        return Texture.Paint($"bike {look.Name}", Size, Size, (u, v) => design.At(u, v), relief: 1, wraps: false);
+        var size = ModelQualities.TextureSize(Size);
+        return Texture.Paint($"bike {look.Name}", size, size, (u, v) => design.At(u, v), relief: 1, wraps: false);
     }
 
     sealed class Design(BikeLook look)

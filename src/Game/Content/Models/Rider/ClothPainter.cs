@@ -10,7 +10,7 @@ static class ClothPainter
         Vector3 main = Colors.Rgb(look.Main), dark = Colors.Rgb(look.Dark), light = Colors.Rgb(look.Light);
         var number = new Lazy<TextMask>(() => new TextMask(look.Number, size: 300));
         var word = new Lazy<TextMask>(() => new TextMask(look.Word, size: 160, spacing: 5));
-        return Texture.Paint($"jersey {look.Name}", 2048, 1024, (u, v) =>
+        return Texture.Paint($"jersey {look.Name}", ModelQualities.TextureSize(2048), ModelQualities.TextureSize(1024), (u, v) =>
             Within(RiderClothes.Sleeve, u, v, out var around, out var along) ? Cloth(Sleeve(around, along), u, v, SleeveWrinkles(around, along)) :
             Within(RiderClothes.Body, u, v, out around, out along) ? Cloth(Body(around, along), u, v, Noise.Fractal(around * 7, along * 10, 4, 7, 0, 3) * Noise.SmoothStep(0.9f, 0.3f, along)) :
             new Texel(light, 0.85f), relief: 1.7f, wraps: false);
@@ -58,7 +58,7 @@ static class ClothPainter
     {
         Vector3 main = Colors.Rgb(look.Main), stripe = Colors.Rgb(look.Stripe), line = Colors.Rgb(look.Line), knee = Colors.Rgb(look.Knee), rim = Colors.Rgb(look.KneeRim);
         var word = new Lazy<TextMask>(() => new TextMask(look.Word, size: 160, spacing: 5));
-        return Texture.Paint($"trousers {look.Name}", 1024, 1024, (u, v) =>
+        return Texture.Paint($"trousers {look.Name}", ModelQualities.TextureSize(1024), ModelQualities.TextureSize(1024), (u, v) =>
         {
             if (!Within(RiderClothes.Leg, u, v, out var around, out var along)) return Cloth(main, u, v, Noise.Fractal(u * 20, v * 9, 4, seed: 5));
 
@@ -74,11 +74,11 @@ static class ClothPainter
             var side = MathF.Min(MathF.Abs(outer), MathF.Abs(inner));
             var edge = side - 0.062f + 0.05f * along;
             var color = Over(Over(main, line, 0.016f - MathF.Abs(edge - 0.055f)), stripe, -edge);
-            // The right leg shows the letters on one side of the cloth, the left leg on the other.
-            var letters = MathF.Max(word.Value.At((along - 0.30f) / 0.30f + 0.5f, 0.5f - outer / 0.065f), word.Value.At((along - 0.30f) / 0.30f + 0.5f, 0.5f + inner / 0.065f));
+            // The right leg shows the letters on one side of the cloth, the left leg on the other, where they run from the knee upwards.
+            var letters = MathF.Max(word.Value.At((along - 0.41f) / 0.24f + 0.5f, 0.5f - outer / 0.065f), word.Value.At((0.41f - along) / 0.24f + 0.5f, 0.5f + inner / 0.065f));
             color = Over(color, main, letters - 0.5f, 0.5f);
 
-            float x = MathF.Abs(around - 0.25f) / 0.135f, y = MathF.Abs(along - 0.62f) / 0.155f;
+            float x = MathF.Abs(around - 0.25f) / 0.135f, y = MathF.Abs(along - 0.70f) / 0.12f;
             var pad = MathF.Pow(x * x * x * x + y * y * y * y, 0.25f);
             onKnee = pad < 0.92f;
             return Over(Over(color, knee, 1 - pad, 0.02f), rim, 0.035f - MathF.Abs(pad - 1), 0.012f);
@@ -89,7 +89,7 @@ static class ClothPainter
         Noise.Fractal(around * 5, along * 12, 4, 5, 0, 7) + 0.9f * Bend(along, 0.56f) * MathF.Sin(along * 90 + 3 * MathF.Sin(around * MathF.Tau)) * Noise.SmoothStep(-0.2f, 0.4f, MathF.Sin(around * MathF.Tau));
 
     static float KneeFolds(float around, float along) =>
-        0.9f * Bend(along, 0.60f) * MathF.Sin(along * 100 + 3 * MathF.Sin(around * MathF.Tau * 2)) * Noise.SmoothStep(0.2f, -0.4f, MathF.Sin(around * MathF.Tau));
+        0.9f * Bend(along, 0.69f) * MathF.Sin(along * 100 + 3 * MathF.Sin(around * MathF.Tau * 2)) * Noise.SmoothStep(0.2f, -0.4f, MathF.Sin(around * MathF.Tau));
 
     static float Bend(float along, float at) => MathF.Exp(-49 * (along - at) * (along - at));
 

@@ -172,7 +172,7 @@ sealed class HelmetModel
     {
         Vector3 main = Colors.Rgb(look.Main), light = Colors.Rgb(look.Light), accent = Colors.Rgb(look.Accent), dark = Colors.Rgb(look.Dark);
         var number = new Lazy<TextMask>(() => new TextMask(look.Number, size: 160));
-        return Texture.Paint($"helmet {look.Name}", 1024, 512, (u, v) =>
+        return Texture.Paint($"helmet {look.Name}", ModelQualities.TextureSize(1024), ModelQualities.TextureSize(512), (u, v) =>
         {
             const float sharp = 0.0012f;
             var side = MathF.Abs(u - 0.5f) * 2;

@@ -52,7 +52,9 @@ static class RiderClothes
 
     static SoftPart Thigh(RiderJoint hip, int side, TrousersLook look, ModelQuality quality) => new(
         [
-            new(hip, new(0, 0.020f, 0), 0.090f, 0.106f),
+            new(hip, new(0, 0.088f, -0.012f), 0.012f, 0.014f),
+            new(hip, new(0, 0.062f, -0.010f), 0.066f, 0.074f, 1.04f, 1.04f),
+            new(hip, new(0, 0.010f, -0.004f), 0.094f, 0.108f, 1.04f, 1.04f),
             new(hip, new(0, -0.090f, 0), 0.098f, 0.112f),
             new(hip, new(0, -0.210f, 0), 0.090f, 0.100f, 0.97f, 0.97f),
             new(hip, new(0, -0.335f, 0.002f), 0.079f, 0.090f, 0.94f, 0.94f),
