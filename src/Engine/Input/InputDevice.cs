@@ -46,7 +46,7 @@ public sealed class InputDevice(DeviceKind kind, string displayName)
         get
         {
             for (var i = 0; i < _names.Count; i++)
-                if (_values[i] >= InputSystem.PressPoint && _previous[i] < InputSystem.PressPoint && !_names[i].Contains("Stick")) return true;
+                if (_values[i] >= InputSystem.PressPoint && _previous[i] < InputSystem.PressPoint && !_names[i].Contains("Stick/")) return true;
             return false;
         }
     }

@@ -18,6 +18,19 @@ public sealed class InputActions : IDisposable
 
     public UIActions UI { get; }
 
+    public IEnumerable<InputBinding> bindings => asset.Maps.SelectMany(map => map.Bindings);
+
+    public IEnumerator<InputAction> GetEnumerator() => asset.Maps.SelectMany(map => map.Actions).GetEnumerator();
+
+    public bool Contains(InputAction action) => asset.Maps.Exists(map => map.Actions.Contains(action));
+
+    public InputAction? FindAction(string name, bool throwIfNotFound = false)
+    {
+        foreach (var action in this)
+            if (action.Name == name) return action;
+        return throwIfNotFound ? throw new KeyNotFoundException($"There is no action '{name}'.") : null;
+    }
+
     public void Enable()
     {
         Core.Enable();

@@ -2,6 +2,9 @@ namespace Brackenride;
 
 public sealed partial class InputManager
 {
+    /// <summary>What key hints look like.</summary>
+    public InputKeysSO InputKeySO = new();
+
     /// <summary>The key or button that works an input on the device that the player uses, as buttons show it.</summary>
     public string GetHotKeyForAction(InputType type)
     {
@@ -21,11 +24,17 @@ public sealed partial class InputManager
 
         var family = _currentDevice.Kind == DeviceKind.Keyboard ? "Keyboard" : "Gamepad";
         foreach (var binding in action.Bindings)
-            if (binding.Path.Contains(family, StringComparison.Ordinal)) return binding.ReadableControl;
+            if (binding.Path.Contains(family, StringComparison.Ordinal)) return InputKeySO.GetRichTextCode(type, _currentDevice, binding.ReadableControl);
 
         Log.Warning($"No bindings found for InputAction '{action.Name}' on device '{_currentDevice.DisplayName}'!");
         return nothing;
     }
+
+    public string GetInputRichTextForButton(InputType type, InputDevice? device, string text) => InputKeySO.GetRichTextCode(type, device, text);
+
+    public Sprite? GetInputBackground(InputType type) => InputKeySO.GetBgSprite(type, _currentDevice);
+
+    public float GetBackgroundAspectRatio(InputType type) => InputKeySO.GetBgAspectRatio(type, _currentDevice);
 
     InputAction? ActionOf(InputType type) => type switch
     {

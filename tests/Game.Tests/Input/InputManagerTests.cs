@@ -127,4 +127,26 @@ public sealed class InputManagerTests : IDisposable
         Assert.Equal("None", text);
         Assert.Contains(log, e => e is { Level: LogLevel.Warning, Text: "No InputAction found for InputType 'restart'!" });
     }
+
+    [Fact]
+    public void A_key_hint_names_the_button_of_the_device_in_the_players_hands()
+    {
+        _input.InputKeySO = KeyHints.Create();
+        var canvas = UiObjects.NewCanvas("hints").Rect();
+        var hint = canvas.NewChild("hint", active: false).SceneObject.AddComponent<HotKeyUI>(h =>
+        {
+            (h.HotkeyText, h.BgImage, h.inputType) = (canvas.NewChild<Text>("key"), canvas.NewChild<Image>("shape"), InputType.moveGas);
+            h.AspectRatioFitter = h.BgImage.SceneObject.AddComponent<AspectRatioFitter>();
+        });
+        hint.SceneObject.SetActive(true);
+        Assert.Equal("W", hint.HotkeyText.Value);
+
+        InputSystem.AddDevice(DeviceKind.PlayStationGamepad, "pad")["buttonSouth"] = 1;
+        _host.RunFrame();
+        Assert.Equal("R2", hint.HotkeyText.Value);
+
+        hint.SetInputTypeByButtonType(GenericButtonType.Negative);
+        Assert.Equal("○", hint.HotkeyText.Value);
+        Assert.NotSame(_input.InputKeySO.DefaultBackgroundSprite, hint.BgImage.Sprite);
+    }
 }

@@ -115,4 +115,38 @@ public sealed class LevelRideTests
         Assert.Equal(1, game.Run.GhostGameTime - ghostTime, 0.001f);
         Assert.Equal(1, game.Run.GameFinishedTime, 0.05f);
     }
+
+    [Fact]
+    public void After_a_crash_the_camera_watches_the_falling_rider_and_then_the_next_bike()
+    {
+        using var game = TestGame.Level(0);
+        var camera = CameraController.Instance!.BikeCam;
+        var rider = game.Bike.GetComponent<DriverAnimations>()!.RagdollTransform;
+
+        game.Bike.SetBikeExploded();
+        game.RunFor(0.5f);
+        Assert.Null(camera.Follow);
+        Assert.InRange(Vector3.Distance(camera.LookAt!.Position, rider.Position), 0, 0.5f);
+
+        game.RunFor(1.5f);
+        Assert.Same(game.Bike.BikeLevel!.Transform, camera.Follow);
+        Assert.Same(camera.Follow, camera.LookAt);
+    }
+
+    [Fact]
+    public void The_camera_keeps_above_the_hills_after_a_crash_too()
+    {
+        using var game = TestGame.Level(0);
+        var before = CameraController.Instance!.Transform.Position.Y;
+        var hill = new SceneObject("Hill") { Layer = Layers.Terrain };
+        hill.Transform.Position = new Vector3(12, 0, 0);
+        hill.AddComponent<BoxCollider>(c => c.Size = new Vector3(18, 2, 60));
+        CameraController.Instance.SetFroceCameraAboveTerrain(forceAboveTerrainAmount: 3, forceAboveTerrainSpeed: 1);
+
+        game.Bike.SetBikeExploded();
+        game.RunFor(5);
+
+        Assert.True(game.Bike.IsAlive);
+        Assert.True(CameraController.Instance.Transform.Position.Y > before + 0.5f);
+    }
 }

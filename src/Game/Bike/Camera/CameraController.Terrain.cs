@@ -9,7 +9,7 @@ public sealed partial class CameraController
     bool _forceCameraAboveTerrain, _isCustomDampingSet;
     float _forceAboveTerrainAmount, _forceAboveTerrainSpeed, _offsetDeltaY, _currentDampingY;
 
-    /// <summary>Keeps the camera that many metres above the terrain until the run ends.</summary>
+    /// <summary>Keeps the camera that many metres above the terrain while it follows a bike: the next one after a crash too.</summary>
     public void SetFroceCameraAboveTerrain(float forceAboveTerrainAmount, float forceAboveTerrainSpeed)
     {
         _forceCameraAboveTerrain = true;
@@ -19,7 +19,7 @@ public sealed partial class CameraController
 
     void UpdateTerrainClearance()
     {
-        if (!_forceCameraAboveTerrain) return;
+        if (!_forceCameraAboveTerrain || !BikeCam.Follow.IsAlive()) return;
         _offsetDeltaY = 0;
         var camera = BikeCam.Transform.Position;
         var step = _forceAboveTerrainSpeed * Time.Delta;

@@ -184,11 +184,7 @@ public sealed partial class CameraController : Component
         StopDeathLook();
     }
 
-    void OnGameFinished()
-    {
-        BikeCam.Follow = null;
-        _forceCameraAboveTerrain = false;
-    }
+    void OnGameFinished() => BikeCam.Follow = null;
 
     void PlaceBikeCamera(Transform target)
     {

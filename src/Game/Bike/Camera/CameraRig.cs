@@ -4,17 +4,18 @@ namespace Brackenride;
 public static class CameraRig
 {
     /// <summary>Metres above the bike and ahead of it from which it is seen.</summary>
-    const float Height = 1.25f, Ahead = 0.6f;
+    const float Height = 1.45f, Ahead = 1.5f;
 
     /// <summary>Metres above the bike at which the camera looks.</summary>
-    const float AimHeight = 0.35f;
+    const float AimHeight = 0.1f;
 
     public static CameraController Build()
     {
         var bikeCamera = new SceneObject("BikeCamera", active: false).AddComponent<VirtualCamera>(c =>
         {
-            c.FollowStage = new FollowStage { Offset = new Vector3(4.5f, Height, Ahead), Damping = new Vector3(0.6f, 0.5f, 0.25f) };
-            c.AimStage = new AimStage { TrackedObjectOffset = new Vector3(0, AimHeight, 1.6f), HorizontalDamping = 0.3f, VerticalDamping = 0.3f };
+            c.FollowStage = new FollowStage { Offset = new Vector3(4.5f, Height, Ahead), Damping = new Vector3(0.6f, 0.35f, 0.15f) };
+            // The camera nods slowly, so that the horizon stays where it is while the bike flies.
+            c.AimStage = new AimStage { TrackedObjectOffset = new Vector3(0, AimHeight, 1.6f), HorizontalDamping = 0.3f, VerticalDamping = 2.5f };
             c.Noise = new CameraNoise();
         });
 

@@ -204,8 +204,8 @@ public sealed class Wheel : Component
         else
         {
             _suspension.Step();
-            if (!Enabled) return; // the ground was deadly, and the wheel has broken off
-            if (MayPush) _probe.Step();
+            if (!Enabled || !MayPush) return; // broken off on deadly ground, or the wheel of a drive that is only shown
+            _probe.Step();
         }
 
         var away = Vector3.Distance(Marker.Position, Position);

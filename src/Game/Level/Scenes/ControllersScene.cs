@@ -22,7 +22,7 @@ static class ControllersScene
         Icons.OfferToTexts();
         new SceneObject("Game data").AddComponent<GameData>();
         new SceneObject("Effects").AddComponent<ObjectPool>();
-        new SceneObject("Input").AddComponent<InputManager>();
+        new SceneObject("Input").AddComponent<InputManager>(i => i.InputKeySO = KeyHints.Create());
         SoundTemplates.Manager.Instantiate();
         new SceneObject("Level run").AddComponent<LevelController>(c => c.DEBUG_TESTAUSTILA = isTestMode);
         InLevelPages.Build();

@@ -1,0 +1,51 @@
+using InputType = Brackenride.InputManager.InputType;
+
+namespace Brackenride;
+
+/// <summary>Shows on a button the key or pad button that works it, always for the device that the player uses.</summary>
+public sealed class HotKeyUI : Component
+{
+    /// <summary>As <see cref="overrideButtonText"/>: the button has no caption, whatever it is told to show.</summary>
+    const string NoCaption = "[EMPTY]";
+
+    public Text ButtonText = null!;
+    public Text HotkeyText = null!;
+    public Image BgImage = null!;
+    public AspectRatioFitter AspectRatioFitter = null!;
+
+    /// <summary>Any text here keeps the caption as it was built.</summary>
+    public string overrideButtonText = "";
+    public InputType inputType;
+
+    public void SetInputType(InputType type)
+    {
+        inputType = type;
+        if (InputManager.Instance is not { } input) return;
+
+        var hotKey = input.GetHotKeyForAction(type);
+        BgImage.Sprite = input.GetInputBackground(type);
+        AspectRatioFitter.AspectRatio = input.GetBackgroundAspectRatio(type);
+        HotkeyText.Value = hotKey;
+    }
+
+    public void SetInputTypeByButtonType(GenericButtonType type) => SetInputType(type == GenericButtonType.Negative ? InputType.decline : InputType.accept);
+
+    public void SetText(string text)
+    {
+        if (overrideButtonText == NoCaption) ButtonText.Value = "";
+        else if (overrideButtonText == "") ButtonText.Value = text;
+    }
+
+    protected override void OnEnable()
+    {
+        if (InputManager.Instance is { } input) input.OnInputDeviceChangedUpdate += OnDeviceChanged;
+        OnDeviceChanged();
+    }
+
+    protected override void OnDisable()
+    {
+        if (InputManager.Instance is { } input) input.OnInputDeviceChangedUpdate -= OnDeviceChanged;
+    }
+
+    void OnDeviceChanged() => SetInputType(inputType);
+}
