@@ -9,6 +9,9 @@ public sealed class NameTests
     [InlineData("Cassandra Hancock", "Cassandra Hancock")]
     [InlineData("Unique Monique of Montenegro", "Unique Monique of Montenegro")]
     [InlineData("Basement Skyscraper Saltwater", "Basement Skyscraper Saltwater")]
+    [InlineData("Yamashita Torpedo Heroine", "Yamashita Torpedo Heroine")]
+    [InlineData("Nazim Schmidt of Scunthorpe", "Nazim Schmidt of Scunthorpe")]
+    [InlineData("f-u c.k", "*")]
     [InlineData("Player1234", "Player1234")]
     public void Offensive_words_become_stars_and_innocent_names_stay(string name, string shown) =>
         Assert.Equal(shown, ProfanityFilter.GetProfanityFilteredName(name));
