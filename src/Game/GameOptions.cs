@@ -14,6 +14,8 @@ public sealed record GameOptions(int? Level, string? Quality)
     {
         var options = new GameOptions(null, null);
         error = null;
+        // The link by which the game was opened stands among them.
+        arguments = Array.FindAll(arguments, static a => !Device.IsLink(a));
         for (var i = 0; i < arguments.Length; i += 2)
         {
             var (name, value) = (arguments[i], i + 1 < arguments.Length ? arguments[i + 1] : null);

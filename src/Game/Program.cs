@@ -2,17 +2,20 @@ using System.Runtime.InteropServices;
 using Brackenride;
 
 const int BadArguments = 2;
+const int AlreadyRunning = 4;
 
 Log.Written += static entry => Console.WriteLine($"[{entry.Level}] {entry.Text}");
 
 if (GameOptions.Parse(args, out var error) is not { } options) return Refuse(error!);
 var level = options.Level ?? Levels.All[0].Number;
 if (!Levels.All.Any(recipe => recipe.Number == level)) return Refuse($"There is no level {level}. Levels: {string.Join(", ", Levels.All.Select(recipe => recipe.Number))}.");
+if (!DataFolder.TryClaim()) return Refuse($"The game is running already, with the player's data in '{DataFolder.Path}'.", AlreadyRunning);
 
 PictureQuality? quality = options.Quality is null ? null : Enum.Parse<PictureQuality>(options.Quality, ignoreCase: true);
 using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = quality });
 using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
 using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
+using var goodbye = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInOrder);
 GameStart.PlayLevel(level);
 host.Run();
 return 0;
@@ -24,8 +27,8 @@ static void QuitInOrder(PosixSignalContext signal)
     Host.Current?.Quit();
 }
 
-static int Refuse(string message)
+static int Refuse(string message, int exitCode = BadArguments)
 {
     Console.Error.WriteLine(message);
-    return BadArguments;
+    return exitCode;
 }

@@ -6,6 +6,7 @@ public class GameOptionsTests
     [InlineData("", null, null)]
     [InlineData("--level 3", 3, null)]
     [InlineData("--quality low --level 0", 0, "low")]
+    [InlineData("brackenride://friend/12 --level 3", 3, null)]
     public void Options_are_read_in_any_order(string line, int? level, string? quality)
     {
         var options = GameOptions.Parse(line.Split(' ', StringSplitOptions.RemoveEmptyEntries), out var error);

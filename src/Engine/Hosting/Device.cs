@@ -11,7 +11,9 @@ public static class Device
     public static string UniqueId { get; } = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Environment.MachineName}/{Environment.UserName}")))[..32];
 
     /// <summary>The link by which the game was opened, if any.</summary>
-    public static string? LaunchUrl => Array.Find(Environment.GetCommandLineArgs(), static a => a.Contains("://", StringComparison.Ordinal));
+    public static string? LaunchUrl => Array.Find(Environment.GetCommandLineArgs(), IsLink);
+
+    public static bool IsLink(string argument) => argument.Contains("://", StringComparison.Ordinal);
 
     /// <summary>Shows a page in the player's browser. Without a window nobody is there to see it, and it is only logged.</summary>
     public static void OpenUrl(string url)

@@ -6,12 +6,36 @@ namespace Brackenride.Engine;
 public static class DataFolder
 {
     static string? _path;
+    static FileStream? _claim;
 
     /// <summary>Without a separator at its end. It is made by whoever writes into it first.</summary>
     public static string Path => _path ??= FindStandard();
 
     /// <summary>Keeps the files of the running game elsewhere; null leads back to the standard place.</summary>
-    public static void Use(string? path) => _path = path is null ? null : System.IO.Path.TrimEndingDirectorySeparator(System.IO.Path.GetFullPath(path));
+    public static void Use(string? path)
+    {
+        _claim?.Dispose();
+        _path = path is null ? null : System.IO.Path.TrimEndingDirectorySeparator(System.IO.Path.GetFullPath(path));
+    }
+
+    /// <summary>
+    /// Keeps the player's files for this game until it ends. False when another game has them: each of the two would undo what the other saves.
+    /// </summary>
+    public static bool TryClaim()
+    {
+        var mark = System.IO.Path.Combine(Path, "in-use");
+        try
+        {
+            Directory.CreateDirectory(Path);
+            _claim = new FileStream(mark, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Where no file can be made, there is nothing to undo either.
+            return error is UnauthorizedAccessException || !File.Exists(mark);
+        }
+    }
 
     static string FindStandard()
     {

@@ -12,7 +12,7 @@ public static class Preferences
 
     static Dictionary<string, object>? _values;
     static bool _hasChanges;
-    static double _lastChange;
+    static double _nextWrite;
 
     static Dictionary<string, object> Values => _values ??= Load();
 
@@ -47,9 +47,13 @@ public static class Preferences
     public static void Save()
     {
         if (!_hasChanges) return;
-        // Cleared first: a disk that refuses is asked again at the next change, not in every frame.
-        _hasChanges = false;
-        try { SafeFile.Write(FilePath, Encoding.UTF8.GetBytes(Json.Write(Values))); }
+        // A disk that refuses is asked again at the next change or when the game ends, not in every frame.
+        _nextWrite = double.PositiveInfinity;
+        try
+        {
+            SafeFile.Write(FilePath, Encoding.UTF8.GetBytes(Json.Write(Values)));
+            _hasChanges = false;
+        }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Exception(error, "The settings could not be written"); }
     }
 
@@ -63,7 +67,7 @@ public static class Preferences
     static void NoteChange()
     {
         _hasChanges = true;
-        _lastChange = Time.PreciseRealNow;
+        _nextWrite = Time.PreciseRealNow + Rest;
     }
 
     static Dictionary<string, object> Load()
@@ -91,7 +95,7 @@ public static class Preferences
 
     static void SaveAtRest()
     {
-        if (_hasChanges && Time.PreciseRealNow - _lastChange >= Rest) Save();
+        if (Time.PreciseRealNow >= _nextWrite) Save();
     }
 
     static void Close()

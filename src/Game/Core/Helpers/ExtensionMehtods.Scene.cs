@@ -24,5 +24,7 @@ public static partial class ExtensionMehtods
         t.LocalScale = Vector3.One;
     }
 
+    public static void SetAlpha(this Image image, float alpha) => image.Color = image.Color with { W = alpha };
+
     public static void SetEmission(this ParticleSystem system, float emission) => system.EmissionRate = emission;
 }

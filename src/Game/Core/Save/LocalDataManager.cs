@@ -24,6 +24,7 @@ public sealed partial class LocalDataManager : Component
     {
         if (!reallyDelete) return;
         _data = [];
+        _hasUnwrittenChanges = true;
         Preferences.DeleteAll();
         Save();
     }

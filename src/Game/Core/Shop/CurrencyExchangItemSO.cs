@@ -15,5 +15,7 @@ public sealed record CurrencyExchangItemSO(int price, RewardData rewardData) : I
         return price.ToString(CultureInfo.InvariantCulture);
     }
 
+    public void GetRewardCurrencyAndAmount(out Currency currency, out int amount) => (currency, amount) = (rewardData.currency, rewardData.amount);
+
     public void GiveRewards() => rewardData.GetReward(equip: true, showRewardEffect: false, giveReplacementReward: false);
 }
