@@ -55,6 +55,8 @@ public static class FrameLoop
         RunStarts();
         _updates.Run();
         Routines.Resume(atEndOfFrame: false);
+        // What came into being in this frame is drawn in it too, so it must be ready.
+        RunStarts();
         _animations.Run();
         Run(FramePhase.Animators);
         _lateUpdates.Run();

@@ -35,6 +35,23 @@ public sealed class LifeOfAnObjectTests : IDisposable
     }
 
     [Fact]
+    public void What_a_routine_makes_has_started_before_it_is_drawn()
+    {
+        Recorder? made = null;
+        new SceneObject("maker").AddComponent<Recorder>().StartRoutine(Make());
+
+        _host.RunFrame();
+
+        Assert.Equal(["create", "enable", "start", "animate", "late"], made!.Calls);
+
+        IEnumerator<Wait?> Make()
+        {
+            yield return null;
+            made = new SceneObject("made").AddComponent<Recorder>();
+        }
+    }
+
+    [Fact]
     public void What_was_destroyed_is_never_found()
     {
         var parent = new SceneObject("parent");

@@ -103,6 +103,23 @@ public sealed class LevelRideTests
     }
 
     [Fact]
+    public void The_goal_watches_the_rider_and_a_restart_there_is_the_only_one()
+    {
+        using var game = TestGame.RiddenLevel(0);
+        game.RunUntil(() => game.Run.GameState == GameState.GameOver, seconds: 120);
+        var rider = game.Bike.GetComponent<DriverAnimations>()!.RagdollTransform;
+        game.RunFor(0.1f);
+        Assert.Same(rider, CameraController.Instance!.GetComponent<CameraBrain>()!.ActiveVirtualCamera!.LookAt);
+
+        game.Press(InputType.restart);
+        game.RunUntil(() => game.Run.PlayerBike is not null, seconds: 1);
+        var bike = game.Bike;
+        game.RunFor(5);
+
+        Assert.Same(bike, game.Run.PlayerBike);
+    }
+
+    [Fact]
     public void The_clock_stands_still_after_the_goal_while_opponents_ride_on()
     {
         using var game = TestGame.RiddenLevel(0);

@@ -20,18 +20,38 @@ public sealed class LevelRunTests
     }
 
     [Fact]
-    public void A_countdown_holds_the_run_back_for_three_seconds()
+    public void A_key_that_is_held_while_the_level_loads_waits_for_the_bike()
+    {
+        using var host = new HeadlessHost();
+        InputSystem.Keyboard!["w"] = 1;
+        GameStart.PlayLevel(0);
+        var loaded = 0;
+        host.RunUntil(() => LevelController.Instance is not null, seconds: 1);
+        LevelController.Instance.OnLevelLoaded += () => loaded++;
+
+        host.RunUntil(() => LevelController.Instance.IsGameRunning, seconds: 5);
+
+        Assert.NotNull(LevelController.Instance.PlayerBike);
+        Assert.Equal(1, loaded);
+    }
+
+    [Fact]
+    public void A_countdown_shows_its_digits_and_holds_the_run_back_for_three_seconds()
     {
         using var game = TestGame.Level(0);
+        var page = InGameUIController.Instance!.GetUI<InGameUI_On>()!;
         game.Run.StartCountdown();
         game.Hold(InputType.moveGas);
 
-        game.RunFor(2.9f);
-        Assert.Equal(GameState.NotStarted, game.Run.GameState);
+        game.RunFor(0.5f);
+        Assert.Equal((true, "3"), (page.countDownBg.IsActive, page.countdownText.Value));
+        game.RunFor(2.4f);
+        Assert.Equal((GameState.NotStarted, "1"), (game.Run.GameState, page.countdownText.Value));
         Assert.InRange(game.Run.CountdownLeftTime, 0.05f, 0.15f);
 
         game.RunFor(0.2f);
         Assert.Equal((GameState.Running, false, 0f), (game.Run.GameState, game.Run.IsCountdownOn, game.Run.CountdownLeftTime));
+        Assert.Equal((false, ""), (page.countDownBg.IsActive, page.countdownText.Value));
     }
 
     [Fact]

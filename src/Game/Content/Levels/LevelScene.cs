@@ -8,10 +8,12 @@ static class LevelScene
     const float PitDepth = 40;
     const float BottomBelowGround = 2;
 
+    static readonly Vector3 _goalCamera = new(6.5f, 1.6f, 12);
+
     public static void Build(LevelRecipe recipe)
     {
-        CameraRig.Build();
         var course = recipe.Ride();
+        CameraRig.Build(course.Start);
         var ground = new GroundLine(course.Decks);
         var level = new SceneObject(recipe.Name);
         level.AddComponent<LevelMetaData>(m =>
@@ -60,6 +62,15 @@ static class LevelScene
         goal.AddComponent<Goal>();
         Gate.BuildGoal(goal);
         AddGateTrigger(goal);
+        AddGoalCamera(goal);
+    }
+
+    /// <summary>Stands beside the roll-out and sees the rider come through the gate and by.</summary>
+    static void AddGoalCamera(SceneObject goal)
+    {
+        var place = new SceneObject("Goal camera", goal.Transform, active: false);
+        place.Transform.LocalPosition = _goalCamera;
+        place.AddComponent<VirtualCamera>(c => c.AimStage = new AimStage { HorizontalDamping = 0.3f, VerticalDamping = 0.3f });
     }
 
     /// <summary>High enough that nobody flies over it.</summary>

@@ -10,15 +10,12 @@ public sealed partial class LevelController
     {
         if (bike == Bike.Null) bike = BikeDataManager.Instance!.CurrentBike;
         var spawned = GameData.Instance!.GetBikeTemplate(bike).Instantiate(position, rotation);
-        if (GameState == GameState.Null)
+        // In the test mode the run waits for input before its level is there.
+        if (GameState == GameState.Null || (DEBUG_TESTAUSTILA && GameState == GameState.NotStarted))
         {
             GameState = GameState.NotStarted;
             _onLevelLoaded.Raise();
-            if (ShouldUseCountdown) StartCountdown();
-        }
-        else if (DEBUG_TESTAUSTILA && GameTime < 0.1f)
-        {
-            _onLevelLoaded.Raise();
+            if (ShouldUseCountdown && !IsCountdownOn) StartCountdown();
         }
         return spawned;
     }

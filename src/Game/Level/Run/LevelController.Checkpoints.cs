@@ -61,6 +61,7 @@ public sealed partial class LevelController
         SpawnPlayerBike(_checkpointPosition, _checkpointRotation);
         _onCheckpointActivated.Raise();
         _checkPoint.Alive()?.SetCheckpointUsed();
+        SoundController.Instance?.PlayCheckpointSound();
     }
 
     /// <summary>The rider is dead. The run goes on, and its clocks don't wait for the respawn.</summary>

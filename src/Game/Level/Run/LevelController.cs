@@ -187,12 +187,14 @@ public sealed partial class LevelController : Component
         StopRoutine(_countdownRoutine);
         _countDownTimer = CountdownLength;
         IsCountdownOn = true;
+        Hud?.StartCountdown(CountdownLength);
         _countdownRoutine = StartRoutine(CountDown());
     }
 
     public void StopCountdown()
     {
         if (_countdownRoutine is null) return;
+        Hud?.StopCountdown();
         StopRoutine(_countdownRoutine);
         _countdownRoutine = null;
         IsCountdownOn = false;
@@ -238,7 +240,8 @@ public sealed partial class LevelController : Component
             case GameState.Running:
                 GameTime += Time.Delta;
                 break;
-            case GameState.NotStarted when !IsCountdownOn && IsPlayerGivingInput:
+            // A key that is held while the level loads must not start the clock before there is a bike.
+            case GameState.NotStarted when !IsCountdownOn && PlayerBike is not null && IsPlayerGivingInput:
                 StartRunning();
                 break;
         }
@@ -249,6 +252,8 @@ public sealed partial class LevelController : Component
         if (GameState == GameState.Running || (GameState == GameState.GameOver && GameResult == GameResult.Victory))
             GhostGameTime += Time.Delta;
     }
+
+    static InGameUI_On? Hud => InGameUIController.Instance?.GetUI<InGameUI_On>();
 
     static bool IsPlayerGivingInput => BikeInputWrapper.IsAnyInputDown || BikeInputWrapper.HasJumped;
 
@@ -266,6 +271,7 @@ public sealed partial class LevelController : Component
             yield return null;
         }
         StartRunning();
+        Hud?.StopCountdown();
         IsCountdownOn = false;
     }
 }

@@ -36,9 +36,9 @@ public sealed class SceneController : Component
     public void LoadLevel(int levelId)
     {
         if (isLoading) return;
-        isLoading = true;
         CurrentIndex = levelId >= SecondRoundLevelIndexOffset ? levelId - SecondRoundLevelIndexOffset : levelId;
         LoadScene(LevelScenes.NameOf(CurrentIndex));
+        isLoading = true;
     }
 
     /// <summary>Builds the same level anew and starts again from the beginning.</summary>
@@ -89,7 +89,7 @@ public sealed class SceneController : Component
             var builders = metaData.SceneObject.GetComponentsInChildren<ICreatable>();
             for (var waited = Time.Delta; !AreAllCreated(builders) && waited <= LongestBuilderWait; waited += Time.Delta) yield return null;
         }
-        else
+        else if (_currentLevel == load)
         {
             Log.Error("No LevelMetaData found?!?!");
         }

@@ -16,6 +16,8 @@ sealed class TestRun : Component
         run.OnLevelLoaded += static () => Log.Info("The level is ready.");
         run.OnPlayerBikeSet += OnBike;
         run.OnGameFinished += OnFinished;
+        // Whoever restarts at the goal doesn't want a second restart.
+        run.OnDataReset += StopAllRoutines;
     }
 
     protected override void OnUpdate()

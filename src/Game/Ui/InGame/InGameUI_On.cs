@@ -53,6 +53,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
     public void StartCountdown(float length)
     {
         _isCountdownOn = true;
+        _currentCountdownNumber = -1;
         countDownBg.SetActive(true);
     }
 
