@@ -34,6 +34,12 @@ public sealed class Camera : Component
 
     public DepthOfField DepthOfField { get; set; } = DepthOfField.Ride;
 
+    /// <summary>Without a sky, its picture is clear where nothing stands.</summary>
+    public bool HasSky { get; set; } = true;
+
+    /// <summary>Light of its own, as in a studio; that of the level when there is none.</summary>
+    public Atmosphere? Atmosphere { get; set; }
+
     /// <summary>Draws into this texture, made by <see cref="Texture.ForCamera"/>, instead of the window.</summary>
     public Texture? Target { get; set; }
 

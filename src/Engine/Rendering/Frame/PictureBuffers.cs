@@ -26,6 +26,9 @@ sealed class PictureBuffers
 
     public int Height { get; }
 
+    /// <summary>Whether a camera has drawn with them in this frame.</summary>
+    public bool IsNeeded { get; set; }
+
     /// <summary>Where the world is drawn.</summary>
     public SceneTarget Scene { get; }
 

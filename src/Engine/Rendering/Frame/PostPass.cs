@@ -17,8 +17,9 @@ sealed class PostPass
             .WithTexture("scene", 0).WithTexture("bloomSmall", 1).WithTexture("bloomMiddle", 2).WithTexture("bloomLarge", 3).WithTexture("halfScene", 4);
     }
 
-    public void Run(PictureBuffers buffers, DepthOfField focus)
+    public void Run(PictureBuffers buffers, in View view)
     {
+        var focus = view.DepthOfField;
         var scene = buffers.Resolved;
         var texel = new Vector2(1f / scene.Width, 1f / scene.Height);
         if (_hasDepthOfField) Shrink(scene, buffers.Half!, texel / 2, 0);
@@ -34,6 +35,7 @@ sealed class PostPass
         _grade.Use();
         _grade.Set("texel", texel);
         _grade.Set("focus", new Vector4(focus.From, focus.To, focus.Amount, focus.Radius));
+        _grade.Set("solid", view.HasSky ? 0 : focus.To);
         scene.Texture.Bind(0);
         for (var i = 0; i < buffers.Bloom.Length; i++) buffers.Bloom[i].Sharp.Texture.Bind(i + 1);
         (buffers.Half ?? scene).Texture.Bind(4);

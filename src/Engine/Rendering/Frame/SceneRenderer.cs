@@ -16,7 +16,7 @@ sealed class SceneRenderer
     readonly EffectGeometry _effects = new();
     readonly VertexPacker _packer = new();
     readonly DrawList _seen = new(), _nearCasters = new(), _farCasters = new();
-    readonly Dictionary<Texture, PictureBuffers> _targets = [];
+    readonly Dictionary<(int Width, int Height), PictureBuffers> _sideBuffers = [];
     readonly uint _constantsBuffer, _screenArray;
     FrameConstants _constants;
     PictureBuffers? _buffers;
@@ -40,9 +40,7 @@ sealed class SceneRenderer
     public void Draw(int width, int height)
     {
         FollowStatics();
-        _constants.Set(Atmosphere.Current);
-        foreach (var camera in Camera.All)
-            if (camera.Target.Alive() is { } target) Draw(camera, BuffersFor(target));
+        DrawSidePictures();
 
         // A processor that draws by itself does so in a smaller picture, which is then stretched.
         var scale = Math.Min(1, _settings.LargestHeight / (float)height);
@@ -89,19 +87,33 @@ sealed class SceneRenderer
         _batches.Settle();
     }
 
-    PictureBuffers BuffersFor(Texture target)
+    /// <summary>Pictures of one size share their buffers, which go when no camera needs them any more.</summary>
+    void DrawSidePictures()
     {
-        if (_targets.TryGetValue(target, out var buffers)) return buffers;
-        buffers = _targets[target] = new PictureBuffers(target.Width, target.Height, _settings);
-        target.ShowOnCard(buffers.Graded.Texture);
-        return buffers;
+        foreach (var buffers in _sideBuffers.Values) buffers.IsNeeded = false;
+        foreach (var camera in Camera.All)
+        {
+            if (camera.Target.Alive() is not { } target) continue;
+            if (!_sideBuffers.TryGetValue((target.Width, target.Height), out var buffers))
+                buffers = _sideBuffers[(target.Width, target.Height)] = new PictureBuffers(target.Width, target.Height, _settings);
+            buffers.IsNeeded = true;
+            Draw(camera, buffers);
+            target.Keep(buffers.Graded);
+        }
+        foreach (var (size, buffers) in _sideBuffers)
+        {
+            if (buffers.IsNeeded) continue;
+            buffers.Free();
+            _sideBuffers.Remove(size);
+        }
     }
 
     void Draw(Camera camera, PictureBuffers buffers)
     {
         var view = new View(camera, buffers.Width / (float)buffers.Height);
+        var air = camera.Atmosphere ?? Atmosphere.Current;
         foreach (var group in LodGroup.All) group.Choose(view, _quality);
-        var drawsFar = Collect(view);
+        var drawsFar = Collect(view, Vector3.Normalize(air.SunDirection));
 
         var gl = Gpu.Gl;
         gl.Enable(EnableCap.DepthTest);
@@ -117,27 +129,29 @@ sealed class SceneRenderer
             _constants.NearShadow = _shadows.NearView.Matrix;
             _constants.FarShadow = _shadows.FarView.Matrix;
         }
+        _constants.Set(air);
         _constants.Set(view);
         _constants.Upload(_constantsBuffer);
 
         buffers.Scene.Bind();
+        gl.ClearColor(0, 0, 0, 0);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
-        DrawSurfaces(softEdges: _settings.Samples > 1 && view.DepthOfField.From > 20);
+        DrawSurfaces(view.HasSky, softEdges: _settings.Samples > 1 && view.DepthOfField.From > 20);
         buffers.Scene.CopyTo(buffers.Resolved);
 
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
         gl.BindVertexArray(_screenArray);
-        _post?.Run(buffers, view.DepthOfField);
+        _post?.Run(buffers, view);
     }
 
     /// <summary>Lists what the camera sees and what throws shadows into its picture; answers whether the far shadows need drawing.</summary>
-    bool Collect(in View view)
+    bool Collect(in View view, Vector3 sun)
     {
         _seen.Clear();
         _nearCasters.Clear();
         _farCasters.Clear();
-        var drawsFar = _shadows?.Aim(view, Vector3.Normalize(Atmosphere.Current.SunDirection), _batches.Version) ?? false;
+        var drawsFar = _shadows?.Aim(view, sun, _batches.Version) ?? false;
 
         foreach (var batch in _batches.All)
         {
@@ -185,12 +199,12 @@ sealed class SceneRenderer
         if (drawsFar && _shadows.FarView.Sees(bounds)) _farCasters.Add(item, 0);
     }
 
-    void DrawSurfaces(bool softEdges)
+    void DrawSurfaces(bool hasSky, bool softEdges)
     {
         _surfaces.Begin();
         var i = 0;
         for (; i < _seen.Count && !DrawList.IsBlended(_seen[i].Material); i++) Draw(_seen[i], softEdges);
-        DrawSky();
+        if (hasSky) DrawSky();
         if (i == _seen.Count) return;
 
         _surfaces.Begin();

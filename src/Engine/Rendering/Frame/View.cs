@@ -11,6 +11,7 @@ readonly struct View
     public readonly Matrix4x4 ToCamera, ToScreen;
     public readonly int CullingMask;
     public readonly float FocusDistance;
+    public readonly bool HasSky;
     public readonly DepthOfField DepthOfField;
 
     readonly float _edgeX, _edgeY;
@@ -22,7 +23,9 @@ readonly struct View
         var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
         Reach = new Vector2(height * aspect, height);
         (_edgeX, _edgeY) = (MathF.Sqrt(1 + Reach.X * Reach.X), MathF.Sqrt(1 + Reach.Y * Reach.Y));
-        (CullingMask, FocusDistance, DepthOfField) = (camera.CullingMask, camera.FocusDistance, camera.DepthOfField);
+        (CullingMask, FocusDistance, HasSky) = (camera.CullingMask, camera.FocusDistance, camera.HasSky);
+        // All that is solid then counts as equally near, and the distance that pixels keep tells what is there at all.
+        DepthOfField = HasSky ? camera.DepthOfField : new DepthOfField(0, camera.Near, 0, 0);
 
         // The game's space is left-handed and OpenGL's is not. This is the one place that knows: the third column looks backwards.
         ToCamera = new Matrix4x4(

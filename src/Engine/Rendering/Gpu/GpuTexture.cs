@@ -40,6 +40,15 @@ sealed unsafe class GpuTexture(uint id)
         return texture;
     }
 
+    /// <summary>Takes over a finished picture of the same size, with its smaller copies.</summary>
+    public void CopyFrom(PictureTarget picture)
+    {
+        picture.BindForReading();
+        Bind(FillingSlot);
+        Gpu.Gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, 0, 0, (uint)picture.Width, (uint)picture.Height);
+        Gpu.Gl.GenerateMipmap(TextureTarget.Texture2D);
+    }
+
     static GpuTexture New(bool smooth, bool wraps)
     {
         var texture = new GpuTexture(Gpu.Gl.GenTexture());

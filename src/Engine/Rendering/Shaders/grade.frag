@@ -8,6 +8,7 @@ uniform sampler2D bloomMiddle;
 uniform sampler2D bloomLarge;
 uniform vec2 texel;
 uniform vec4 focus;   // from, to, amount, radius in pixels
+uniform float solid;  // the alpha of whatever is there; 0 when the sky fills the rest
 out vec4 result;
 
 // Dark tones a little darker, a straight middle, and highlights that never clip.
@@ -34,7 +35,8 @@ vec3 outOfFocus(vec3 sharp, float amount) {
 
 void main() {
     vec4 seen = texture(scene, vUv);
-    vec3 light = seen.rgb;
+    float cover = solid > 0.0 ? clamp(seen.a / solid, 0.0, 1.0) : 1.0;
+    vec3 light = seen.rgb / max(cover, 0.01);
 #ifndef MEDIUM
     float amount = smoothstep(focus.x, focus.y, seen.a) * focus.z;
     if (amount > 0.001) light = outOfFocus(light, amount);
@@ -52,5 +54,5 @@ void main() {
     color *= 1.0 - dot(off, off) * 0.32;
     // Half a step of noise, against bands in the sky.
     color += (fract(sin(dot(gl_FragCoord.xy, vec2(12.9898, 78.233))) * 43758.5453) - 0.5) / 255.0;
-    result = vec4(color, 1.0);
+    result = vec4(color, cover);
 }

@@ -36,7 +36,11 @@ public sealed class Texture : EngineObject
     /// <summary>Whether its alpha cuts out leaves: then as much of them is left from afar as from near.</summary>
     internal bool KeepsCoverage { get; private init; }
 
-    internal bool IsDrawnByCamera { get; private set; }
+    /// <summary>Whether it can be drawn without waiting for its pixels.</summary>
+    public bool IsReady => (_copy is not null || _pixels is { IsCompleted: true }) && Detail is null or { IsReady: true };
+
+    /// <summary>Whether a camera has drawn it.</summary>
+    public bool IsDrawnByCamera { get; private set; }
 
     /// <summary>
     /// Paints a surface by a function of u and v, 0 to 1, that runs for many points at once and must depend on nothing but its arguments
@@ -75,8 +79,12 @@ public sealed class Texture : EngineObject
     /// <summary>The graphics card's copy; waits for the pixels if they aren't ready.</summary>
     internal GpuTexture OnCard(float anisotropy) => _copy ??= GpuTexture.From(TakePixels(), Wraps, KeepsCoverage, anisotropy);
 
-    /// <summary>Shows what a camera drew from now on.</summary>
-    internal void ShowOnCard(GpuTexture drawn) => (_copy, IsDrawnByCamera) = (drawn, true);
+    /// <summary>Keeps a copy of what a camera drew.</summary>
+    internal void Keep(PictureTarget drawn)
+    {
+        OnCard(1).CopyFrom(drawn);
+        IsDrawnByCamera = true;
+    }
 
     /// <summary>Hands the pixels over, which are then no longer kept here.</summary>
     internal PixelGrid TakePixels()

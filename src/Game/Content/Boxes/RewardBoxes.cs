@@ -40,9 +40,15 @@ static class RewardBoxes
         camera.AddComponent<Camera>(static c => (c.Depth, c.FocusDistance, c.FieldOfView) = (50, 3.5f, 34));
 
         var box = new SceneObject("Box", stage.Transform, active: false);
-        var models = _colors.Select((c, rarity) => RewardBoxModel.Build(box.Transform, ((BoxRarity)rarity).ToString(), c.Body, c.Band, c.Trim)).ToArray();
+        var models = Enum.GetValues<BoxRarity>().Select(rarity => BuildModel(box.Transform, rarity)).ToArray();
         var moves = box.AddComponent<RewardBox>(b => (b.Boxes, b.Lids, b.Camera) = ([.. models.Select(static m => m.Box)], [.. models.Select(static m => m.Lid)], camera));
         return stage.AddComponent<BoxCeremonyManager>(m => (m.chestRarities, m.Model) = (Contents, moves));
+    }
+
+    public static (SceneObject Box, Transform Lid) BuildModel(Transform parent, BoxRarity rarity)
+    {
+        var (body, band, trim) = _colors[(int)rarity];
+        return RewardBoxModel.Build(parent, rarity.ToString(), body, band, trim);
     }
 
     static RewardData Coins(int from, int below) => new() { storeItemType = RewardData.Type.Currency, currency = Currency.Coins, amount = from, amountMax = below };

@@ -21,6 +21,9 @@ public sealed record BikeDataSO
 
     public required Template BikePrefab { get; init; }
 
+    /// <summary>In the paint in which it is bought.</summary>
+    public Sprite BikeSprite => Pictures.Of(Bikes.StandardLook(BikeType));
+
     public required BikeUpgrades BikeUpgrades { get; init; }
 
     public int GetCoinPrice() => CurrencyUsedToUnlock == Currency.Gems ? Price * LocalDataManager.CoinsPerGem : Price;

@@ -38,6 +38,8 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
     /// <summary>The box that the player sees and taps. Its moves say when it lands, turns into a better one and opens.</summary>
     public RewardBox Model { get; set; } = null!;
 
+    public static Sprite GetBoxSpritePerRarity(BoxRarity rarity) => Pictures.Of(Enum.IsDefined(rarity) ? rarity : BoxRarity.Rare);
+
     public void StartCeremony(BoxRarity rarity)
     {
         var chances = rarity == BoxRarity.Legendary ? 0 : UpgradeChances;

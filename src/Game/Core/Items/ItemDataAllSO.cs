@@ -13,6 +13,9 @@ public sealed class ItemDataAllSO(IEnumerable<SingleItemData> items, IReadOnlyLi
 
     public IReadOnlyList<SingleBikeItemData> AllBikeSkins { get; } = skins;
 
+    /// <summary>Stands in for items that have no picture.</summary>
+    public static Sprite UnknownItem => Icons.Get("unknown-item");
+
     public List<SingleItemData> GetItemDataForSlot(ItemEquipmentSlot slot) => _items[(int)slot];
 
     public SingleItemData GetItemDataWithIdInSlot(ItemEquipmentSlot slot, int id)

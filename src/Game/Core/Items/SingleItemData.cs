@@ -76,4 +76,9 @@ public sealed record SingleItemData : IShopItem
 
     /// <summary>The name under which the item's picture is kept.</summary>
     public string GetSpriteID() => string.Create(CultureInfo.InvariantCulture, $"{EquipmentSlot}-{ItemId}");
+
+    /// <summary>Null for items that have no picture.</summary>
+    public Sprite? GetSavedTexture => Pictures.Of(this);
+
+    public void SetItemTextureToRawImage(Image image, Sprite defaultTexture) => image.Sprite = GetSavedTexture ?? defaultTexture;
 }

@@ -93,6 +93,15 @@ public sealed record RewardData
         _ => throw new NotImplementedException("GetRewardName type not supported for: " + storeItemType),
     };
 
+    /// <summary>Null for what is worn or painted: that has no picture but its own. All boxes show the plainest.</summary>
+    public Sprite? GetRewardIcon() => storeItemType switch
+    {
+        Type.Bike or Type.BikeUpgrade => BikeDataManager.Instance!.GetBikeDataForBike(bike).BikeSprite,
+        Type.Currency => CurrencySpriteProvider.GetCurrencySprite(amount, currency),
+        Type.Box => BoxCeremonyManager.GetBoxSpritePerRarity(BoxRarity.Rare),
+        _ => null,
+    };
+
     /// <summary>The item to wear, if it is one.</summary>
     public SingleItemData? GetSingleItemData() => storeItemType == Type.Character ? ItemDataManager.Instance!.GetItemDataWithIdForSlot(id, equipSlot) : null;
 

@@ -23,4 +23,19 @@ public abstract class RewardStepData
     public abstract bool GetIsCheckpointActive(int index);
 
     public abstract bool UseCgForCheckpoint();
+
+    /// <summary>The picture of a step whose first reward is a bike, money or a box.</summary>
+    public Sprite? GetRewardSprite()
+    {
+        if (Rewards[0].storeItemType is RewardData.Type.Bike or RewardData.Type.Currency or RewardData.Type.Box) return Rewards[0].GetRewardIcon();
+        Log.Error("Reward type not supported! " + Rewards[0].storeItemType);
+        return null;
+    }
+
+    /// <summary>Shows the item that the step brings.</summary>
+    public void SetRewardTexture(Image image)
+    {
+        if (Rewards[0].GetSingleItemData() is { } item) item.SetItemTextureToRawImage(image, ItemDataAllSO.UnknownItem);
+        else Log.Error("Reward type not supported! " + Rewards[0].storeItemType);
+    }
 }

@@ -1,0 +1,91 @@
+namespace Brackenride;
+
+/// <summary>Takes the small pictures of what can be won, bought and worn, one after the other. They can be shown before they are taken, and appear then.</summary>
+sealed class PhotoStudio : SingletonMono<PhotoStudio>
+{
+    const int Size = 256;
+
+    /// <summary>Long lenses flatter.</summary>
+    const float FieldOfView = 18;
+
+    /// <summary>The share of the picture that its subject fills.</summary>
+    const float Filled = 0.94f;
+
+    /// <summary>Above all that any other camera sees.</summary>
+    static readonly Vector3 _place = new(0, 2000, 0);
+
+    static readonly Atmosphere _light = new()
+    {
+        SunDirection = new Vector3(0.75f, 0.9f, 0.55f), SunColor = Colors.Rgb(0xFFF1DC), SunStrength = 1.5f,
+        AmbientSky = Colors.Rgb(0xDCE8FF), AmbientHorizon = Colors.Rgb(0xF4EEE6), AmbientGround = Colors.Rgb(0x9A93A6), AmbientStrength = 0.95f,
+    };
+
+    readonly Dictionary<string, Sprite> _pictures = [];
+    readonly Queue<(Texture Picture, Vector3 From, Action<Transform> Build)> _wanted = [];
+    Camera _camera = null!;
+
+    /// <summary>One picture is taken for each name.</summary>
+    /// <param name="from">The side from which the subject is seen.</param>
+    public Sprite Take(string name, Vector3 from, Action<Transform> build)
+    {
+        if (_pictures.TryGetValue(name, out var picture)) return picture;
+        picture = _pictures[name] = new Sprite(Texture.ForCamera(name, Size, Size));
+        if (Host.Current is not { HasWindow: true }) return picture;
+
+        _wanted.Enqueue((picture.Texture, from, build));
+        if (_wanted.Count == 1 && !_camera.SceneObject.IsActive) StartRoutine(Work());
+        return picture;
+    }
+
+    protected override void Init()
+    {
+        SceneObject.KeepAcrossLoads();
+        Transform.Position = _place;
+        _camera = new SceneObject("Camera", Transform, active: false).AddComponent<Camera>(static c => (c.FieldOfView, c.HasSky, c.Atmosphere) = (FieldOfView, false, _light));
+    }
+
+    IEnumerator<Wait?> Work()
+    {
+        while (_wanted.TryPeek(out var next))
+        {
+            var subject = new SceneObject("Subject", Transform);
+            next.Build(subject.Transform);
+            // Its components take their places first, and its paint dries.
+            do yield return null; while (!IsPainted(subject));
+
+            Aim(subject, next.From.Normalised());
+            _camera.Target = next.Picture;
+            _camera.SceneObject.SetActive(true);
+            while (!next.Picture.IsDrawnByCamera) yield return null;
+
+            _camera.SceneObject.SetActive(false);
+            subject.Destroy();
+            _wanted.Dequeue();
+        }
+    }
+
+    static bool IsPainted(SceneObject subject)
+    {
+        foreach (var part in subject.GetComponentsInChildren<MeshRenderer>())
+            if (part.Material?.MainTexture is { IsReady: false }) return false;
+        return true;
+    }
+
+    /// <summary>Fills the picture with all that can be seen of the subject.</summary>
+    void Aim(SceneObject subject, Vector3 from)
+    {
+        var rotation = Rotations.Look(-from);
+        var toCamera = Quaternion.Inverse(rotation);
+        Vector3 least = new(float.MaxValue), most = new(float.MinValue);
+        foreach (var part in subject.GetComponentsInChildren<MeshRenderer>())
+            foreach (var vertex in part.Mesh!.Vertices)
+            {
+                var seen = Vector3.Transform(part.Transform.TransformPoint(vertex), toCamera);
+                (least, most) = (Vector3.Min(least, seen), Vector3.Max(most, seen));
+            }
+        var size = most - least;
+        var distance = Math.Max(size.X, size.Y) / 2 / Filled / MathF.Tan(FieldOfView * MathF.PI / 360);
+        _camera.Transform.SetPose(Vector3.Transform((least + most) / 2, rotation) + from * (distance + size.Z / 2), rotation);
+        _camera.FocusDistance = distance + size.Z / 2;
+    }
+}
