@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>
 /// The first generation of rewarded ads. As long as no ad network stands behind it, offers stay visible and each request ends in its failed event.
 /// </summary>
-public sealed class AdManager : Component
+public sealed class AdManager : Singleton<AdManager>
 {
     readonly Listeners<RewardedAdPlacement> _onRewardedAdRewarded = new();
     readonly Listeners<RewardedAdPlacement> _onRewardedAdFailed = new();
@@ -12,8 +12,6 @@ public sealed class AdManager : Component
 
     /// <summary>What the player is rewarded with.</summary>
     public enum RewardedAdPlacement { None, SkipLevel, TestDrive, UnlockItem, Ticket, UpgradeBike, LevelEndReward, EventContinue }
-
-    public static AdManager? Instance { get => field.Alive(); private set; }
 
     /// <summary>An ad network is there and will report how each ad ended.</summary>
     public bool IsInitialized { get; set; }
@@ -35,13 +33,7 @@ public sealed class AdManager : Component
 
     protected override void OnCreate()
     {
-        if (Instance is not null)
-        {
-            SceneObject.Destroy();
-            return;
-        }
-        Instance = this;
-        Statics.ResetWithHost(static () => Instance = null);
+        base.OnCreate();
         SceneObject.KeepAcrossLoads();
     }
 }

@@ -30,18 +30,16 @@ public sealed partial class CameraController
             Lift(below);
         else if (_isCustomDampingSet)
         {
-            SetVerticalDamping(Approach(_currentDampingY, _followDamping.Y, step));
+            SetVerticalDamping(_currentDampingY.MoveTowards(_followDamping.Y, step));
             if (Math.Abs(_currentDampingY - _followDamping.Y) < 0.001f) _isCustomDampingSet = false;
         }
 
         void Lift(float amount)
         {
             _offsetDeltaY = amount;
-            SetVerticalDamping(Approach(_currentDampingY, 0, step));
+            SetVerticalDamping(_currentDampingY.MoveTowards(0, step));
             _isCustomDampingSet = true;
         }
-
-        static float Approach(float from, float to, float by) => Math.Abs(to - from) <= by ? to : from + MathF.CopySign(by, to - from);
     }
 
     /// <summary>Metres by which the camera is too low, or null where there is no ground within reach.</summary>

@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>Plays the music and every sound that has no place in the world, keeps the player's volumes, and makes the sources that have one.</summary>
-public sealed class SoundController : Component
+public sealed class SoundController : Singleton<SoundController>
 {
     public const int NumberOfAudioSources = 10;
 
@@ -50,8 +50,6 @@ public sealed class SoundController : Component
     AudioMixer _audioMixer = null!;
     int _audioSourceIndex;
     int _currentlyPlayingTrack = -1;
-
-    public static SoundController? Instance { get => field.Alive(); private set; }
 
     public static float GetSfxVolume() => Preferences.GetFloat(SoundFxValueKey, DefaultVolume);
 
@@ -147,13 +145,8 @@ public sealed class SoundController : Component
 
     protected override void OnCreate()
     {
-        if (Instance is not null)
-        {
-            SceneObject.Destroy();
-            return;
-        }
-        Instance = this;
-        Statics.ResetWithHost(static () => Instance = null);
+        base.OnCreate();
+        if (Instance != this) return;
         SceneObject.KeepAcrossLoads();
         _audioMixer = MusicMixer.Mixer;
         for (var i = 0; i < _sfxSources.Length; i++) _sfxSources[i] = CreateAudioSource();
