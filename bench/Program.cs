@@ -14,3 +14,4 @@ if (args is ["pictures", var folder, var level, var quality, .. var seconds])
 SaveFileBench.Run();
 PhysicsBench.Run();
 RideBench.Run();
+LevelBench.Run();

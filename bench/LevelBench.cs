@@ -1,0 +1,35 @@
+using System.Diagnostics;
+using System.Globalization;
+using Brackenride.Engine;
+
+namespace Brackenride.Bench;
+
+/// <summary>How long each level takes to load, how fast the scripted rider gets through it without a picture, and what memory the game then holds.</summary>
+static class LevelBench
+{
+    const float LongestRide = 180;
+
+    public static void Run()
+    {
+        foreach (var recipe in Levels.All)
+        {
+            var folder = Directory.CreateTempSubdirectory("bench").FullName;
+            using (var host = new HeadlessHost(folder))
+            {
+                var clock = Stopwatch.StartNew();
+                GameStart.PlayLevel(recipe.Number, RiderStyle.Safe);
+                host.RunUntil(static () => LevelController.Instance.Alive()?.PlayerBike is not null, seconds: 10);
+                var loading = clock.Elapsed.TotalSeconds;
+
+                clock.Restart();
+                var from = Time.PreciseNow;
+                var isFinished = host.RunUntil(static () => LevelController.Instance.GameState == GameState.GameOver, LongestRide);
+                var ridden = Time.PreciseNow - from;
+                var ending = isFinished ? "finished" : "did not finish";
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                    $"level {recipe.Number,2}  loads in {loading:0.00} s (at most 2); rider {ending} after {ridden:0.0} s, {ridden / clock.Elapsed.TotalSeconds:0} times real time (at least 50); {Environment.WorkingSet / 1e6:0} MB (at most 600)"));
+            }
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}
