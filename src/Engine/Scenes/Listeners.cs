@@ -65,7 +65,8 @@ public abstract class ListenerList<THandler> where THandler : Delegate
 
     public void Add(THandler? handler)
     {
-        if (handler is not null) _handlers = [.. _handlers, handler];
+        // Events that are seldom raised would otherwise keep what was destroyed, and with it a whole level.
+        if (handler is not null) _handlers = [.. Begin(), handler];
     }
 
     public void Remove(THandler? handler)

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using InputType = Brackenride.InputManager.InputType;
 
 namespace Brackenride.Tests;
@@ -82,6 +83,24 @@ public sealed class LevelRunTests
 
         Assert.Equal((GameState.Null, GameType.SinglePlayer, 0f, GameResult.Null), seen);
         Assert.Equal((0, GameResult.Defeat), (game.Run.LevelID, game.Run.LatestGameResult));
+    }
+
+    [Fact]
+    public void Nothing_keeps_a_level_in_memory_that_was_left()
+    {
+        using var game = TestGame.Level(0);
+        var old = FirstLevel();
+        for (var i = 0; i < 2; i++)
+        {
+            game.Press(InputType.restart);
+            game.RunFor(0.5f);
+        }
+
+        GC.Collect();
+        Assert.False(old.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference FirstLevel() => new(Scenes.FindFirst<LevelMetaData>());
     }
 
     [Fact]
