@@ -46,6 +46,11 @@ public sealed class Material(string name) : EngineObject
 
     public bool IsDoubleSided { get; set; }
 
+    /// <summary>Whether parts of it are cut away: leaves always are, by their texture.</summary>
+    internal bool IsCut => MainTexture is not null && (CutOff > 0 || Kind == SurfaceKind.Foliage);
+
+    internal bool IsBlended => Blend != BlendMode.Opaque || Kind == SurfaceKind.Dust;
+
     /// <summary>Whether snow and the like settle on its upward faces, in a theme that has them.</summary>
     public bool TakesCover { get; set; } = true;
 

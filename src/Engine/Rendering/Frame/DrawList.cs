@@ -13,7 +13,7 @@ sealed class DrawList
 
     public void Clear() => Count = 0;
 
-    /// <param name="distance">Blended surfaces are drawn from far to near.</param>
+    /// <param name="distance">From the eye.</param>
     public void Add(in DrawItem item, float distance)
     {
         if (Count == _items.Length)
@@ -30,9 +30,13 @@ sealed class DrawList
 
     public void Sort() => _keys.AsSpan(0, Count).Sort(_order.AsSpan(0, Count));
 
-    public static bool IsBlended(Material material) => material.Blend != BlendMode.Opaque || material.Kind == SurfaceKind.Dust;
-
-    static ulong KeyOf(Material material, float distance) => IsBlended(material)
-        ? 1ul << 63 | (ulong)(uint)~BitConverter.SingleToInt32Bits(MathF.Max(distance, 0)) << 8
-        : (ulong)material.Kind << 32 | (uint)material.InstanceId;
+    /// <summary>
+    /// What is solid comes first, the near before the far, so that what it hides costs little; then what is cut out, which is dear; at last what is blended.
+    /// </summary>
+    static ulong KeyOf(Material material, float distance)
+    {
+        if (material.IsBlended) return 1ul << 63 | (ulong)(uint)~BitConverter.SingleToInt32Bits(MathF.Max(distance, 0)) << 8;
+        var step = (ulong)Math.Clamp((int)MathF.Log2(MathF.Max(distance, 1)), 0, 15);
+        return (material.IsCut ? 1ul << 62 : 0) | step << 40 | (ulong)material.Kind << 32 | (uint)material.InstanceId;
+    }
 }

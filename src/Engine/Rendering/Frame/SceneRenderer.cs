@@ -193,8 +193,8 @@ sealed class SceneRenderer
 
     void Place(in DrawItem item, in Bounds bounds, in View view, bool castsShadow, bool drawsFar)
     {
-        if (view.Sees(bounds)) _seen.Add(item, Vector3.Distance(view.Eye, bounds.Center));
-        if (_shadows is null || !castsShadow || DrawList.IsBlended(item.Material)) return;
+        if (view.Sees(bounds)) _seen.Add(item, item.Material.IsBlended ? Vector3.Distance(view.Eye, bounds.Center) : bounds.DistanceTo(view.Eye));
+        if (_shadows is null || !castsShadow || item.Material.IsBlended) return;
         if (_shadows.NearView.Sees(bounds)) _nearCasters.Add(item, 0);
         if (drawsFar && _shadows.FarView.Sees(bounds)) _farCasters.Add(item, 0);
     }
@@ -203,7 +203,7 @@ sealed class SceneRenderer
     {
         _surfaces.Begin();
         var i = 0;
-        for (; i < _seen.Count && !DrawList.IsBlended(_seen[i].Material); i++) Draw(_seen[i], softEdges);
+        for (; i < _seen.Count && !_seen[i].Material.IsBlended; i++) Draw(_seen[i], softEdges);
         if (hasSky) DrawSky();
         if (i == _seen.Count) return;
 
@@ -225,17 +225,18 @@ sealed class SceneRenderer
     {
         var material = item.Material;
         var isFoliage = material.Kind == SurfaceKind.Foliage;
-        var program = _surfaces.Use(material, DrawList.IsBlended(material), item.HasSurface, softEdges);
+        var isCutLeaf = isFoliage && softEdges && material.IsCut;
+        var program = _surfaces.Use(material, item.HasSurface, softEdges);
         program.Set("world", item.World);
         program.Set("receivesShadow", item.ReceivesShadow ? 1 : 0);
         // In the mirrored view fronts arrive clockwise.
         Gpu.Gl.FrontFace(item.IsMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
         var isOpen = isFoliage || material.IsDoubleSided;
         if (isOpen) Gpu.Gl.Disable(EnableCap.CullFace);
-        if (isFoliage && softEdges) Gpu.Gl.Enable(EnableCap.SampleAlphaToCoverage);
+        if (isCutLeaf) Gpu.Gl.Enable(EnableCap.SampleAlphaToCoverage);
         item.Mesh.Bind();
         Gpu.DrawTriangles(item.First, item.Count);
-        if (isFoliage && softEdges) Gpu.Gl.Disable(EnableCap.SampleAlphaToCoverage);
+        if (isCutLeaf) Gpu.Gl.Disable(EnableCap.SampleAlphaToCoverage);
         if (isOpen) Gpu.Gl.Enable(EnableCap.CullFace);
     }
 

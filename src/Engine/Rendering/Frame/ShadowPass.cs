@@ -64,15 +64,14 @@ sealed class ShadowPass
         {
             ref readonly var item = ref casters[i];
             var material = item.Material;
-            var isCut = material.MainTexture is not null && (material.Kind == SurfaceKind.Foliage || material.CutOff > 0);
-            var program = isCut ? _cut : _solid;
+            var program = material.IsCut ? _cut : _solid;
             if (program != inUse)
             {
                 inUse = program;
                 program.Use();
                 program.Set("light", view.Matrix);
             }
-            if (isCut) material.MainTexture!.OnCard(_settings.Anisotropy).Bind(0);
+            if (material.IsCut) material.MainTexture!.OnCard(_settings.Anisotropy).Bind(0);
             program.Set("world", item.World);
             item.Mesh.Bind();
             Gpu.DrawTriangles(item.First, item.Count);

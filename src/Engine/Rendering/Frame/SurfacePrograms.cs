@@ -5,7 +5,7 @@ sealed class SurfacePrograms
 {
     public const int NearShadowSlot = 14, FarShadowSlot = 15;
 
-    readonly Dictionary<(SurfaceKind Kind, bool IsBlended), ShaderProgram> _programs = [];
+    readonly Dictionary<(SurfaceKind Kind, bool IsBlended, bool IsCut), ShaderProgram> _programs = [];
     readonly QualitySettings _settings;
     readonly Texture _plain, _smooth;
     ShaderProgram? _inUse;
@@ -22,9 +22,9 @@ sealed class SurfacePrograms
     public void Begin() => (_inUse, _material) = (null, null);
 
     /// <summary>Makes the graphics card ready to draw in this material; answers the program that does.</summary>
-    public ShaderProgram Use(Material material, bool isBlended, bool hasSurface, bool softEdges)
+    public ShaderProgram Use(Material material, bool hasSurface, bool softEdges)
     {
-        var program = ProgramFor(material.Kind, isBlended);
+        var program = ProgramFor(material);
         var isNew = program != _inUse;
         if (isNew) program.Use();
         if (!isNew && material == _material && hasSurface == _hasSurface) return program;
@@ -48,10 +48,9 @@ sealed class SurfacePrograms
         var isLow = _settings.ShadowSize == 0;
         var color = new Vector3(material.Color.X, material.Color.Y, material.Color.Z);
         var metal = material.Metal ?? (detail is not null || hasSurface ? 1 : 0);
-        var cutOff = material.Kind == SurfaceKind.Foliage && material.MainTexture is not null ? 0.5f : material.CutOff;
         program.Set("tint", new Vector4(isLow ? color : Colors.Linear(color), material.Color.W));
         program.Set("tiling", new Vector4(material.Tiling, material.Offset.X, material.Offset.Y));
-        program.Set("traits", new Vector4(material.Roughness, metal, material.Relief, cutOff));
+        program.Set("traits", new Vector4(material.Roughness, metal, material.Relief, material.CutOff));
         program.Set("emission", new Vector4(isLow ? material.Emission : Colors.Linear(material.Emission), material.TakesCover ? 1 : 0));
         if (material.Kind == SurfaceKind.Foliage) program.Set("softEdges", softEdges ? 1 : 0);
         return program;
@@ -59,10 +58,11 @@ sealed class SurfacePrograms
 
     void Bind(Texture texture, int slot) => texture.OnCard(_settings.Anisotropy).Bind(slot);
 
-    ShaderProgram ProgramFor(SurfaceKind kind, bool isBlended)
+    ShaderProgram ProgramFor(Material material)
     {
-        if (_programs.TryGetValue((kind, isBlended), out var program)) return program;
-        var file = kind switch
+        var key = (material.Kind, material.IsBlended, material.IsCut);
+        if (_programs.TryGetValue(key, out var program)) return program;
+        var file = material.Kind switch
         {
             SurfaceKind.Foliage => "foliage.frag",
             SurfaceKind.Terrain => "terrain.frag",
@@ -71,10 +71,10 @@ sealed class SurfacePrograms
             SurfaceKind.Unlit => "unlit.frag",
             _ => "standard.frag",
         };
-        program = isBlended ? new ShaderProgram("surface.vert", file, _settings.Switch, "BLENDED") : new ShaderProgram("surface.vert", file, _settings.Switch);
+        program = new ShaderProgram("surface.vert", file, _settings.Switch, material.IsBlended ? "BLENDED" : "SOLID", material.IsCut ? "CUT" : "WHOLE");
         program.WithTexture("mainTexture", 0).WithTexture("detailTexture", 1)
             .WithTexture("dirtTexture", 2).WithTexture("dirtDetail", 3).WithTexture("rockTexture", 4).WithTexture("rockDetail", 5)
             .WithTexture("nearShadow", NearShadowSlot).WithTexture("farShadow", FarShadowSlot);
-        return _programs[(kind, isBlended)] = program;
+        return _programs[key] = program;
     }
 }

@@ -21,7 +21,7 @@ sealed unsafe class GpuTexture(uint id)
     /// <summary>An empty texture to draw into or to fill later.</summary>
     public static GpuTexture Empty(int width, int height, InternalFormat format)
     {
-        var texture = New(smooth: false, wraps: false);
+        var texture = New(TextureMinFilter.Linear, wraps: false);
         var isDepth = format is InternalFormat.DepthComponent24;
         Gpu.Gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0,
             isDepth ? PixelFormat.DepthComponent : format == InternalFormat.R8 ? PixelFormat.Red : PixelFormat.Rgba,
@@ -32,7 +32,7 @@ sealed unsafe class GpuTexture(uint id)
     /// <summary>With a chain of smaller copies, so that it stays calm in the distance.</summary>
     public static GpuTexture From(PixelGrid pixels, bool wraps, bool keepsCoverage, float anisotropy)
     {
-        var texture = New(smooth: true, wraps);
+        var texture = New(anisotropy > 0 ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.LinearMipmapNearest, wraps);
         if (anisotropy > 1) Gpu.Gl.TexParameter(TextureTarget.Texture2D, (TextureParameterName)0x84FE, anisotropy);
         var level = 0;
         foreach (var smaller in MipChain.Of(pixels, keepsCoverage))
@@ -49,12 +49,12 @@ sealed unsafe class GpuTexture(uint id)
         Gpu.Gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
-    static GpuTexture New(bool smooth, bool wraps)
+    static GpuTexture New(TextureMinFilter filter, bool wraps)
     {
         var texture = new GpuTexture(Gpu.Gl.GenTexture());
         texture.Bind(FillingSlot);
         var edge = (int)(wraps ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
-        Set(TextureParameterName.TextureMinFilter, (int)(smooth ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.Linear));
+        Set(TextureParameterName.TextureMinFilter, (int)filter);
         Set(TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
         Set(TextureParameterName.TextureWrapS, edge);
         Set(TextureParameterName.TextureWrapT, edge);

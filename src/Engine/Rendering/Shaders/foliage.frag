@@ -5,22 +5,28 @@ uniform float softEdges;   // whether alpha turns into covered samples
 void main() {
     vec4 leaf = texture(mainTexture, vUv);
 #ifdef LOW
+#ifdef CUT
     if (leaf.a < 0.5) discard;
+#endif
     vec3 paint = mix(leaf.rgb, pow(cover.rgb, vec3(1.0 / 2.2)) / max(vColor.rgb, vec3(0.05)), cover.a * vSurface.w * smoothstep(0.6, 0.9, leaf.g) * 0.6);
     result = plain(paint);
 #else
-    float edge = clamp((leaf.a - 0.5) / max(fwidth(leaf.a), 0.02) + 0.5, 0.0, 1.0);
-    if (softEdges < 0.5) edge = step(0.5, leaf.a);
+    float edge = 1.0;
+#ifdef CUT
+    edge = softEdges < 0.5 ? step(0.5, leaf.a) : clamp((leaf.a - 0.5) / max(fwidth(leaf.a), 0.02) + 0.5, 0.0, 1.0);
     if (edge < 0.05) discard;
+#endif
 
     vec3 normal = normalize(vNormal);
     vec3 toEye = normalize(eye.xyz - vPosition);
     vec3 albedo = pow(leaf.rgb, vec3(2.2)) * vColor.rgb * tint.rgb;
     float occlusion = vColor.a;
+#ifdef CUT
+    float covered = smoothstep(coverSlope.x - 0.22, coverSlope.y - 0.10, normal.y * 0.62 + (leaf.g - 0.80) * 2.0);
+#else
     // Far crowns are plain lumps without leaves: they are white on top.
-    float covered = traits.w > 0.0
-        ? smoothstep(coverSlope.x - 0.22, coverSlope.y - 0.10, normal.y * 0.62 + (leaf.g - 0.80) * 2.0)
-        : smoothstep(0.2, 0.75, normal.y + 0.15 * sin(vPosition.z * 3.0 + vPosition.y * 2.0));
+    float covered = smoothstep(0.2, 0.75, normal.y + 0.15 * sin(vPosition.z * 3.0 + vPosition.y * 2.0));
+#endif
     covered *= cover.a;
     albedo = mix(albedo, cover.rgb * (0.55 + 0.45 * leaf.g), covered * vSurface.w);
 

@@ -2,15 +2,19 @@
 
 void main() {
     vec4 paint = texture(mainTexture, vUv);
+#ifdef CUT
     if (paint.a * tint.a < traits.w) discard;
+#endif
 #ifdef LOW
     result = plain(paint.rgb);
-    result.rgb += emission.rgb + paint.rgb * vColor.rgb * vSurface.w;
+    result.rgb += emission.rgb + paint.rgb * vSurface.w;
     result.a = paint.a * tint.a;
 #else
     vec4 detail = texture(detailTexture, vUv);
     vec3 upright = normalize(vNormal);
-    if (!gl_FrontFacing && traits.w > 0.0) upright = -upright;
+#ifdef CUT
+    if (!gl_FrontFacing) upright = -upright;
+#endif
     vec3 albedo = pow(paint.rgb, vec3(2.2)) * vColor.rgb * tint.rgb;
     float roughness = vSurface.x * detail.z * traits.x;
     float metal = vSurface.y * detail.w * traits.y;

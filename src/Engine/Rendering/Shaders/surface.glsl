@@ -2,7 +2,7 @@
 
 in vec3 vPosition;
 in vec2 vUv;
-in vec3 vNormal;      // at low quality the light that arrives, as a factor
+in vec3 vNormal;      // at low quality what the texture is multiplied by: light, tint and colour
 in vec4 vColor;
 in vec4 vSurface;
 in float vDistance;   // at low quality the share of fog
@@ -17,7 +17,7 @@ out vec4 result;
 
 #ifdef LOW
 vec4 plain(vec3 color) {
-    vec3 seen = color * vColor.rgb * tint.rgb * vNormal;
+    vec3 seen = color * vNormal;
     vec3 air = pow(fogColor.rgb * grading.x, vec3(1.0 / 2.2));
     seen = mix(seen, air, vDistance);
     return vec4(mix(seen, seen * seen * (3.0 - 2.0 * seen), grading.z), 1.0);

@@ -11,6 +11,7 @@ layout(location = 4) in vec4 surface;
 
 uniform mat4 world;
 uniform vec4 tiling;
+uniform vec4 tint;
 
 out vec3 vPosition;
 out vec2 vUv;
@@ -31,7 +32,7 @@ void main() {
     vSurface = surface;
 #ifdef LOW
     vColor = color;
-    vNormal = plainLight(normalize(vNormal), color.a);
+    vNormal = plainLight(normalize(vNormal), color.a) * color.rgb * tint.rgb;
     vDistance = fogAmount(vPosition);
 #else
     vDistance = min(-seen.z, coverSlope.z);
