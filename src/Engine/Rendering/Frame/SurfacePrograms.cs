@@ -71,7 +71,7 @@ sealed class SurfacePrograms
             SurfaceKind.Unlit => "unlit.frag",
             _ => "standard.frag",
         };
-        program = new ShaderProgram("surface.vert", file, _settings.Switch, material.IsBlended ? "BLENDED" : "SOLID", material.IsCut ? "CUT" : "WHOLE");
+        program = new ShaderProgram("surface.vert", file, _settings.Switch, material.Kind.ToString().ToUpperInvariant(), material.IsBlended ? "BLENDED" : "SOLID", material.IsCut ? "CUT" : "WHOLE");
         program.WithTexture("mainTexture", 0).WithTexture("detailTexture", 1)
             .WithTexture("dirtTexture", 2).WithTexture("dirtDetail", 3).WithTexture("rockTexture", 4).WithTexture("rockDetail", 5)
             .WithTexture("nearShadow", NearShadowSlot).WithTexture("farShadow", FarShadowSlot);

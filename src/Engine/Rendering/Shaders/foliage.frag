@@ -8,8 +8,7 @@ void main() {
 #ifdef CUT
     if (leaf.a < 0.5) discard;
 #endif
-    vec3 paint = mix(leaf.rgb, pow(cover.rgb, vec3(1.0 / 2.2)) / max(vColor.rgb, vec3(0.05)), cover.a * vSurface.w * smoothstep(0.6, 0.9, leaf.g) * 0.6);
-    result = plain(paint);
+    result = plain(mix(leaf.rgb, vec3(1.0), vSurface.z * 0.7));
 #else
     float edge = 1.0;
 #ifdef CUT

@@ -6,7 +6,7 @@ void main() {
     if (paint.a * tint.a < traits.w) discard;
 #endif
 #ifdef LOW
-    result = plain(paint.rgb);
+    result = plain(mix(paint.rgb, vec3(1.0), vSurface.z));
     result.rgb += emission.rgb + paint.rgb * vSurface.w;
     result.a = paint.a * tint.a;
 #else

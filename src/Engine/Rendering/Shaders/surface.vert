@@ -12,6 +12,7 @@ layout(location = 4) in vec4 surface;
 uniform mat4 world;
 uniform vec4 tiling;
 uniform vec4 tint;
+uniform vec4 emission;
 
 out vec3 vPosition;
 out vec2 vUv;
@@ -32,7 +33,15 @@ void main() {
     vSurface = surface;
 #ifdef LOW
     vColor = color;
-    vNormal = plainLight(normalize(vNormal), color.a) * color.rgb * tint.rgb;
+    vec3 facing = normalize(vNormal);
+    // Snow hides the colour and, in the fragment shader, the texture.
+    vSurface.z = cover.a * emission.w * smoothstep(0.25, 0.7, color.a);
+#ifdef FOLIAGE
+    vSurface.z *= surface.w * smoothstep(-0.2, 0.7, facing.y) * 0.8;
+#else
+    vSurface.z *= smoothstep(coverSlope.x, coverSlope.y, facing.y);
+#endif
+    vNormal = plainLight(facing, color.a) * mix(color.rgb * tint.rgb, pow(cover.rgb, vec3(1.0 / 2.2)), vSurface.z);
     vDistance = fogAmount(vPosition);
 #else
     vDistance = min(-seen.z, coverSlope.z);

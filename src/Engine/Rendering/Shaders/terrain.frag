@@ -19,8 +19,7 @@ void main() {
     vec3 soil = pow(dirtTint.rgb, vec3(1.0 / 2.2)), stone = pow(rockTint.rgb, vec3(1.0 / 2.2));
     vec3 bare = mix(vec3(1.0), mix(soil, stone, rockShare) / max(vColor.rgb, vec3(0.05)), max(dirtShare, rockShare));
     vec3 paint = mix(mix(grass.rgb, dirt.rgb, dirtShare), rock.rgb, rockShare) * bare * (1.0 + patches * 0.35);
-    paint = mix(paint, pow(cover.rgb, vec3(1.0 / 2.2)) / max(vColor.rgb, vec3(0.05)), cover.a * (1.0 - dirtShare * 0.28));
-    result = plain(paint);
+    result = plain(mix(paint, vec3(1.0 + patches * 0.1), vSurface.z));
 #else
     vec3 albedo = pow(grass.rgb, vec3(2.2)) * vColor.rgb * tint.rgb * (1.0 + patches * 0.8);
     albedo = mix(albedo, pow(dirt.rgb, vec3(2.2)) * dirtTint.rgb * (1.0 + patches * 0.5), dirtShare);
