@@ -35,12 +35,14 @@ void main() {
     vColor = color;
     vec3 facing = normalize(vNormal);
     // Snow hides the colour and, in the fragment shader, the texture.
-    vSurface.z = cover.a * emission.w * smoothstep(0.25, 0.7, color.a);
+    float settles = smoothstep(coverSlope.x, coverSlope.y, facing.y);
 #ifdef FOLIAGE
-    vSurface.z *= surface.w * smoothstep(-0.2, 0.7, facing.y) * 0.8;
-#else
-    vSurface.z *= smoothstep(coverSlope.x, coverSlope.y, facing.y);
+    settles = surface.w * smoothstep(-0.2, 0.7, facing.y) * 0.8;
 #endif
+#ifdef STANDARD
+    settles *= smoothstep(0.25, 0.7, color.a);
+#endif
+    vSurface.z = settles * cover.a * emission.w;
     vNormal = plainLight(facing, color.a) * mix(color.rgb * tint.rgb, pow(cover.rgb, vec3(1.0 / 2.2)), vSurface.z);
     vDistance = fogAmount(vPosition);
 #else
