@@ -34,14 +34,9 @@ static class RewardBoxes
         var stage = new SceneObject("Box ceremony");
         stage.Transform.Position = place;
 
-        var camera = new SceneObject("Ceremony camera", stage.Transform, active: false);
-        camera.Transform.LocalPosition = new Vector3(0.9f, 1.55f, -3.5f);
-        camera.Transform.LocalRotation = Rotations.Look(new Vector3(0, 0.55f, 0) - camera.Transform.LocalPosition);
-        camera.AddComponent<Camera>(static c => (c.Depth, c.FocusDistance, c.FieldOfView) = (50, 3.5f, 34));
-
         var box = new SceneObject("Box", stage.Transform, active: false);
         var models = Enum.GetValues<BoxRarity>().Select(rarity => BuildModel(box.Transform, rarity)).ToArray();
-        var moves = box.AddComponent<RewardBox>(b => (b.Boxes, b.Lids, b.Camera) = ([.. models.Select(static m => m.Box)], [.. models.Select(static m => m.Lid)], camera));
+        var moves = box.AddComponent<RewardBox>(b => (b.Boxes, b.Lids, b.Stage) = ([.. models.Select(static m => m.Box)], [.. models.Select(static m => m.Lid)], RewardBoxScenery.Build(stage.Transform)));
         return stage.AddComponent<BoxCeremonyManager>(m => (m.chestRarities, m.Model) = (Contents, moves));
     }
 

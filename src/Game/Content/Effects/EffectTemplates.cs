@@ -40,6 +40,9 @@ sealed class EffectTemplates
         AddLayer(root, _smoke, new() { Count = 6, Size = (0.25f, 0.5f), Seconds = (0.3f, 0.7f), Speed = (0.5f, 1.4f), Color = Rgb(0xEAF7FB, 0.45f), Growth = 2.2f, Drag = 2, UpwardSpread = 50, Radius = 0.15f });
     });
 
+    public Template BoxSparks => new("BoxSparks", root =>
+        AddLayer(root, _glow, new() { Count = 40, Size = (0.04f, 0.1f), Seconds = (0.4f, 0.9f), Speed = (1.5f, 4.5f), Color = Vector4.One, Gravity = 0.6f, Drag = 1.5f, UpwardSpread = 70, Radius = 0.5f }));
+
     /// <summary>Lights up a part of a bike: its mesh is given later.</summary>
     public Template MeshFlash => new("MeshFlash", root =>
     {

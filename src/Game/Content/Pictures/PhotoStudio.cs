@@ -14,7 +14,8 @@ sealed class PhotoStudio : SingletonMono<PhotoStudio>
     /// <summary>Above all that any other camera sees.</summary>
     static readonly Vector3 _place = new(0, 2000, 0);
 
-    static readonly Atmosphere _light = new()
+    /// <summary>Soft and even, whatever the weather is elsewhere.</summary>
+    public static readonly Atmosphere Light = new()
     {
         SunDirection = new Vector3(0.75f, 0.9f, 0.55f), SunColor = Colors.Rgb(0xFFF1DC), SunStrength = 1.5f,
         AmbientSky = Colors.Rgb(0xDCE8FF), AmbientHorizon = Colors.Rgb(0xF4EEE6), AmbientGround = Colors.Rgb(0x9A93A6), AmbientStrength = 0.95f,
@@ -41,7 +42,7 @@ sealed class PhotoStudio : SingletonMono<PhotoStudio>
     {
         SceneObject.KeepAcrossLoads();
         Transform.Position = _place;
-        _camera = new SceneObject("Camera", Transform, active: false).AddComponent<Camera>(static c => (c.FieldOfView, c.HasSky, c.Atmosphere) = (FieldOfView, false, _light));
+        _camera = new SceneObject("Camera", Transform, active: false).AddComponent<Camera>(static c => (c.FieldOfView, c.HasSky, c.Atmosphere) = (FieldOfView, false, Light));
     }
 
     IEnumerator<Wait?> Work()

@@ -45,7 +45,7 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
         var chances = rarity == BoxRarity.Legendary ? 0 : UpgradeChances;
         _box = new BoxData { Rarity = rarity, ChancesTotal = chances, ChancesLeft = chances, ChancesLeftUI = chances };
         _isBoxOpened = _isBoxOpening = _hasHiddenUpgrade = false;
-        Model.Appear();
+        Model.Appear(rarity);
         SetCurrentBoxRarity();
         _ceremonyStart.Raise(_box);
     }

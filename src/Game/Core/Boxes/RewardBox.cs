@@ -25,15 +25,15 @@ public sealed class RewardBox : Component
 
     public Transform[] Lids = [];
 
-    public SceneObject Camera = null!;
+    public RewardBoxStage Stage = null!;
 
     /// <summary>What the box tells at certain moments of its moves.</summary>
     static BoxCeremonyManager? Ceremony => BoxCeremonyManager.Instance;
 
-    public void Appear()
+    public void Appear(BoxRarity rarity)
     {
+        Stage.Show(rarity);
         SceneObject.SetActive(true);
-        Camera.SetActive(true);
         Pose(0, 0, 0);
         Turn(0);
         Move(Drop());
@@ -44,13 +44,17 @@ public sealed class RewardBox : Component
         for (var i = 0; i < Boxes.Length; i++) Boxes[i].SetActive(i == (int)rarity);
     }
 
-    public void Click() => Move(Hop());
+    public void Click()
+    {
+        Stage.Sparks.Play();
+        Move(Hop());
+    }
 
     public void Open() => Move(Lift());
 
     public void Hide()
     {
-        Camera.SetActive(false);
+        Stage.Hide();
         SceneObject.SetActive(false);
     }
 
