@@ -7,9 +7,12 @@ sealed class EffectTemplates
     readonly Material _fire = Surface("puff", Puff, SurfaceKind.Unlit, BlendMode.Additive);
     readonly Material _glow = Surface("glow", Glow, SurfaceKind.Unlit, BlendMode.Additive);
     readonly Material _drops = Surface("drop", Drop, SurfaceKind.Dust, BlendMode.Alpha);
+    readonly Material _jet = Surface("jet", Jet, SurfaceKind.Dust, BlendMode.Alpha);
     readonly Material _solid = new("splinters") { Roughness = 0.9f };
     readonly Material _flash = new("flash") { Kind = SurfaceKind.Unlit, Blend = BlendMode.Additive };
-    readonly Mesh _splinter = Box("splinter", new Vector3(0.05f, 0.02f, 0.3f));
+    readonly Material _stars = Surface("star", Star, SurfaceKind.Unlit, BlendMode.Additive);
+    readonly Mesh _board = Box("board", new Vector3(0.13f, 0.035f, 0.42f));
+    readonly Mesh _splinter = Box("splinter", new Vector3(0.035f, 0.018f, 0.26f));
     readonly Mesh _lump = Box("lump", new Vector3(0.08f, 0.06f, 0.1f));
 
     /// <summary>About two metres across: what explodes is shown at twice its size or more.</summary>
@@ -24,20 +27,24 @@ sealed class EffectTemplates
 
     public Template PlankBreak => new("PlankBreak", root =>
     {
-        AddLayer(root, _solid, new() { Count = 16, Size = (0.5f, 1.2f), Seconds = (0.7f, 1.5f), Speed = (1.2f, 4.2f), Color = Rgb(0xC28B55), Until = Rgb(0x8A5A33), Shape = _splinter, Gravity = 1, Spin = 600, Radius = 0.3f });
-        AddLayer(root, _smoke, new() { Count = 7, Size = (0.4f, 0.8f), Seconds = (0.6f, 1.2f), Speed = (0.3f, 1), Color = Rgb(0xD8C3A0, 0.5f), Growth = 2, Drag = 2, Spin = 30, Radius = 0.3f });
+        AddLayer(root, _solid, new() { Count = 7, Size = (0.6f, 1.1f), Seconds = (0.9f, 1.6f), Speed = (1.4f, 3.6f), Color = Rgb(0xE3CBA4), Until = Rgb(0xB59670), Shape = _board, Gravity = 1, Spin = 420, Radius = 0.3f });
+        AddLayer(root, _solid, new() { Count = 22, Size = (0.4f, 1.2f), Seconds = (0.7f, 1.4f), Speed = (1.5f, 5), Color = Rgb(0xF0DDBC), Until = Rgb(0xC9A87C), Shape = _splinter, Gravity = 1, Spin = 700, Radius = 0.3f });
+        AddLayer(root, _smoke, new() { Count = 8, Size = (0.4f, 0.9f), Seconds = (0.6f, 1.2f), Speed = (0.3f, 1), Color = Rgb(0xE6D9C2, 0.45f), Growth = 2, Drag = 2, Spin = 30, Radius = 0.3f });
     });
 
     public Template SecretCollectibleCollected => new("SecretCollectibleCollected", root =>
     {
         AddLayer(root, _glow, new() { Count = 1, Size = (2.2f, 2.2f), Seconds = (0.35f, 0.35f), Color = Rgb(0xFFF0A8), Growth = 1.6f });
-        AddLayer(root, _glow, new() { Count = 30, Size = (0.08f, 0.2f), Seconds = (0.5f, 1.1f), Speed = (1.2f, 3.4f), Color = Rgb(0xFFD23F), Until = Rgb(0xFFF7D6), Drag = 2.2f, Gravity = -0.12f, Radius = 0.2f });
+        AddLayer(root, _stars, new() { Count = 16, Size = (0.22f, 0.5f), Seconds = (0.5f, 1), Speed = (1.4f, 3.6f), Color = Rgb(0xFFD23F), Until = Rgb(0xFFF3B8), Growth = 0.4f, Drag = 2.4f, Gravity = -0.1f, Spin = 120, Radius = 0.2f });
+        AddLayer(root, _glow, new() { Count = 26, Size = (0.08f, 0.2f), Seconds = (0.6f, 1.2f), Speed = (1, 3), Color = Rgb(0xFFC23A), Until = Rgb(0xFFF7D6), Drag = 2.2f, Gravity = -0.12f, Radius = 0.2f });
     });
 
     public Template WaterSplash => new("WaterSplash", root =>
     {
-        AddLayer(root, _drops, new() { Count = 26, Size = (0.03f, 0.1f), Seconds = (0.4f, 0.9f), Speed = (1.5f, 4.5f), Color = Rgb(0xDFF3FA, 0.9f), Until = Rgb(0xA9D6E5, 0.8f), Gravity = 1, UpwardSpread = 38, Radius = 0.15f });
-        AddLayer(root, _smoke, new() { Count = 6, Size = (0.25f, 0.5f), Seconds = (0.3f, 0.7f), Speed = (0.5f, 1.4f), Color = Rgb(0xEAF7FB, 0.45f), Growth = 2.2f, Drag = 2, UpwardSpread = 50, Radius = 0.15f });
+        AddLayer(root, _jet, new() { Count = 7, Size = (0.35f, 0.7f), Seconds = (0.25f, 0.45f), Speed = (1.6f, 3.2f), Color = Rgb(0xF2FBFE, 0.6f), Until = Rgb(0x9FD3E6, 0.6f), Growth = 1.5f, Gravity = 0.8f, UpwardSpread = 24, Radius = 0.14f });
+        AddLayer(root, _drops, new() { Count = 34, Size = (0.03f, 0.09f), Seconds = (0.4f, 0.8f), Speed = (1.6f, 3.8f), Color = Rgb(0xF4FCFF), Until = Rgb(0x9CCFE2), Gravity = 1, UpwardSpread = 58, Radius = 0.25f });
+        AddLayer(root, _drops, new() { Count = 26, Size = (0.03f, 0.13f), Seconds = (0.6f, 1.1f), Speed = (3, 6), Color = Rgb(0xF4FCFF), Until = Rgb(0xB4DDEB), Gravity = 1, UpwardSpread = 20, Radius = 0.12f });
+        AddLayer(root, _smoke, new() { Count = 4, Size = (0.3f, 0.6f), Seconds = (0.4f, 0.8f), Speed = (0.6f, 1.6f), Color = Rgb(0xEAF7FB, 0.22f), Growth = 2.2f, Drag = 2, UpwardSpread = 60, Radius = 0.2f });
     });
 
     public Template BoxSparks => new("BoxSparks", root =>
@@ -102,6 +109,21 @@ sealed class EffectTemplates
     static float Glow(float distance, float u, float v) => MathF.Pow(MathF.Max(0, 1 - distance), 2.4f);
 
     static float Drop(float distance, float u, float v) => Noise.SmoothStep(1, 0.5f, distance);
+
+    /// <summary>Water that is still whole, torn at its upper end.</summary>
+    static float Jet(float distance, float u, float v)
+    {
+        var width = 0.34f * MathF.Sqrt(Math.Clamp(v, 0, 1)) * (1 + 0.5f * Noise.Fractal(u * 7, v * 5, 3));
+        return Noise.SmoothStep(width, width * 0.4f, MathF.Abs(u - 0.5f)) * Noise.SmoothStep(0, 0.25f, v + 0.2f * Noise.Fractal(u * 9, v * 9, 3)) * Noise.SmoothStep(1, 0.7f, v);
+    }
+
+    /// <summary>Four points and a bright heart.</summary>
+    static float Star(float distance, float u, float v)
+    {
+        float x = MathF.Abs(u - 0.5f) * 2, y = MathF.Abs(v - 0.5f) * 2;
+        var points = MathF.Max(0, 1 - distance) / (1 + 60 * x * y + 14 * MathF.Min(x, y));
+        return Math.Clamp(points * 1.4f + 0.5f * Glow(distance, u, v), 0, 1);
+    }
 
     static float Puff(float distance, float u, float v)
     {
