@@ -4,6 +4,7 @@ namespace Brackenride;
 public sealed class ObjectPool : Component
 {
     const float SecondsOfFlash = 5;
+    const float MostSecondsOfReward = 10;
 
     EffectStock _explosions = null!;
     EffectStock _plankBreaks = null!;
@@ -28,6 +29,17 @@ public sealed class ObjectPool : Component
     public void SetCollectibleEffect(Vector3 position) => _collectibles.Show(position, 1);
 
     public void SetWaterSplash(Vector3 position, float scale = 1) => _waterSplashes.Show(position, scale);
+
+    /// <summary>Shows money that the player has got, as coins. It pays nothing.</summary>
+    /// <param name="parent">The page on which it is shown.</param>
+    /// <param name="defaultCointTarget">Where the money flies to; the upper right corner when there is none.</param>
+    public void ShowCurrencyReward(RectTransform parent, Currency currency, int amount, string titleText, Action? onFinishedCallback = null, Transform? defaultCointTarget = null)
+    {
+        var effect = CurrencyRewardCard.Build(parent);
+        var shown = currency == Currency.Gems ? amount * LocalDataManager.CoinsPerGem : amount;
+        effect.SetParticleTargetAndType(currency, shown, onFinishedCallback, titleText, defaultCointTarget);
+        StartRoutine(DestroyLater(effect.SceneObject, MostSecondsOfReward));
+    }
 
     public void ShowMeshFlashParticle(Transform parent, Mesh mesh)
     {
