@@ -72,6 +72,25 @@ public sealed class GarageTests : IDisposable
     }
 
     [Fact]
+    public void A_bike_in_the_garage_comes_to_rest_on_its_wheels_and_stays_there()
+    {
+        new SceneObject("floor").AddComponent<BoxCollider>(static f => (f.Size, f.Center) = (new Vector3(10, 1, 10), new Vector3(0, -0.5f, 0)));
+        using var log = new LogRecorder();
+        var place = new SceneObject("place").Transform;
+        place.Rotation = Rotations.Euler(0, 90, 0);
+
+        var body = _garage.SpawnBikeUnderTransform(place, (int)Bike.Chopper).GetComponentInChildren<BikeController>()!.Transform;
+        _host.RunFrames(110);
+        var rest = body.Position;
+        _host.RunFrames(100);
+
+        Assert.Equal(rest, body.Position);
+        Assert.InRange(rest.Y, 0.4f, 0.55f);
+        Assert.True(Vectors.Angle(body.Up, Vector3.UnitY) < 5);
+        Assert.DoesNotContain(log.Lines, l => l.Level is LogLevel.Error or LogLevel.Exception);
+    }
+
+    [Fact]
     public void A_test_drive_is_dropped_when_no_ad_can_be_shown()
     {
         var failed = 0;

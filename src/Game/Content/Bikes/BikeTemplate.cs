@@ -36,6 +36,8 @@ public static class BikeTemplate
         var controller = body.GetComponent<BikeController>()!;
         controller.Wheels = [AddWheel(root, body, "FrontWheel", AxleDistance), AddWheel(root, body, "RearWheel", -AxleDistance)];
         BikeDressing.Dress(body, controller.Wheels[0], controller.Wheels[1], LookOf(bike));
+        body.AddComponent<MenuBikeParts>(m =>
+            (m.OwnRb, m.Wheels, m.ComponentsToDisable) = (body.GetComponent<Rigidbody>()!, controller.Wheels, [controller, body.GetComponent<BikeSoundController>()!]));
         root.SetLayerOfBranch(Layers.Bike);
     }
 

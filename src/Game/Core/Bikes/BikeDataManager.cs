@@ -55,6 +55,14 @@ public sealed partial class BikeDataManager : Component
         _onNewBikeEquipped.Raise();
     }
 
+    /// <summary>A bike to look at: it stands on whatever is below the place.</summary>
+    public SceneObject SpawnBikeUnderTransform(Transform parent, int id)
+    {
+        var bike = BikeDataStorageSO.GetBikeDataForId(id).BikePrefab.Instantiate(parent);
+        bike.GetComponentInChildren<MenuBikeParts>()!.MakeIntoGarageBike();
+        return bike;
+    }
+
     public string GetCurrenBikeGemRewardIdentifier()
     {
         var id = GetBikeDataForBike(GetCurrentBike()).id;
