@@ -11,6 +11,12 @@ if (args is ["pictures", var folder, var level, var quality, .. var seconds])
     return;
 }
 
+if (args is ["frames", var ridden, var shown, var length])
+{
+    FrameRate.Measure(int.Parse(ridden, CultureInfo.InvariantCulture), Enum.Parse<PictureQuality>(shown, ignoreCase: true), float.Parse(length, CultureInfo.InvariantCulture));
+    return;
+}
+
 SaveFileBench.Run();
 PhysicsBench.Run();
 RideBench.Run();

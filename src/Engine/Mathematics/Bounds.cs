@@ -7,6 +7,9 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Vector3 Size => Max - Min;
 
+    /// <summary>How far the box reaches from its center in a direction.</summary>
+    public float Reach(Vector3 direction) => Vector3.Dot(Vector3.Abs(direction), Size) / 2;
+
     public bool Contains(Vector3 point) =>
         point.X >= Min.X && point.Y >= Min.Y && point.Z >= Min.Z && point.X <= Max.X && point.Y <= Max.Y && point.Z <= Max.Z;
 

@@ -31,8 +31,7 @@ readonly struct SunView
     public bool Sees(in Bounds bounds)
     {
         var center = bounds.Center;
-        var radius = bounds.Size.Length() / 2;
         var off = Vector3.Abs(new Vector3(Vector3.Dot(center, _right), Vector3.Dot(center, _up), Vector3.Dot(center, _forward)) - _center);
-        return off.X < _half.X + radius && off.Y < _half.Y + radius && off.Z < _half.Z + radius;
+        return off.X < _half.X + bounds.Reach(_right) && off.Y < _half.Y + bounds.Reach(_up) && off.Z < _half.Z + bounds.Reach(_forward);
     }
 }

@@ -14,15 +14,12 @@ readonly struct View
     public readonly bool HasSky;
     public readonly DepthOfField DepthOfField;
 
-    readonly float _edgeX, _edgeY;
-
     public View(Camera camera, float aspect)
     {
         var transform = camera.Transform;
         (Eye, Right, Up, Forward) = (transform.Position, transform.Right, transform.Up, transform.Forward);
         var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
         Reach = new Vector2(height * aspect, height);
-        (_edgeX, _edgeY) = (MathF.Sqrt(1 + Reach.X * Reach.X), MathF.Sqrt(1 + Reach.Y * Reach.Y));
         (CullingMask, FocusDistance, HasSky) = (camera.CullingMask, camera.FocusDistance, camera.HasSky);
         // All that is solid then counts as equally near, and the distance that pixels keep tells what is there at all.
         DepthOfField = HasSky ? camera.DepthOfField : new DepthOfField(0, camera.Near, 0, 0);
@@ -41,15 +38,20 @@ readonly struct View
             0, 0, 2 * far * near / (near - far), 0);
     }
 
-    /// <summary>Whether a ball round the box reaches into the picture. Now and then it says yes for what is just outside, never no for what is inside.</summary>
+    /// <summary>Whether a box reaches into the picture. Now and then it says yes for what is just outside a corner, never no for what is inside.</summary>
     public bool Sees(in Bounds bounds)
     {
         var way = bounds.Center - Eye;
-        var radius = bounds.Size.Length() / 2;
-        var depth = Vector3.Dot(way, Forward);
-        return depth > -radius
-            && MathF.Abs(Vector3.Dot(way, Right)) < depth * Reach.X + radius * _edgeX
-            && MathF.Abs(Vector3.Dot(way, Up)) < depth * Reach.Y + radius * _edgeY;
+        return Vector3.Dot(way, Forward) > -bounds.Reach(Forward)
+            && IsWithin(way, Vector3.Dot(way, Right) < 0 ? -Right : Right, Reach.X, bounds)
+            && IsWithin(way, Vector3.Dot(way, Up) < 0 ? -Up : Up, Reach.Y, bounds);
+    }
+
+    /// <summary>Whether something of the box lies inside the picture's edge on one side.</summary>
+    bool IsWithin(Vector3 way, Vector3 side, float reach, in Bounds bounds)
+    {
+        var outwards = side - Forward * reach;
+        return Vector3.Dot(way, outwards) < bounds.Reach(outwards);
     }
 
     /// <summary>The part of the picture's height that a box fills; 1 and more when it's near.</summary>

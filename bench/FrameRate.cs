@@ -1,0 +1,34 @@
+using System.Diagnostics;
+using Brackenride.Engine;
+
+namespace Brackenride.Bench;
+
+/// <summary>How long the game takes to show its first picture, and how many it shows in a second of riding: <c>frames LEVEL QUALITY SECONDS</c></summary>
+static class FrameRate
+{
+    public static void Measure(int level, PictureQuality quality, float seconds)
+    {
+        using var host = new WindowHost(new WindowOptions("Brackenride") { Width = 960, Height = 540, Quality = quality });
+        GameStart.PlayLevel(level, RiderStyle.Safe);
+        host.RunFrame();
+        Console.WriteLine($"first picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.0} s");
+
+        // Scenery is merged, and textures reach the card, in the first frames.
+        for (var i = 0; i < 10; i++) host.RunFrame();
+        var times = new List<double>();
+        var process = Process.GetCurrentProcess();
+        var worked = process.TotalProcessorTime;
+        var clock = Stopwatch.StartNew();
+        while (clock.Elapsed.TotalSeconds < seconds)
+        {
+            var start = clock.Elapsed;
+            host.RunFrame();
+            times.Add((clock.Elapsed - start).TotalMilliseconds);
+        }
+        process.Refresh();
+        worked = process.TotalProcessorTime - worked;
+        times.Sort();
+        Console.WriteLine($"{quality}: {times.Count / clock.Elapsed.TotalSeconds:0.0} frames a second; half of them within {times[times.Count / 2]:0} ms, all but one in twenty within {times[times.Count * 19 / 20]:0} ms");
+        Console.WriteLine($"  a frame takes {worked.TotalMilliseconds / times.Count:0} ms of work from all cores together");
+    }
+}
