@@ -4,7 +4,7 @@ namespace Brackenride.Engine;
 readonly record struct BatchKey(Material Material, LodGroup? Lod, int LodLevels, int CellX, int CellZ, int Layer, PictureQuality From, bool CastsShadow, bool ReceivesShadow, bool HasSurface)
 {
     /// <summary>Metres: large enough to save draw calls, small enough to leave out what is off the screen.</summary>
-    const float CellSize = 48;
+    const float CellSize = 32;
 
     public static BatchKey Of(MeshRenderer renderer, Material material)
     {

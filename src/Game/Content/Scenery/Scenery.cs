@@ -8,17 +8,17 @@ static class Scenery
     public static void Build(LevelRecipe recipe, Course course, GroundLine line, SceneObject level)
     {
         var theme = SceneryThemes.Of(recipe.Theme);
-        var country = new Country(line, course.Decks[0].Start.Z, course.Decks[^1].End.Z, recipe.Number);
+        var country = new Country(line, course.Decks, recipe.Number);
         var root = new SceneObject("Scenery", level.Transform);
         root.Layer = Layers.Terrain;
-        root.AddComponent<MeshCollider>(c => c.Mesh = root.Own(new GroundBuilder(country, theme).Solid()));
+        root.AddComponent<MeshCollider>(c => c.Mesh = root.Own(SolidGround.Build(country)));
         if (Host.Current is not WindowHost { Quality: var quality }) return;
 
         Atmosphere.Current = theme.Air;
         var parts = new SceneryParts();
         var materials = new SceneryMaterials(theme);
         var seed = recipe.Number * 977;
-        foreach (var chunk in new GroundBuilder(country, theme).Chunks()) parts.Add(materials.Ground, chunk, castsShadow: false);
+        foreach (var chunk in new GroundBuilder(country, theme, paintsShadow: quality == PictureQuality.Low).Chunks()) parts.Add(materials.Ground, chunk, castsShadow: false);
         var ridges = new RidgeBuilder(country, theme, seed);
         for (var i = 0; i < ridges.Count; i++)
         {
@@ -26,6 +26,7 @@ static class Scenery
             parts.Add(materials.Ridge, () => ridges.Build(range), castsShadow: false);
         }
         foreach (var lake in country.Lakes) parts.Add(materials.Water, () => LakeSurface.Build(lake), castsShadow: false);
+        foreach (var lake in country.Lakes) parts.Add(materials.Plain, () => Village.Build(country, lake, seed), castsShadow: false);
         new Vegetation(country, theme, materials, seed, quality).AddTo(parts);
         new Trackside(country, theme, materials, seed).AddTo(parts);
         parts.Place(root);

@@ -10,7 +10,7 @@ static class SceneryThemes
     })
     {
         Grass = [0xD8DDB0, 0xF2E2A6, 0xF6D89C],
-        Leaves = [0x9CB33F, 0xC9B53A, 0xE09A35, 0x7FA53F, 0xD8743A],
+        Leaves = [0x9CB33F, 0x7FA53F, 0xC9B53A, 0x8FAE45, 0xE09A35, 0x7FA53F, 0xD8743A, 0x9CB33F],
         Firs = [0x4E8A4A, 0x5E9648, 0x43795A],
         Ridges = [0x5E8A4C, 0x5C8A6C, 0x6E93A6, 0x8CA6C6],
     };
@@ -33,7 +33,7 @@ static class SceneryThemes
         Firs = [0x2F6A58, 0x3C7A5C, 0x2C5E5C],
         Ridges = [0xA9B8DA, 0x9FB2DC, 0xA6B6E0, 0xC3C6E8],
         Pennants = [0xD8432F, 0xF6F3EE, 0x2C6FB4, 0xF2C032],
-        LeafyShare = 0, GrassGrowth = 0.2f, FlowerGrowth = 0,
+        LeafyShare = 0, GrassGrowth = 0.08f, FlowerGrowth = 0,
     };
 
     public static SceneryTheme Of(Theme theme) => theme switch

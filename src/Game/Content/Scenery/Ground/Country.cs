@@ -11,21 +11,27 @@ sealed class Country
 
     /// <summary>Where the track's legs stand, the ground keeps to their line.</summary>
     const float Footing = 1.7f;
-    const float LakeSpacing = 190;
+    const float LakeSpacing = 250;
 
     readonly GroundLine _line;
-    readonly float[] _lie;
+    readonly float[] _lie, _track;
     readonly int _seed;
 
-    public Country(GroundLine line, float start, float end, int seed)
+    public Country(GroundLine line, IReadOnlyList<Deck> decks, int seed)
     {
-        (_line, Start, End, _seed) = (line, start, end, seed * 131);
-        _lie = new float[(int)((end - start) / 4) + 2];
+        (_line, Start, End, _seed) = (line, decks[0].Start.Z, decks[^1].End.Z, seed * 131);
+        _lie = new float[(int)((End - Start) / 4) + 2];
         for (var i = 0; i < _lie.Length; i++)
+            for (var k = -9; k <= 9; k++) _lie[i] += line.At(Start + i * 4 + k * 6) / 19;
+        _track = new float[(int)(End - Start) + 1];
+        Array.Fill(_track, float.NegativeInfinity);
+        foreach (var deck in decks)
         {
-            for (var k = -9; k <= 9; k++) _lie[i] += line.At(start + i * 4 + k * 6) / 19;
+            var profile = deck.Profile;
+            for (var i = (int)MathF.Ceiling(deck.Start.Z - Start); i < _track.Length && Start + i <= deck.End.Z; i++)
+                _track[i] = deck.Start.Y + profile.Evaluate(Start + i - deck.Start.Z);
         }
-        Lakes = [.. Enumerable.Range(0, (int)MathF.Ceiling((end - start) / LakeSpacing)).Select(LakeNumber)];
+        Lakes = [.. Enumerable.Range(0, (int)MathF.Ceiling((End - Start) / LakeSpacing)).Select(LakeNumber)];
     }
 
     /// <summary>Where the track begins and ends.</summary>
@@ -39,6 +45,14 @@ sealed class Country
     public float PathAt(float z) => -4.4f + 1.4f * MathF.Sin(z * 0.16f + 0.6f + _seed) + 0.6f * MathF.Sin(z * 0.37f);
 
     public float HeightAt(float x, float z)
+    {
+        var ground = LandAt(x, z);
+        foreach (var lake in Lakes) ground = lake.Hollow(ground, x, z);
+        return ground;
+    }
+
+    /// <summary>The height as it would be without lakes.</summary>
+    float LandAt(float x, float z)
     {
         var aside = MathF.Abs(x);
         var falls = Noise.SmoothStep(MeadowEdge, ValleyFoot, x + 1.6f * Noise.Gradient(z * 0.09f, 3.3f, seed: _seed));
@@ -58,7 +72,6 @@ sealed class Country
         var beyond = MathF.Max(0, MathF.Max(Start - 60 - z, z - End - 60));
         var away = MathF.Sqrt(beyond * beyond + MathF.Min(x, 0) * MathF.Min(x, 0));
         ground += Noise.SmoothStep(115, 230, away) * (18 + 26 * Noise.Fractal(x * 0.012f, z * 0.012f, 4, seed: _seed + 7));
-        foreach (var lake in Lakes) ground = lake.Hollow(ground, x, z);
         return ground;
     }
 
@@ -100,6 +113,13 @@ sealed class Country
         return (MathF.Max(MathF.Max(path, underTrack), shore), Noise.SmoothStep(0.80f, 0.62f, normal.Y));
     }
 
+    /// <summary>How high the track runs above the ground; far below it where there is no track.</summary>
+    public float TrackAbove(float z)
+    {
+        var at = (int)MathF.Floor(z - Start);
+        return at < 0 || at >= _track.Length ? float.NegativeInfinity : _track[at] - _line.At(z);
+    }
+
     float LieAt(float z)
     {
         var at = Math.Clamp((z - Start) / 4, 0, _lie.Length - 1.001f);
@@ -110,6 +130,8 @@ sealed class Country
     {
         var chance = Noise.Hash(number, _seed, 3);
         var z = Start + 70 + LakeSpacing * number + 30 * chance;
-        return new Lake(new Vector3(-104 - 14 * chance, LieAt(z) - ValleyDepth - 1, z), new Vector2(36 + 8 * chance, 74), _seed);
+        var lake = new Lake(new Vector3(-104 - 14 * chance, 0, z), new Vector2(36 + 8 * chance, 74), _seed);
+        // Water stands no higher than the lowest place of its shore.
+        return lake with { Center = lake.Center with { Y = lake.Shore().Min(place => LandAt(place.X, place.Y)) - 0.3f } };
     }
 }

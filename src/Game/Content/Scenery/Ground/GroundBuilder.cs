@@ -1,9 +1,10 @@
 namespace Brackenride;
 
 /// <summary>Turns the lie of the land into meshes: fine along the track, coarse where it is far away.</summary>
-sealed class GroundBuilder(Country country, SceneryTheme theme)
+/// <param name="paintsShadow">Puts the track's shadow into the ground, for pictures that have no other.</param>
+sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShadow)
 {
-    const float FineStep = 0.8f, CoarseStep = 3.2f;
+    const float FineStep = 0.8f, CoarseStep = 4;
 
     /// <summary>Edges hang down this far, so that nobody sees through the seam between fine and coarse ground.</summary>
     const float Skirt = 0.8f;
@@ -16,8 +17,8 @@ sealed class GroundBuilder(Country country, SceneryTheme theme)
     public IEnumerable<Func<Mesh>> Chunks()
     {
         var fine = Columns(-14, 11, static _ => 0.7f);
-        var far = Columns(-280, -14, static x => 2 + 0.034f * -(x + 14));
-        var front = Columns(11, 90, static x => 2 + 0.1f * x);
+        var far = Columns(-280, -14, static x => 2.5f + 0.045f * -(x + 14));
+        var front = Columns(11, 90, static x => 2 + 0.15f * x);
         float start = MathF.Floor((country.Start - FineBeyond) / ChunkLength) * ChunkLength, end = MathF.Ceiling((country.End + FineBeyond) / ChunkLength) * ChunkLength;
         for (var z = start; z < end; z += ChunkLength)
         {
@@ -33,20 +34,6 @@ sealed class GroundBuilder(Country country, SceneryTheme theme)
         }
         yield return () => Chunk(Columns(-14, 11, static _ => 2.5f), start - Beyond, start, CoarseStep);
         yield return () => Chunk(Columns(-14, 11, static _ => 2.5f), end, end + Beyond, CoarseStep);
-    }
-
-    /// <summary>What wrecks and riders come to rest on. It ends where the track does.</summary>
-    public Mesh Solid()
-    {
-        float[] columns = [-9, -6.5f, -4.2f, -2.4f, 0, 2.4f, 5, 8];
-        var rows = (int)MathF.Ceiling((country.End - country.Start) / 2);
-        var vertices = new Vector3[(rows + 1) * columns.Length];
-        for (var i = 0; i < vertices.Length; i++)
-        {
-            float x = columns[i % columns.Length], z = country.Start + (country.End - country.Start) * (i / columns.Length) / rows;
-            vertices[i] = new Vector3(x, country.HeightAt(x, z), z);
-        }
-        return new Mesh("Solid ground") { Vertices = vertices, Triangles = Faces(columns.Length, rows + 1) };
     }
 
     Mesh Chunk(float[] columns, float from, float to, float step)
@@ -67,14 +54,24 @@ sealed class GroundBuilder(Country country, SceneryTheme theme)
                 var (dirt, rock) = country.BareAt(x, z, height, normal);
                 vertices[at] = new Vector3(x, isSkirt ? height - Skirt : height, z);
                 normals[at] = normal;
-                colors[at] = new Vector4(country.GrassTint(theme, x, z), OpennessAt(x));
+                colors[at] = new Vector4(country.GrassTint(theme, x, z), OpennessAt(x, z));
                 surface[at] = new Vector4(dirt, rock, 0, 0);
             }
-        return new Mesh("Ground") { Vertices = vertices, Normals = normals, Colors = colors, Surface = surface, Triangles = Faces(width, depth) };
+        return new Mesh("Ground") { Vertices = vertices, Normals = normals, Colors = colors, Surface = surface, Triangles = GridFaces.Of(width, depth) };
     }
 
-    /// <summary>Less of the sky is seen from below the track.</summary>
-    static float OpennessAt(float x) => 1 - 0.5f * MathF.Exp(-x * x / 2.2f);
+    /// <summary>Less of the sky is seen from below the track, the lower it is.</summary>
+    float OpennessAt(float x, float z)
+    {
+        var clearance = country.TrackAbove(z);
+        if (clearance < 0) return 1;
+        var width = 1.3f + 0.35f * clearance;
+        var openness = 1 - 0.75f / (1 + 0.3f * clearance) * MathF.Exp(-x * x / (width * width));
+        if (!paintsShadow) return openness;
+        var sun = theme.Air.SunDirection;
+        var fromMiddle = MathF.Abs(x + clearance * sun.X / sun.Y);
+        return openness * (1 - 0.55f * Noise.SmoothStep(1.6f, 0.7f, fromMiddle));
+    }
 
     static float[] Columns(float from, float to, Func<float, float> stepAt)
     {
@@ -92,20 +89,5 @@ sealed class GroundBuilder(Country country, SceneryTheme theme)
             columns.Add(to);
         }
         return [.. columns];
-    }
-
-    static int[] Faces(int width, int depth)
-    {
-        var triangles = new int[(width - 1) * (depth - 1) * 6];
-        var next = 0;
-        for (var row = 0; row < depth - 1; row++)
-            for (var column = 0; column < width - 1; column++)
-            {
-                var at = row * width + column;
-                ReadOnlySpan<int> quad = [at, at + width, at + width + 1, at, at + width + 1, at + 1];
-                quad.CopyTo(triangles.AsSpan(next));
-                next += 6;
-            }
-        return triangles;
     }
 }

@@ -5,6 +5,9 @@ sealed record Lake(Vector3 Center, Vector2 Reach, int Seed)
 {
     const float Depth = 3;
 
+    /// <summary>How far the sheet of water reaches under the ground of the shore, as a share of the lake.</summary>
+    public const float Spread = 1.45f;
+
     /// <summary>The ground's height with the hollow dug into it.</summary>
     public float Hollow(float ground, float x, float z)
     {
@@ -16,7 +19,20 @@ sealed record Lake(Vector3 Center, Vector2 Reach, int Seed)
 
     /// <summary>1 on the strand and below, 0 from a little above the water on.</summary>
     public float ShoreAt(float x, float z, float height) =>
-        OutFromMiddle(x, z) > 1.6f ? 0 : 1 - Noise.SmoothStep(Center.Y + 0.3f, Center.Y + 1.1f, height);
+        OutFromMiddle(x, z) > 1.6f ? 0 : 1 - Noise.SmoothStep(Center.Y + 0.15f, Center.Y + 0.6f, height);
+
+    /// <summary>Places all round it, just outside.</summary>
+    public IEnumerable<Vector2> Shore()
+    {
+        for (var i = 0; i < 48; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 48);
+            yield return new Vector2(Center.X, Center.Z) + new Vector2(cos, sin) * Reach * Spread;
+        }
+    }
+
+    /// <summary>Where people have settled, across the water.</summary>
+    public Vector2 Village => new(Center.X - Reach.X * 1.42f, Center.Z + Reach.Y * 0.3f);
 
     public bool IsWet(float x, float z) => OutFromMiddle(x, z) < 1.08f;
 

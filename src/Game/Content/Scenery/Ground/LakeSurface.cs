@@ -5,10 +5,12 @@ static class LakeSurface
 {
     public static Mesh Build(Lake lake)
     {
-        var reach = new Vector3(lake.Reach.X, 0, lake.Reach.Y) * 1.5f;
         var water = new MeshBuilder();
-        water.Quad(lake.Center - reach, lake.Center + reach with { X = -reach.X }, lake.Center + reach, lake.Center + reach with { Z = -reach.Z });
+        Vector2[] shore = [.. lake.Shore()];
+        for (var i = 0; i < shore.Length; i++) water.Triangle(lake.Center, At(shore[(i + 1) % shore.Length]), At(shore[i]));
         water.Smooth(0);
         return water.ToMesh("Lake");
+
+        Vector3 At(Vector2 place) => new(place.X, lake.Center.Y, place.Y);
     }
 }

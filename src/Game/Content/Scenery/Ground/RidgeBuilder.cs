@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>The mountains on the horizon: four ranges that bend round the level, one behind the other.</summary>
 sealed class RidgeBuilder(Country country, SceneryTheme theme, int seed)
 {
-    const int Steps = 190, Layers = 12;
+    const int Steps = 150, Layers = 9;
 
     /// <summary>Where the foot of the mountains lies, below the last hills.</summary>
     const float Foot = -34;

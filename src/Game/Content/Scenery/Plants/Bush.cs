@@ -6,6 +6,7 @@ static class Bush
     public static Mesh Build(int seed, int cards = 30)
     {
         var dice = new Dice(seed);
+        var size = MathF.Sqrt(30f / cards);
         var leaves = new MeshBuilder { Paint = new Paint(new Vector3(0.5f)) };
         leaves.Sphere(new Vector3(0, 0.3f, 0), new Vector3(0.42f, 0.38f, 0.42f), 7, 5);
         leaves.Project(0, static _ => new Vector2(0.5f));
@@ -18,7 +19,7 @@ static class Bush
             var outwards = new Vector3(around * cos, y, around * sin);
             leaves.Paint = new Paint(new Vector3(dice.Next(0.8f, 1) * (0.75f + 0.25f * y)));
             var mark = leaves.Count;
-            leaves.Card(new Vector3(0, 0.32f, 0) + outwards * dice.Next(0.48f, 0.62f), outwards, dice.Next(0.24f, 0.34f), dice);
+            leaves.Card(new Vector3(0, 0.32f, 0) + outwards * dice.Next(0.48f, 0.62f), outwards, dice.Next(0.24f, 0.34f) * size, dice);
             leaves.Shade(mark, _ => (Vector3.Normalize(outwards + Vector3.UnitY * 0.4f), 0.45f + 0.55f * Math.Clamp(y, 0, 1)));
         }
         return leaves.ToMesh("Bush");

@@ -11,7 +11,7 @@ static class CardModels
         foreach (var turn in isCrossed ? (ReadOnlySpan<float>)[-0.7f, 0.7f] : [0])
             AddCard(tree, turn, 0.5f, from, 1f / FarTreePainter.Kinds);
         // Lit like something round, not like a board.
-        tree.Shade(0, static p => (Vector3.Normalize(new Vector3(0.75f, 0.25f + 0.6f * p.Y, p.Z * 1.6f)), 0.55f + 0.45f * p.Y));
+        tree.Shade(0, static p => (Vector3.Normalize(new Vector3(0.65f, 0.45f + 0.5f * p.Y, p.Z * 1.5f)), 0.55f + 0.45f * p.Y));
         return tree.ToMesh("Far tree");
     }
 

@@ -7,10 +7,10 @@ static class FirTree
     {
         var dice = new Dice(seed);
         const float height = TreeModel.Height;
-        MeshBuilder leaves = new(), wood = new() { Detail = density < 0.7f ? 0.5f : 1, Paint = new Paint(0x7A5A42) };
+        MeshBuilder leaves = new(), wood = new() { Detail = density < 0.7f ? 0.5f : 1, Paint = new Paint(0x5E4836) };
         var lean = new Vector3(dice.Next(-0.04f, 0.04f), 0, dice.Next(-0.04f, 0.04f));
         wood.Tube([Vector3.UnitY * -0.5f, (Vector3.UnitY + lean) * height * 0.5f, (Vector3.UnitY + lean) * height * 0.97f],
-            static t => new Vector2(height * 0.020f * (1.05f - t) + 0.01f), 7);
+            static t => new Vector2(height * 0.018f * (1.02f - t) + 0.004f), 7);
 
         var root = MathF.Sqrt(density);
         var whorls = (int)(height * 1.7f * root) + 5;
@@ -18,7 +18,7 @@ static class FirTree
         {
             var up = i / (float)whorls;
             var start = (Vector3.UnitY + lean) * height * (0.10f + 0.88f * MathF.Pow(up, 0.92f));
-            var reach = height * 0.235f * MathF.Pow(1 - up, 0.85f) + 0.14f;
+            var reach = height * 0.235f * MathF.Pow(1 - up, 0.85f) + 0.24f;
             var count = (int)((5 + 6 * (1 - up)) * root) + 1;
             var turn = dice.Turn();
             for (var k = 0; k < count; k++) AddTwig(leaves, start, turn + k * MathF.Tau / count + dice.Next(-0.2f, 0.2f), reach * dice.Next(0.80f, 1.12f), up, dice);
@@ -31,7 +31,7 @@ static class FirTree
     {
         var (sin, cos) = MathF.SinCos(angle);
         var outwards = new Vector3(cos, 0, sin);
-        var half = length * 0.46f + 0.06f;
+        var half = length * 0.46f + 0.10f;
         var side = new Vector3(-sin, 0, cos) * half;
         var droop = 0.30f + 0.22f * (1 - up);
         var bend = start + outwards * length * 0.55f - Vector3.UnitY * length * droop * 0.35f;

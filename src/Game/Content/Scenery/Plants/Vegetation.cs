@@ -3,10 +3,10 @@ namespace Brackenride;
 /// <summary>Plants the country: woods that open and close along the track, meadows, hedges round the valley's fields, forests on the hills.</summary>
 sealed class Vegetation
 {
-    const float CellLength = 48, MeadowCellLength = 12;
+    const float CellLength = 32, MeadowCellLength = 12;
 
-    /// <summary>Trees of leaf cards stand up to here; beyond, a painted card looks the same.</summary>
-    const float NearWoods = -40;
+    /// <summary>Trees have all their leaves up to here, fewer and larger ones behind; and beyond the second line a painted card looks the same.</summary>
+    const float FullTrees = -16, NearWoods = -40;
 
     /// <summary>Metres on either side of the track's middle that nothing may grow into.</summary>
     const float Clearing = 7.2f;
@@ -16,16 +16,17 @@ sealed class Vegetation
     readonly SceneryMaterials _materials;
     readonly int _seed;
     readonly bool _isLow;
-    readonly Lazy<TreeModel[]> _firs, _leafy;
+    readonly Lazy<TreeModel[]> _firs, _leafy, _plainFirs, _plainLeafy;
     readonly Lazy<Mesh[]> _bushes, _farCrossed, _farSingle;
 
     public Vegetation(Country country, SceneryTheme theme, SceneryMaterials materials, int seed, PictureQuality quality)
     {
         (_country, _theme, _materials, _seed, _isLow) = (country, theme, materials, seed, quality == PictureQuality.Low);
-        var density = _isLow ? 0.45f : 1;
-        _firs = Models(4, i => FirTree.Build(i + 11, density));
-        _leafy = Models(5, i => LeafyTree.Build(i + 31, density, isSlender: i > 2));
-        _bushes = Models(3, i => Bush.Build(i + 51, _isLow ? 14 : 32));
+        _plainFirs = Models(4, static i => FirTree.Build(i + 11, density: 0.45f));
+        _plainLeafy = Models(5, static i => LeafyTree.Build(i + 31, density: 0.45f, isSlender: i > 2));
+        _firs = _isLow ? _plainFirs : Models(4, static i => FirTree.Build(i + 11, density: 1));
+        _leafy = _isLow ? _plainLeafy : Models(5, static i => LeafyTree.Build(i + 31, density: 1, isSlender: i > 2));
+        _bushes = Models(3, i => Bush.Build(i + 51, _isLow ? 16 : 32));
         _farCrossed = Models(FarTreePainter.Kinds, static i => CardModels.FarTree(i, isCrossed: true));
         _farSingle = Models(FarTreePainter.Kinds, static i => CardModels.FarTree(i, isCrossed: false));
     }
@@ -37,11 +38,11 @@ sealed class Vegetation
         foreach (var cell in NearTrees().GroupBy(static t => (int)MathF.Floor(t.Z / CellLength)))
         {
             Place[] trees = [.. cell], leafy = [.. trees.Where(static t => t.IsLeafy)], firs = [.. trees.Where(static t => !t.IsLeafy)];
-            parts.Add(_materials.Leaves, () => Crowns(leafy, _leafy.Value, _theme.Leaves), castsShadow: true, isStatic: true);
-            parts.Add(_materials.Needles, () => Crowns(firs, _firs.Value, _theme.Firs), castsShadow: true, isStatic: true);
+            parts.Add(_materials.Leaves, () => Crowns(leafy, _theme.Leaves), castsShadow: true, isStatic: true);
+            parts.Add(_materials.Needles, () => Crowns(firs, _theme.Firs), castsShadow: true, isStatic: true);
             parts.Add(_materials.Wood, () => Trunks(trees), castsShadow: true, isStatic: true);
         }
-        for (var z = _country.Start - 30; z < _country.End + 40; z += CellLength)
+        for (var z = MathF.Floor(_country.Start / CellLength - 1) * CellLength; z < _country.End + 40; z += CellLength)
         {
             var from = z;
             parts.Add(_materials.Leaves, () => Bushes(from), castsShadow: true, isStatic: true);
@@ -77,9 +78,9 @@ sealed class Vegetation
             var wood = Noise.Gradient(z * 0.045f, 5.5f, seed: _seed);
             var isBeyond = z < _country.Start - 26 || z > _country.End + 30;
             float x, height;
-            if (isBeyond && dice.Next() < 0.45f) (x, height) = (dice.Next(-12, 16), dice.Next(7, 12));
-            else if (dice.Next() < 0.30f + 0.5f * wood) (x, height) = (-Clearing - 2 - 9 * dice.Next(), dice.Next(6.5f, 11));
-            else if (dice.Next() < 0.55f) (x, height) = (dice.Next(NearWoods, -17), dice.Next(8, 13));
+            if (isBeyond && dice.Next() < 0.45f) (x, height) = (dice.Next(-12, 44), dice.Next(7, 12));
+            else if (dice.Next() < 0.20f + 0.65f * wood) (x, height) = (-Clearing - 2 - 9 * dice.Next(), dice.Next(6.5f, 11));
+            else if (dice.Next() < 0.40f + 0.5f * wood) (x, height) = (dice.Next(NearWoods, -17), dice.Next(7, 12));
             else continue;
             if (MathF.Abs(x - _country.PathAt(z)) < 2.4f) continue;
             var isLeafy = dice.Next() < _theme.LeafyShare * (x < -17 ? 0.6f : 1);
@@ -87,24 +88,27 @@ sealed class Vegetation
         }
     }
 
-    Mesh? Crowns(Place[] trees, TreeModel[] models, int[] tints)
+    Mesh? Crowns(Place[] trees, int[] tints)
     {
         if (trees.Length == 0) return null;
         var bed = new Bed();
         foreach (var tree in trees)
-            bed.Plant(models[tree.Model % models.Length].Leaves, PoseOf(tree), Colors.Rgb(tints[tree.Tint % tints.Length]) * (0.94f + 0.12f * tree.Turn / MathF.Tau));
+            bed.Plant(ModelOf(tree).Leaves, PoseOf(tree), Colors.Rgb(tints[tree.Tint % tints.Length]) * (0.94f + 0.12f * tree.Turn / MathF.Tau));
         return bed.ToMesh("Crowns");
     }
 
     Mesh Trunks(Place[] trees)
     {
         var bed = new Bed();
-        foreach (var tree in trees)
-        {
-            var models = tree.IsLeafy ? _leafy.Value : _firs.Value;
-            bed.Plant(models[tree.Model % models.Length].Wood, PoseOf(tree), Vector3.One);
-        }
+        foreach (var tree in trees) bed.Plant(ModelOf(tree).Wood, PoseOf(tree), Vector3.One);
         return bed.ToMesh("Trunks");
+    }
+
+    TreeModel ModelOf(in Place tree)
+    {
+        var isFull = tree.X > FullTrees && tree.Z > _country.Start - 30 && tree.Z < _country.End + 30;
+        var models = tree.IsLeafy ? (isFull ? _leafy : _plainLeafy).Value : (isFull ? _firs : _plainFirs).Value;
+        return models[tree.Model % models.Length];
     }
 
     Matrix4x4 PoseOf(in Place tree) => Bed.Pose(new Vector3(tree.X, _country.HeightAt(tree.X, tree.Z), tree.Z), tree.Turn, tree.Height / TreeModel.Height);
@@ -113,7 +117,7 @@ sealed class Vegetation
     {
         var dice = new Dice(_seed + 3 + (int)from);
         var bed = new Bed();
-        for (var i = 0; i < 34; i++)
+        for (var i = 0; i < 23; i++)
         {
             float z = from + dice.Next(0, CellLength), x = dice.Next() < 0.8f ? dice.Next(-13, -6.8f) : dice.Next(-20, -12);
             var size = dice.Next(0.7f, 1.7f);
@@ -129,7 +133,7 @@ sealed class Vegetation
     {
         var dice = new Dice(_seed + 5 + (int)from);
         var bed = new Bed();
-        var count = _isLow ? 900 : 2600;
+        var count = _isLow ? 900 : 2200;
         for (var i = 0; i < count; i++)
         {
             float x = -42 - 236 * MathF.Sqrt(dice.Next()) * dice.Next(0.4f, 1), z = from + dice.Next(0, 2 * CellLength);
@@ -141,7 +145,7 @@ sealed class Vegetation
             if (isHedge) height *= dice.Next(0.3f, 0.8f);
             else if (grove < (isHill ? -0.05f : 0.24f)) continue;
             var ground = _country.HeightAt(x, z);
-            if (IsWet(x, z)) continue;
+            if (IsTaken(x, z)) continue;
             AddFarTree(bed, _farCrossed.Value, new Vector3(x, ground - 0.2f, z), height, dice.Next(-0.3f, 0.3f), dice, isHedge ? _theme.LeafyShare * 1.6f : _theme.LeafyShare * (0.8f + grove));
         }
         return bed.ToMesh("Valley woods");
@@ -164,7 +168,7 @@ sealed class Vegetation
     {
         var isLeafy = dice.Next() < leafyShare;
         var kind = isLeafy ? FarTreePainter.Firs + (int)(dice.Next() * (FarTreePainter.Kinds - FarTreePainter.Firs)) : (int)(dice.Next() * FarTreePainter.Firs);
-        var tint = Colors.Rgb(dice.Pick(isLeafy ? _theme.Leaves : _theme.Firs)) * dice.Next(0.9f, 1.15f);
+        var tint = (isLeafy ? Vector3.Lerp(Colors.Rgb(dice.Pick(_theme.Leaves)), Colors.Rgb(_theme.Leaves[0]), 0.4f) : Colors.Rgb(dice.Pick(_theme.Firs))) * dice.Next(0.9f, 1.15f);
         bed.Plant(models[kind], Bed.Pose(place, turn, height), tint);
     }
 
@@ -175,7 +179,7 @@ sealed class Vegetation
         Mesh shortGrass = CardModels.Tuft(BladePainter.ShortGrass, 0.9f), longGrass = CardModels.Tuft(BladePainter.LongGrass, 0.35f), flowers = CardModels.Tuft(BladePainter.Flowers, 0.4f);
         for (var i = 0; i < (int)(1500 * _theme.GrassGrowth); i++)
         {
-            float z = from + dice.Next(0, MeadowCellLength), x = i % 5 == 0 ? dice.Next(1.2f, 5.5f) : -1.2f - 11.5f * MathF.Sqrt(dice.Next());
+            float z = from + dice.Next(0, MeadowCellLength), x = i % 5 == 0 ? 1.2f + 12 * dice.Next() * dice.Next() : -1.2f - 11.5f * MathF.Sqrt(dice.Next());
             var patch = _country.PatchAt(x, z);
             if (MathF.Abs(x - _country.PathAt(z)) + patch * 0.5f < 1.25f || MathF.Abs(x) + patch * 0.7f < 1.7f) continue;
             var place = new Vector3(x, _country.HeightAt(x, z) - 0.02f, z);
@@ -192,10 +196,11 @@ sealed class Vegetation
     /// <summary>Flowers of one kind grow together.</summary>
     int FlowerAt(float x, float z) => _theme.Flowers[(int)(Noise.Hash((int)(x / 2 + 90), (int)(z / 3 + 900), _seed) * _theme.Flowers.Length)];
 
-    bool IsWet(float x, float z)
+    /// <summary>By water or by people.</summary>
+    bool IsTaken(float x, float z)
     {
         foreach (var lake in _country.Lakes)
-            if (lake.IsWet(x, z)) return true;
+            if (lake.IsWet(x, z) || Vector2.Distance(lake.Village, new Vector2(x, z)) < Village.Radius) return true;
         return false;
     }
 }

@@ -15,7 +15,7 @@ static class Fence
             wood.Paint = new Paint(new Vector3(0.82f, 0.66f, 0.48f) * dice.Next(0.85f, 1.1f));
             wood.Beam(feet[i] - Vector3.UnitY * 0.3f, top, 0.085f, 0.085f, Vector3.UnitX, uvScale: 0.5f);
             var knot = top - Vector3.UnitY * 0.1f;
-            if (i > 0) ropes.Tube(Hanging(last, knot, 0.16f, 6), 0.013f, 5);
+            if (i > 0) ropes.Tube(Hanging(last, knot, 0.16f, 5), 0.013f, 3);
             last = knot;
         }
     }
@@ -37,7 +37,7 @@ static class Fence
     {
         var line = Hanging(from, to, 0.55f, (int)(Vector3.Distance(from, to) / 0.42f));
         cloth.Paint = new Paint(0xE9E4DA);
-        cloth.Tube(line, 0.007f, 4);
+        cloth.Tube(line, 0.007f, 3);
         for (var i = 0; i + 1 < line.Length; i++)
         {
             Vector3 a = Vector3.Lerp(line[i], line[i + 1], 0.08f), b = Vector3.Lerp(line[i], line[i + 1], 0.92f);

@@ -3,41 +3,50 @@ namespace Brackenride;
 /// <summary>What people have put up along the track, and the stones that lay there before them.</summary>
 sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials materials, int seed)
 {
-    const float CellLength = 48;
+    const float CellLength = 32;
 
     public void AddTo(SceneryParts parts)
     {
-        for (var z = country.Start - 12; z < country.End + 12; z += CellLength)
+        for (var z = MathF.Floor(country.Start / CellLength) * CellLength; z < country.End; z += CellLength)
         {
             var from = z;
-            parts.Add(materials.Stone, () => Stones(from), castsShadow: true, isStatic: true);
+            parts.Add(materials.Stone, () => Boulders(from), castsShadow: true, isStatic: true);
+            parts.Add(materials.Stone, () => Pebbles(from), castsShadow: false, isStatic: true);
             parts.Add(materials.Straw, () => Bales(from), castsShadow: true, isStatic: true);
             parts.Add(materials.Plain, () => PlainThings(from), castsShadow: true, isStatic: true);
             parts.Add(materials.Wood, () => Posts(from), castsShadow: true, isStatic: true);
         }
     }
 
-    Mesh Stones(float from)
+    Mesh Boulders(float from)
     {
         var dice = new Dice(seed + 101 + (int)from);
+        Mesh[] models = [StoneModel.Build(1, 12), StoneModel.Build(2, 12), StoneModel.Build(3, 12)];
         var bed = new Bed();
-        Mesh[] boulders = [StoneModel.Build(1), StoneModel.Build(2), StoneModel.Build(3)], pebbles = [StoneModel.Build(4, 7), StoneModel.Build(5, 7)];
-        for (var i = 0; i < 7; i++)
+        for (var i = 0; i < 5; i++)
         {
             float z = from + dice.Next(0, CellLength), x = dice.Next(-11, -7);
-            for (var k = 0; k < 3; k++) Add(boulders, x + dice.Next(-1.2f, 1.2f), z + dice.Next(-1.4f, 1.4f), dice.Next(0.5f, 2f) / (k + 1));
+            for (var k = 0; k < 3; k++) AddStone(bed, models, x + dice.Next(-1.2f, 1.2f), z + dice.Next(-1.4f, 1.4f), dice.Next(0.5f, 2f) / (k + 1), dice);
         }
-        for (var i = 0; i < 70; i++)
+        return bed.ToMesh("Boulders");
+    }
+
+    Mesh Pebbles(float from)
+    {
+        var dice = new Dice(seed + 102 + (int)from);
+        Mesh[] models = [StoneModel.Build(4, 6), StoneModel.Build(5, 6)];
+        var bed = new Bed();
+        for (var i = 0; i < 50; i++)
         {
             var z = from + dice.Next(0, CellLength);
             var side = dice.Next() < 0.5f ? -1 : 1;
-            Add(pebbles, i % 3 == 0 ? side * dice.Next(1.5f, 3.2f) : country.PathAt(z) + side * dice.Next(1.1f, 1.7f), z, dice.Next(0.10f, 0.42f));
+            AddStone(bed, models, i % 3 == 0 ? side * dice.Next(1.5f, 3.2f) : country.PathAt(z) + side * dice.Next(1.1f, 1.7f), z, dice.Next(0.10f, 0.42f), dice);
         }
-        return bed.ToMesh("Stones");
-
-        void Add(Mesh[] models, float x, float z, float size) =>
-            bed.Plant(dice.Pick(models), Bed.Pose(new Vector3(x, country.HeightAt(x, z) + size * 0.12f, z), dice.Turn(), size), Vector3.One * dice.Next(0.85f, 1));
+        return bed.ToMesh("Pebbles");
     }
+
+    void AddStone(Bed bed, Mesh[] models, float x, float z, float size, Dice dice) =>
+        bed.Plant(dice.Pick(models), Bed.Pose(new Vector3(x, country.HeightAt(x, z) + size * 0.12f, z), dice.Turn(), size), Vector3.One * dice.Next(0.85f, 1));
 
     /// <summary>Where bales and tyres lie, as a place and what chance says of it.</summary>
     IEnumerable<(Vector3 Place, int Chance)> Heaps(float from)
@@ -89,16 +98,18 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
     void AddFences(MeshBuilder wood, MeshBuilder lines, float from)
     {
         var dice = new Dice(seed + 107 + (int)from);
-        var feet = new Vector3[9];
+        var feet = new Vector3[7];
         for (var i = 0; i < feet.Length; i++)
         {
-            var z = from + 2 + i * 3.1f;
+            var z = from + 3 + i * 3.2f;
             feet[i] = Ground(-7.4f + 0.3f * MathF.Sin(z * 0.3f), z);
         }
         Fence.AddRopes(wood, lines, feet, dice);
 
-        var poles = new Vector3[3];
-        for (var i = 0; i < poles.Length; i++) poles[i] = Ground(-3.1f, from + 31 + i * 6.5f);
+        // Not everywhere is a feast.
+        if (dice.Next() < 0.6f) return;
+        var poles = new Vector3[4];
+        for (var i = 0; i < poles.Length; i++) poles[i] = Ground(-3.1f, from + 12 + i * 6.5f);
         Fence.AddPennants(wood, lines, poles, theme.Pennants, dice);
     }
 

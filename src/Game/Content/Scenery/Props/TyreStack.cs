@@ -7,9 +7,9 @@ static class TyreStack
     static readonly int[] _colors = [0xEDE7DB, 0x2B2A2C, 0xC93B2C, 0x2B2A2C];
 
     /// <summary>Flat where it rolls, open where the rim was.</summary>
-    static readonly Vector2[] _section = [.. Enumerable.Range(0, 13).Select(static i =>
+    static readonly Vector2[] _section = [.. Enumerable.Range(0, 11).Select(static i =>
     {
-        var (sin, cos) = MathF.SinCos(i % 12 * MathF.Tau / 12);
+        var (sin, cos) = MathF.SinCos(i % 10 * MathF.Tau / 10);
         return new Vector2(Radius - 0.095f + 0.095f * Flattened(cos, 0.6f), Width / 2 * Flattened(sin, 0.8f));
 
         static float Flattened(float value, float power) => MathF.CopySign(MathF.Pow(MathF.Abs(value), power), value);
@@ -23,7 +23,7 @@ static class TyreStack
             tyres.Paint = new Paint(_colors[(first + i) % _colors.Length], 0.75f);
             var place = ground + new Vector3(dice.Next(-0.03f, 0.03f), (i + 0.5f) * Width, dice.Next(-0.03f, 0.03f));
             var mark = tyres.Count;
-            tyres.Lathe(_section, Poses.At(place, new Vector3(dice.Next(-2, 2), dice.Next(0, 360), 0)), 20, 50);
+            tyres.Lathe(_section, Poses.At(place, new Vector3(dice.Next(-2, 2), dice.Next(0, 360), 0)), 16, 60);
             foreach (ref var corner in tyres.From(mark))
             {
                 var inwards = new Vector2(corner.Position.X - place.X, corner.Position.Z - place.Z).Length();

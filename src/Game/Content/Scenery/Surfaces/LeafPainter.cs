@@ -3,8 +3,8 @@ namespace Brackenride;
 /// <summary>Paints a twig's worth of small leaves, the later ones on top and lighter. White, as trees differ in colour.</summary>
 sealed class LeafPainter
 {
-    const int Count = 70;
-    const float Length = 0.17f, Width = 0.045f;
+    const int Count = 120;
+    const float Length = 0.125f, Width = 0.037f;
 
     readonly (Vector2 Place, float Angle, float Light, float Size)[] _leaves = new (Vector2, float, float, float)[Count];
 
@@ -13,7 +13,7 @@ sealed class LeafPainter
         var dice = new Dice(1);
         for (var i = 0; i < Count; i++)
         {
-            var out01 = MathF.Sqrt(dice.Next()) * 0.36f;
+            var out01 = MathF.Sqrt(dice.Next()) * 0.40f;
             var angle = dice.Turn();
             _leaves[i] = (new Vector2(0.5f + out01 * MathF.Cos(angle), 0.5f + out01 * MathF.Sin(angle)), angle + dice.Next(-1.1f, 1.1f),
                 0.62f + 0.38f * i / Count + dice.Next(-0.08f, 0.08f), dice.Next(0.75f, 1.15f));
@@ -27,7 +27,7 @@ sealed class LeafPainter
         foreach (var (place, angle, light, size) in _leaves)
         {
             var way = new Vector2(u, v) - place;
-            if (way.LengthSquared() > 0.03f) continue;
+            if (way.LengthSquared() > 0.017f) continue;
             var (sin, cos) = MathF.SinCos(angle);
             float along = way.X * cos + way.Y * sin + Length * 0.3f, across = way.Y * cos - way.X * sin;
             var length = Length * size;
