@@ -2,11 +2,11 @@ namespace Brackenride;
 
 static partial class Levels
 {
-    /// <summary>A little of all that riding is. The throttle alone leads up to the last ramp, which shows why there is a brake, and has air enough for a flip.</summary>
+    /// <summary>A little of all that riding is. Holding on is enough to get through, a clean ride without a brake earns all stars, and the last ramp has air enough for a flip.</summary>
     static readonly LevelRecipe FirstRide = new(0, "First Ride", Theme.Forest, Difficulty.Beginner)
     {
-        ThreeStars = 15,
-        TwoStars = 20,
+        ThreeStars = 15.5f,
+        TwoStars = 21,
         Ride = () => new Course(TrackSupport.Trestles)
             .Flat(10)
             .Rollers(count: 3, height: 0.5f, waveLength: 10)
@@ -17,15 +17,15 @@ static partial class Levels
             .Checkpoint()
             .On(TrackSupport.Trestles).Flat(6)
             .Climb(angle: 35, rise: 8, crestRadius: 20)
-            .Flat(12)
-            .Ledge(drop: 1.5f, landingAngle: 20).Straight(14)
+            .Flat(24)
+            .Ledge(drop: 1, landingAngle: 20).Straight(21)
             .Flat(6)
             .Checkpoint()
             .On(TrackSupport.Girders).Flat(12)
-            .On(TrackSupport.Panels).Kicker(lipAngle: 28, radius: 10)
+            .On(TrackSupport.Panels).Kicker(lipAngle: 23, radius: 12)
             .On(TrackSupport.Trestles).Ledge(drop: 1)
-            .Flat(24)
-            .Descent(angle: 20, fall: 6)
+            .Flat(22)
+            .Descent(angle: 18, fall: 6, crestRadius: 20)
             .Flat(12)
             .Finish(),
     };
