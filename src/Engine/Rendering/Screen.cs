@@ -14,6 +14,7 @@ public static class Screen
         get => _size;
         set
         {
+            if (_size == value) return;
             _size = value;
             Statics.ResetWithHost(static () => _size = new Vector2(1280, 720));
         }

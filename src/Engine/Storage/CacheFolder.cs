@@ -42,7 +42,7 @@ public sealed class CacheFolder
     {
         if (_path is null) return;
         var path = Path.Combine(_path, name);
-        var draft = $"{path}.{Environment.ProcessId}";
+        var draft = $"{path}.{Guid.NewGuid():N}";
         try
         {
             write(draft);

@@ -7,7 +7,7 @@ sealed class EffectGeometry
     readonly List<(Renderer Renderer, int First, int Count)> _parts = [];
     GpuMesh? _mesh;
 
-    public void Collect(in View view, PictureQuality quality, DrawList seen, DrawList casters)
+    public void Collect(in View view, PictureQuality quality, DrawList seen, DrawList? casters)
     {
         _packer.Clear();
         _parts.Clear();
@@ -23,7 +23,7 @@ sealed class EffectGeometry
         {
             var item = new DrawItem { Mesh = _mesh, First = first, Count = count, Material = renderer.MaterialOf(0)!, World = Matrix4x4.Identity, ReceivesShadow = renderer.ReceivesShadow };
             seen.Add(item, Vector3.Distance(view.Eye, renderer.WorldBounds.Center));
-            if (renderer.CastsShadow && !item.Material.IsBlended) casters.Add(item, 0);
+            if (renderer.CastsShadow && !item.Material.IsBlended) casters?.Add(item, 0);
         }
     }
 

@@ -15,7 +15,7 @@ sealed class SceneRenderer
     readonly StaticBatches _batches = new();
     readonly EffectGeometry _effects = new();
     readonly VertexPacker _packer = new();
-    readonly DrawList _seen = new(), _nearCasters = new(), _farCasters = new();
+    readonly DrawList _seen = new();
     readonly Dictionary<(int Width, int Height), PictureBuffers> _sideBuffers = [];
     readonly uint _constantsBuffer, _screenArray;
     FrameConstants _constants;
@@ -113,7 +113,7 @@ sealed class SceneRenderer
         var view = new View(camera, buffers.Width / (float)buffers.Height);
         var air = camera.Atmosphere ?? Atmosphere.Current;
         foreach (var group in LodGroup.All) group.Choose(view, _quality);
-        var drawsFar = Collect(view, Vector3.Normalize(air.SunDirection));
+        Collect(view, Vector3.Normalize(air.SunDirection));
 
         var gl = Gpu.Gl;
         gl.Enable(EnableCap.DepthTest);
@@ -123,11 +123,9 @@ sealed class SceneRenderer
         gl.Enable(EnableCap.CullFace);
         if (_shadows is not null)
         {
-            if (drawsFar) _shadows.DrawFar(_farCasters);
-            _shadows.DrawNear(_nearCasters);
-            _shadows.Bind();
+            _shadows.Draw();
             _constants.NearShadow = _shadows.NearView.Matrix;
-            _constants.FarShadow = _shadows.FarView.Matrix;
+            _constants.FarShadow = _shadows.Far.View.Matrix;
         }
         _constants.Set(air);
         _constants.Set(view);
@@ -145,13 +143,11 @@ sealed class SceneRenderer
         _post?.Run(buffers, view);
     }
 
-    /// <summary>Lists what the camera sees and what throws shadows into its picture; answers whether the far shadows need drawing.</summary>
-    bool Collect(in View view, Vector3 sun)
+    /// <summary>Lists what the camera sees and what throws shadows into its picture.</summary>
+    void Collect(in View view, Vector3 sun)
     {
         _seen.Clear();
-        _nearCasters.Clear();
-        _farCasters.Clear();
-        var drawsFar = _shadows?.Aim(view, sun, _batches.Version) ?? false;
+        var drawsFar = _shadows?.Aim(view, sun) ?? false;
 
         foreach (var batch in _batches.All)
         {
@@ -172,9 +168,8 @@ sealed class SceneRenderer
             var bounds = renderer.WorldBounds;
             for (var i = 0; i < mesh.SubMeshCount; i++) Add(renderer, i, bounds, view, drawsFar: false);
         }
-        _effects.Collect(view, _quality, _seen, _nearCasters);
+        _effects.Collect(view, _quality, _seen, _shadows?.NearCasters);
         _seen.Sort();
-        return drawsFar;
     }
 
     void Add(MeshRenderer renderer, int subMesh, in Bounds bounds, in View view, bool drawsFar)
@@ -195,8 +190,8 @@ sealed class SceneRenderer
     {
         if (view.Sees(bounds)) _seen.Add(item, item.Material.IsBlended ? Vector3.Distance(view.Eye, bounds.Center) : bounds.DistanceTo(view.Eye));
         if (_shadows is null || !castsShadow || item.Material.IsBlended) return;
-        if (_shadows.NearView.Sees(bounds)) _nearCasters.Add(item, 0);
-        if (drawsFar && _shadows.FarView.Sees(bounds)) _farCasters.Add(item, 0);
+        if (_shadows.NearView.Sees(bounds)) _shadows.NearCasters.Add(item, 0);
+        if (drawsFar && _shadows.Far.NextView.Sees(bounds)) _shadows.Far.Casters.Add(item, 0);
     }
 
     void DrawSurfaces(bool hasSky, bool softEdges)

@@ -21,6 +21,7 @@ sealed class StaticBatch(BatchKey key)
     const int FramesToSettle = 3;
 
     int _changedAt;
+    Bounds? _bounds;
 
     public BatchKey Key => key;
 
@@ -28,7 +29,10 @@ sealed class StaticBatch(BatchKey key)
 
     public GpuMesh? Merged { get; private set; }
 
-    public Bounds Bounds { get; private set; }
+    public Bounds Bounds => _bounds ??= FindBounds();
+
+    /// <summary>Goes up with every change to any batch, and when one is merged: lists of what to draw are then out of date.</summary>
+    public static int Version { get; private set; }
 
     public void Add(MeshRenderer renderer, int subMesh)
     {
@@ -43,10 +47,10 @@ sealed class StaticBatch(BatchKey key)
         Change();
     }
 
-    /// <summary>Merges the parts once they have settled. Answers whether it did so now.</summary>
-    public bool TryMerge(VertexPacker packer)
+    /// <summary>Merges the parts once they have settled.</summary>
+    public void TryMerge(VertexPacker packer)
     {
-        if (Merged is not null || Parts.Count == 0 || Time.FrameCount - _changedAt < FramesToSettle) return false;
+        if (Merged is not null || Time.FrameCount - _changedAt < FramesToSettle) return;
         packer.Clear();
         foreach (var (renderer, subMesh) in Parts)
         {
@@ -55,7 +59,7 @@ sealed class StaticBatch(BatchKey key)
         }
         Merged = new GpuMesh();
         Merged.Upload(packer.Vertices, packer.Indices);
-        return true;
+        Version++;
     }
 
     void Change()
@@ -63,9 +67,14 @@ sealed class StaticBatch(BatchKey key)
         _changedAt = Time.FrameCount;
         if (Merged is { } merged) Gpu.FreeLater(merged.Free);
         Merged = null;
-        if (Parts.Count == 0) return;
+        _bounds = null;
+        Version++;
+    }
+
+    Bounds FindBounds()
+    {
         var bounds = Parts[0].Renderer.WorldBounds;
         foreach (var (renderer, _) in Parts) bounds = bounds.Including(renderer.WorldBounds);
-        Bounds = bounds;
+        return bounds;
     }
 }

@@ -8,14 +8,10 @@ sealed class StaticBatches
 
     public List<StaticBatch> All { get; } = [];
 
-    /// <summary>Goes up whenever something static looks different, so that far shadows are drawn anew.</summary>
-    public int Version { get; private set; }
-
     public void Follow(MeshRenderer renderer)
     {
         if (!renderer.HasChangedSinceBatched()) return;
         renderer.LeaveBatches();
-        Version++;
         if (renderer.Mesh.Alive() is not { } mesh) return;
         for (var i = 0; i < mesh.SubMeshCount; i++)
         {
@@ -38,12 +34,11 @@ sealed class StaticBatches
             var batch = All[i];
             if (batch.Parts.Count > 0)
             {
-                if (batch.TryMerge(_packer)) Version++;
+                batch.TryMerge(_packer);
                 continue;
             }
             _byKey.Remove(batch.Key);
             All.RemoveAt(i);
-            Version++;
         }
     }
 }
