@@ -35,6 +35,7 @@ sealed class RaylibInput : IInputSource
 
     readonly InputDevice?[] _gamepads = new InputDevice?[MostGamepads];
     readonly bool[] _hadKey = new bool[_keys.Length];
+    readonly List<int> _tapped = [];
     InputDevice? _touchscreen;
 
     public void Poll()
@@ -47,10 +48,14 @@ sealed class RaylibInput : IInputSource
 
     void PollKeyboard(InputDevice keyboard)
     {
+        // A tap may begin and end between two slow frames; it still counts, as pressed for one.
+        _tapped.Clear();
+        while (Raylib.GetKeyPressed() is var key and not 0) _tapped.Add(key);
+
         // Only changes are passed on, so that a scripted rider can hold keys of the same keyboard.
         for (var i = 0; i < _keys.Length; i++)
         {
-            bool isDown = Raylib.IsKeyDown(_keys[i].Key);
+            bool isDown = Raylib.IsKeyDown(_keys[i].Key) || _tapped.Contains((int)_keys[i].Key);
             if (isDown == _hadKey[i]) continue;
             _hadKey[i] = isDown;
             keyboard[_keys[i].Control] = isDown ? 1 : 0;
