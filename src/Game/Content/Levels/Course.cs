@@ -11,9 +11,11 @@ public sealed class Course
     readonly List<Deck> _decks = [];
     readonly List<Vector3> _checkpoints = [];
     readonly List<(Vector3 From, Vector3 To)> _pits = [];
+    readonly List<(Vector3 From, Vector3 To)> _wideViews = [];
     Deck _deck;
     TrackSupport _support;
     float _slope;
+    Vector3 _wideViewFrom;
 
     public Course(TrackSupport support, float standingRoom = 8)
     {
@@ -34,6 +36,22 @@ public sealed class Course
 
     /// <summary>The gaps between decks, edge to edge. Who falls in is lost.</summary>
     public IReadOnlyList<(Vector3 From, Vector3 To)> Pits => _pits;
+
+    /// <summary>The stretches that are seen from farther away.</summary>
+    public IReadOnlyList<(Vector3 From, Vector3 To)> WideViews => _wideViews;
+
+    /// <summary>From here on the ride is seen from farther away, until <see cref="CloseView"/>: in high flights the landing should be in the picture.</summary>
+    public Course WideView()
+    {
+        _wideViewFrom = _deck.End;
+        return this;
+    }
+
+    public Course CloseView()
+    {
+        _wideViews.Add((_wideViewFrom, _deck.End));
+        return this;
+    }
 
     /// <summary>From here on the track stands on something else. It goes on without a seam.</summary>
     public Course On(TrackSupport support)

@@ -32,6 +32,7 @@ static class LevelScene
         for (var i = 0; i < course.Checkpoints.Count; i++) AddCheckpoint(level, course.Checkpoints[i], i + 1);
         AddGoal(level, course.Goal);
         AddKillZones(level, course, ground);
+        foreach (var (from, to) in course.WideViews) AddWideView(level, from, to);
         Scenery.Build(recipe, course, ground, level);
     }
 
@@ -99,6 +100,21 @@ static class LevelScene
         {
             c.IsTrigger = true;
             c.Size = new Vector3(40, PitDepth, to - from);
+        });
+    }
+
+    static void AddWideView(SceneObject level, Vector3 from, Vector3 to)
+    {
+        var zone = Place("Wide view", level, (from + to) / 2);
+        zone.AddComponent<CameraOffsetZone>(z =>
+        {
+            (z.FollowOffsetX, z.FollowOffsetY, z.AimOffsetY) = (3.5f, 0.7f, -1.2f);
+            (z.EnterTime, z.ExitTime, z.ShouldOverrideOffsetChangeSpeed) = (1, 1, true);
+        });
+        zone.AddComponent<BoxCollider>(c =>
+        {
+            c.IsTrigger = true;
+            c.Size = new Vector3(4, 2 * TriggerHeight, to.Z - from.Z);
         });
     }
 

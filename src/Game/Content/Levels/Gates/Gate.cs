@@ -10,6 +10,9 @@ static class Gate
     /// <summary>The frame goes down beside the deck and stands on it from below.</summary>
     const float Foot = -0.25f;
 
+    /// <summary>A rider who comes back stands at the checkpoint itself; this far behind him, no post hides him.</summary>
+    const float BehindCheckpoint = 1;
+
     static readonly Paint _steel = new(0xE9E4DA, 0.45f, 0.3f);
     static readonly Paint _joints = new(0x55524E, 0.5f, 0.8f);
     static readonly Paint _cloth = new(0xFFFFFF, 0.75f);
@@ -17,6 +20,7 @@ static class Gate
     public static void BuildCheckpoint(SceneObject post, int number)
     {
         var gate = new SceneObject("Gate", post.Transform);
+        gate.Transform.LocalPosition = new Vector3(0, 0, -BehindCheckpoint);
         var banners = new MeshBuilder { Paint = _cloth };
         AddBanner(banners, new Vector3(-1.12f, 1.42f, -0.8f), new Vector2(0.33f, 1.27f), GateBanner.TallArea);
         AddBanner(banners, new Vector3(1.43f, Height - 0.42f, 0), new Vector2(0.30f, 0.30f), GateBanner.BoardArea);
