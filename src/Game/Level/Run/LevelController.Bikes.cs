@@ -32,9 +32,16 @@ public sealed partial class LevelController
 
     void DestroyPlayerBike()
     {
-        PlayerBike?.Transform.Parent?.SceneObject.Destroy();
+        Remove(PlayerBike?.Transform.Parent?.SceneObject);
         // One that was spawned in this very frame is not the player's yet.
-        _spawnedBike.Alive()?.Destroy();
+        Remove(_spawnedBike.Alive());
         _spawnedBike = null;
+    }
+
+    /// <summary>It goes at the end of the frame. The frame's picture comes before that and should show the next bike only.</summary>
+    static void Remove(SceneObject? bike)
+    {
+        bike?.SetActive(false);
+        bike?.Destroy();
     }
 }
