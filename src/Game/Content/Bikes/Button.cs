@@ -6,7 +6,7 @@ static partial class Bikes
     {
         Name = "button", Main = 0xE63E6D, Light = 0xFFF4F0, Dark = 0x3B1230, Accent = 0x35C6C0, Anodised = 0x35C6C0, Rims = 0xFFF4F0, Seat = 0x3B1230,
         Pattern = LiveryPattern.Chequers, Number = "3", Word = "BUTTON", Badge = "TINY",
-        Shape = new() { BarRise = 0.07f, TailLength = -0.1f, TailRise = 0.03f, SeatDrop = 0.03f, TankWidth = 0.02f },
+        Build = BikeBuild.Classic, Shape = new() { BarRise = 0.11f, TailLength = -0.1f, SeatDrop = 0.02f, TankWidth = 0.02f },
         HasHandGuards = false,
     };
 

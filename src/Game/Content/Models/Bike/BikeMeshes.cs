@@ -19,8 +19,16 @@ sealed class BikeMeshes
 
         FrameModel.Build(body, look);
         EngineModel.Build(body, look);
-        ExhaustModel.Build(body);
-        BodyworkModel.Build(body, look);
+        if (look.Build.IsForRoads())
+        {
+            ExhaustModel.BuildLow(body);
+            RoadBodyworkModel.Build(body, look);
+        }
+        else
+        {
+            ExhaustModel.Build(body);
+            BodyworkModel.Build(body, look);
+        }
         ForkModel.Upper(front, look);
         CockpitModel.Build(front, look);
         ForkModel.Lower(fork, look);

@@ -25,7 +25,7 @@ public static class BikeModel
             Shock = Add(body, meshes.Shock, materials),
             FrontWheel = AddWheel(frontWheel ?? Spot(body, "FrontWheel", BikeDrawing.FrontAxle), meshes.FrontWheel),
             RearWheel = AddWheel(rearWheel ?? Spot(body, "RearWheel", BikeDrawing.RearAxle), meshes.RearWheel),
-            ExhaustTip = Spot(body, "ExhaustTip", look.Shape.Bend(BikeDrawing.ExhaustTip), Rotations.Look(new Vector3(0, 0.15f, -1))),
+            ExhaustTip = Spot(body, "ExhaustTip", look.Shape.Bend(ExhaustModel.TipOf(look.Build)), Rotations.Look(new Vector3(0, 0.15f, -1))),
             Seat = Spot(body, "Seat", look.Shape.Bend(BikeDrawing.Seat)),
             LeftGrip = Grip("LeftGrip", -1),
             RightGrip = Grip("RightGrip", 1),

@@ -33,7 +33,7 @@ static class BikeLivery
             return Worn(SideAt(z, y, isFarSide ? -1 : 1), u, v, y);
         }
 
-        Vector3 SideAt(float z, float y, int reading) => (z, y) switch
+        Vector3 SideAt(float z, float y, int reading) => look.Build.IsForRoads() ? RoadSide(z, y, reading) : (z, y) switch
         {
             ( > 0.44f, < 0.70f) => ForkGuard(z, y),
             ( > 0.44f, _) => Tip(z - 0.925f + (y - 0.82f) * 0.8f),
@@ -41,6 +41,29 @@ static class BikeLivery
             ( > -0.70f, < 0.905f) => SidePanel(z, y, reading),
             _ => Tip(-z - 0.93f),
         };
+
+        /// <summary>Gloss, a second colour below a swept line on the tank, and a number in a round field.</summary>
+        Vector3 RoadSide(float z, float y, int reading)
+        {
+            if (z is > -0.45f and < -0.06f && y < 0.86f)
+            {
+                var field = Vector2.Distance(new Vector2(z, y), new Vector2(-0.25f, 0.735f));
+                var cover = Over(Over(_main, _accent, 0.083f - field), _light, 0.076f - field);
+                return Over(cover, _dark, Lettering(_number.Value, z, y, new Vector2(-0.25f, 0.735f), 0.085f, 0, 0, reading) - 0.5f, 0.5f);
+            }
+            if (z is < -0.21f or > 0.34f || y < 0.78f) return _main;
+
+            var sweep = y - 0.905f - 0.045f * MathF.Sin((z - 0.02f) * 7);
+            var color = look.Pattern switch
+            {
+                LiveryPattern.Lines => Over(Over(_main, _accent, 0.005f - MathF.Abs(sweep)), _accent, 0.0025f - MathF.Abs(sweep - 0.013f)),
+                LiveryPattern.Chequers => Over(Chequered(z, y), _main, sweep),
+                _ => Over(Over(_dark, _main, sweep), _accent, 0.005f - MathF.Abs(sweep)),
+            };
+            return Over(color, _light, Lettering(_word.Value, z, y, new Vector2(0.115f, 0.958f), MathF.Min(0.045f, 0.17f / _word.Value.Aspect), 0, 0.12f, reading) - 0.5f, 0.5f);
+        }
+
+        Vector3 Chequered(float z, float y) => ((int)MathF.Floor(z / 0.03f) + (int)MathF.Floor(y / 0.03f) & 1) == 0 ? _light : _dark;
 
         /// <summary>Mudguards: the main colour with a light tip.</summary>
         Vector3 Tip(float beyond) => Over(Over(_main, _light, beyond), _accent, 0.010f - MathF.Abs(beyond + 0.027f));

@@ -3,11 +3,14 @@ namespace Brackenride;
 /// <summary>Builds what clothes the bike: tank, seat, radiators and their guards, side panels, rear mudguard.</summary>
 static class BodyworkModel
 {
-    /// <summary>Rings of a panel from its middle to its rolled edge, and how far each is tucked in.</summary>
-    static readonly (float Radius, float Tuck)[] PanelRings = [(0, 0), (0.3f, 0), (0.55f, 0), (0.75f, 0), (0.88f, 0), (0.955f, 0), (0.985f, 0.12f), (1, 1)];
-
     public static void Build(BikePiece piece, BikeLook look)
     {
+        if (look.Build == BikeBuild.Trials)
+        {
+            SlimCover(piece, look);
+            RearMudguard(piece);
+            return;
+        }
         Tank(piece);
         Seat(piece.Plain, look);
         if (look.HasRadiatorGuards) Radiators(piece.Plain);
@@ -19,7 +22,7 @@ static class BodyworkModel
     static void Tank(BikePiece piece)
     {
         var mark = piece.Painted.Count;
-        Hull(piece.Painted, 2.7f,
+        piece.Painted.Hull(2.7f,
         [
             new(0.315f, 0.030f, 0.965f, 0.93f), new(0.30f, 0.060f, 0.985f, 0.90f), new(0.26f, 0.088f, 1, 0.86f), new(0.19f, 0.108f, 1.002f, 0.80f),
             new(0.10f, 0.110f, 0.985f, 0.775f), new(0, 0.092f, 0.955f, 0.79f), new(-0.08f, 0.074f, 0.935f, 0.82f), new(-0.12f, 0.05f, 0.92f, 0.86f),
@@ -29,12 +32,26 @@ static class BodyworkModel
         piece.Plain.Lathe([new(0.040f, 0), new(0.040f, 0.012f), new(0.034f, 0.018f), new(0, 0.020f)], Poses.At(new(0, 0.996f, 0.185f), new(6, 0, 0)));
     }
 
+    /// <summary>Tank and cover of a trials bike in one; riders stand.</summary>
+    static void SlimCover(BikePiece piece, BikeLook look)
+    {
+        var mark = piece.Painted.Count;
+        piece.Painted.Hull(2.8f,
+        [
+            new(0.315f, 0.030f, 0.965f, 0.92f), new(0.29f, 0.062f, 0.985f, 0.87f), new(0.20f, 0.086f, 0.985f, 0.80f), new(0.08f, 0.090f, 0.955f, 0.78f),
+            new(-0.06f, 0.076f, 0.905f, 0.79f), new(-0.22f, 0.066f, 0.872f, 0.81f), new(-0.40f, 0.062f, 0.875f, 0.83f), new(-0.52f, 0.045f, 0.885f, 0.86f),
+        ]);
+        LiveryMap.Wear(piece.Painted, mark);
+        piece.Plain.Paint = new Paint(look.Seat, 0.85f);
+        piece.Plain.Hull(3, [new(-0.17f, 0.02f, 0.885f, 0.87f), new(-0.20f, 0.052f, 0.895f, 0.865f), new(-0.33f, 0.056f, 0.896f, 0.865f), new(-0.42f, 0.045f, 0.896f, 0.87f), new(-0.45f, 0.02f, 0.888f, 0.875f)]);
+    }
+
     static void Seat(MeshBuilder mesh, BikeLook look)
     {
         var mark = mesh.Count;
         var cover = new Paint(look.Seat, 0.85f);
         mesh.Paint = cover;
-        Hull(mesh, 3.2f,
+        mesh.Hull(3.2f,
         [
             new(0.175f, 0.02f, 1.012f, 1), new(0.16f, 0.045f, 1.024f, 0.985f), new(0.10f, 0.060f, 1.022f, 0.955f), new(0, 0.066f, 0.995f, 0.90f), new(-0.15f, 0.072f, 0.965f, 0.868f),
             new(-0.32f, 0.086f, 0.958f, 0.866f), new(-0.50f, 0.096f, 0.972f, 0.880f), new(-0.63f, 0.092f, 0.985f, 0.905f), new(-0.685f, 0.075f, 0.975f, 0.92f), new(-0.70f, 0.05f, 0.955f, 0.935f),
@@ -64,14 +81,14 @@ static class BodyworkModel
         mesh.MirrorAcrossX(mark);
     }
 
-    static void RadiatorGuards(MeshBuilder mesh) => Panel(mesh,
+    static void RadiatorGuards(MeshBuilder mesh) => mesh.Panel(
         [
             new(0.405f, 0.915f), new(0.435f, 0.845f), new(0.330f, 0.640f), new(0.235f, 0.560f), new(0.175f, 0.600f),
             new(0.120f, 0.735f), new(-0.035f, 0.845f), new(-0.14f, 0.915f), new(0.02f, 0.945f), new(0.22f, 0.965f),
         ], new(0.215f, 0.80f), 0.020f, 0.009f,
         p => 0.118f + 0.050f * Noise.SmoothStep(-0.12f, 0.34f, p.X) - 0.030f * Noise.SmoothStep(0.72f, 0.55f, p.Y) - 0.030f * Noise.SmoothStep(0.90f, 0.97f, p.Y));
 
-    static void SidePanels(MeshBuilder mesh) => Panel(mesh,
+    static void SidePanels(MeshBuilder mesh) => mesh.Panel(
         [new(-0.085f, 0.845f), new(-0.115f, 0.700f), new(-0.235f, 0.665f), new(-0.42f, 0.735f), new(-0.585f, 0.830f), new(-0.63f, 0.895f), new(-0.36f, 0.885f)],
         new(-0.32f, 0.775f), 0.012f, 0.008f,
         p => 0.118f + 0.026f * Noise.SmoothStep(-0.12f, -0.36f, p.X) - 0.040f * Noise.SmoothStep(-0.45f, -0.65f, p.X) - 0.02f * Noise.SmoothStep(0.85f, 0.90f, p.Y));
@@ -91,64 +108,5 @@ static class BodyworkModel
         LiveryMap.Wear(piece.Painted, mark, raise: 0.07f);
         piece.Plain.Paint = new Paint(0xFF3A24, 0.25f, 0, 0.25f);
         piece.Plain.Box(new(0.07f, 0.018f, 0.02f), 0.005f, Poses.At(new(0, 0.958f, -0.985f), new(-14, 0, 0)));
-    }
-
-    /// <summary>A hollow-looking body lofted through sections: place along the bike, half width, top, bottom.</summary>
-    static void Hull(MeshBuilder mesh, float squareness, ReadOnlySpan<Vector4> sections)
-    {
-        var points = mesh.Segments(28, 10);
-        var steps = mesh.Segments(3, 1);
-        Span<Vector3> sizes = stackalloc Vector3[sections.Length];
-        Span<Vector3> places = stackalloc Vector3[sections.Length];
-        for (var i = 0; i < sections.Length; i++)
-        {
-            places[i] = new Vector3(0, (sections[i].Z + sections[i].W) / 2, sections[i].X);
-            sizes[i] = new Vector3(sections[i].Y, (sections[i].Z - sections[i].W) / 2, 0);
-        }
-        var rings = new Vector3[(sections.Length - 1) * steps + 1][];
-        for (var i = 0; i < rings.Length; i++)
-        {
-            var section = Math.Min(i / steps, sections.Length - 2);
-            var share = i / (float)steps - section;
-            var size = Vector3.Max(Paths.Between(sizes, section, share), new Vector3(0.004f));
-            rings[i] = Outlines.Ring(Paths.Between(places, section, share), Vector3.UnitX, Vector3.UnitY, size.X, size.Y, points, squareness);
-        }
-        mesh.Loft(rings, 60);
-    }
-
-    /// <summary>
-    /// A bulging cover on each side of the bike, star-shaped about its middle. The outline runs through (z, y), its distance from the bike's middle follows from there.
-    /// </summary>
-    static void Panel(MeshBuilder mesh, ReadOnlySpan<Vector2> corners, Vector2 middle, float bulge, float thickness, Func<Vector2, float> distance)
-    {
-        var mark = mesh.Count;
-        var outline = Outlines.Rounded(corners, 0.035f, mesh.Segments(5, 1));
-        var isFine = mesh.Detail > 0.6f;
-        for (var i = 0; i < outline.Length; i++)
-        {
-            Vector2 here = outline[i], next = outline[(i + 1) % outline.Length];
-            for (var ring = 1; ring < PanelRings.Length; ring++)
-            {
-                // Cheap panels keep the middle, one ring and the edge.
-                var inner = isFine ? ring - 1 : ring == 3 ? 0 : ring == 5 ? 3 : ring == 7 ? 5 : -1;
-                if (inner < 0) continue;
-                if (inner == 0) mesh.Triangle(On(here, 0), On(here, ring), On(next, ring));
-                else mesh.Quad(On(here, inner), On(here, ring), On(next, ring), On(next, inner));
-            }
-            mesh.Triangle(new(distance(middle) - thickness * 1.5f + bulge * 0.4f, middle.Y, middle.X), Back(next), Back(here));
-        }
-        mesh.FaceOutwards(mark);
-        mesh.Smooth(mark, 55);
-        mesh.MirrorAcrossX(mark);
-        LiveryMap.Wear(mesh, mark);
-
-        Vector3 On(Vector2 edge, int ring)
-        {
-            var (radius, tuck) = PanelRings[ring];
-            var at = Vector2.Lerp(middle, edge, radius);
-            return new Vector3(distance(at) + bulge * (1 - MathF.Pow(radius, 2.4f)) - thickness * tuck, at.Y, at.X);
-        }
-
-        Vector3 Back(Vector2 edge) => new(distance(edge) - thickness, edge.Y, edge.X);
     }
 }

@@ -5,6 +5,8 @@ static class ExhaustModel
 {
     static readonly Vector3 Start = new(0.162f, 0.707f, -0.365f);
     static readonly Vector3 End = new(0.170f, 0.768f, -0.765f);
+    static readonly Vector3 LowStart = new(0.165f, 0.262f, -0.28f);
+    static readonly Vector3 LowEnd = new(0.178f, 0.325f, -0.98f);
     static readonly Vector3[] HeatColors = [Colors.Rgb(0x9A7A4A), Colors.Rgb(0xB98A54), Colors.Rgb(0x8A78B0), Colors.Rgb(0xC3C6CA)];
 
     public static void Build(BikePiece piece)
@@ -37,6 +39,26 @@ static class ExhaustModel
             var (sin, cos) = MathF.SinCos((v - 0.5f) * 0.9f);
             return On(0.72f - 0.36f * u) + Vector3.UnitX * (0.0474f * MathF.Pow(cos, 0.77f)) + new Vector3(0, 0.98f, 0.18f) * (0.055f * sin);
         }, 8, 5, -0.002f, 60, new Vector4(area.X, area.Y + area.W, area.Z, -area.W));
+    }
+
+    /// <summary>Where the gases leave, on the drawing.</summary>
+    public static Vector3 TipOf(BikeBuild build) => build.IsForRoads() ? LowEnd : BikeDrawing.ExhaustTip;
+
+    /// <summary>Bright metal from the engine to behind the wheel, as on the road.</summary>
+    public static void BuildLow(BikePiece piece)
+    {
+        var mesh = piece.Plain;
+        mesh.Paint = new Paint(0xDDDFE2, 0.14f, 0.95f);
+        mesh.Tube(Paths.Through(
+        [
+            new(0.01f, 0.665f, 0.150f), new(0.035f, 0.660f, 0.245f), new(0.085f, 0.560f, 0.310f), new(0.130f, 0.380f, 0.265f),
+            new(0.150f, 0.272f, 0.130f), new(0.158f, 0.250f, -0.06f), LowStart,
+        ], mesh.Segments(8, 2)), _ => new Vector2(0.0215f), 16);
+        mesh.Tube([LowStart, Low(0.06f), Low(0.16f), Low(0.80f), Low(0.97f), LowEnd], t => new Vector2(t < 0.1f ? 0.024f : t < 0.9f ? 0.041f : 0.033f), 20);
+        mesh.Paint = new Paint(0x101114, 0.9f);
+        mesh.Rod(Low(0.99f), Low(1.006f), 0.022f, 14);
+
+        static Vector3 Low(float share) => Vector3.Lerp(LowStart, LowEnd, share);
     }
 
     static Vector3 On(float share) => Vector3.Lerp(Start, End, share);

@@ -24,13 +24,14 @@ static class ForkModel
         mesh.MirrorAcrossX(leg);
 
         var guard = piece.Painted.Count;
-        piece.Painted.Sheet((u, v) =>
+        if (look.Build.IsForRoads()) piece.Painted.Arc(BikeDrawing.FrontAxle, 0.338f, 0.062f, -72, 38);
+        else piece.Painted.Sheet((u, v) =>
         {
             var (sin, cos) = MathF.SinCos((u - 0.5f) * 3.3f);
             var radius = 0.037f + 0.004f * MathF.Sin(v * MathF.PI);
             return On(0.35f * v - 0.035f, HalfWidth + sin * radius, cos * radius + 0.002f);
         }, 10, 12, 0.004f, 50);
-        piece.Painted.MirrorAcrossX(guard);
+        if (!look.Build.IsForRoads()) piece.Painted.MirrorAcrossX(guard);
         LiveryMap.Wear(piece.Painted, guard);
 
         var caliper = BikeDrawing.FrontAxle + new Vector3(0.058f, 0.075f, -0.098f);
@@ -59,8 +60,26 @@ static class ForkModel
         mesh.Paint = new Paint(0xC4C8CC, 0.35f, 0.9f);
         mesh.Rod(On(0.55f, 0, -0.04f), On(0.86f, 0, -0.04f), 0.016f, 12);
 
-        Mudguard(piece);
-        if (look.HasNumberPlate) NumberPlate(piece);
+        if (look.HasLamp || look.Build.IsForRoads()) Lamp(mesh, look);
+        else if (look.HasNumberPlate) NumberPlate(piece);
+        if (!look.Build.IsForRoads()) Mudguard(piece);
+    }
+
+    static void Lamp(MeshBuilder mesh, BikeLook look)
+    {
+        var center = On(0.70f, 0, 0.115f);
+        var pose = Poses.Along(center, new Vector3(0, -0.04f, 1), Vector3.UnitX);
+        mesh.Paint = new Paint(look.Dark, 0.25f, 0.2f);
+        mesh.Lathe([new(0, -0.085f), new(0.040f, -0.078f), new(0.070f, -0.045f), new(0.086f, 0), new(0.088f, 0.022f)], pose, 28, 60);
+        mesh.Paint = new Paint(0xE4E7EA, 0.12f, 0.95f);
+        mesh.Lathe([new(0.086f, 0.016f), new(0.095f, 0.022f), new(0.095f, 0.034f), new(0.084f, 0.040f)], pose, 28, 40);
+        mesh.Paint = new Paint(0xFFF3D0, 0.08f, 0, 0.35f);
+        mesh.Lathe([new(0.085f, 0.034f), new(0.060f, 0.046f), new(0.030f, 0.053f), new(0, 0.055f)], pose, 28, 70);
+
+        var arm = mesh.Count;
+        mesh.Paint = new Paint(0x24262B, 0.45f, 0.4f);
+        mesh.Rod(center + new Vector3(0.080f, 0, 0), On(0.70f, HalfWidth), 0.009f, 8);
+        mesh.MirrorAcrossX(arm);
     }
 
     static void Clamp(MeshBuilder mesh, float up, float thickness)

@@ -1,0 +1,26 @@
+namespace Brackenride;
+
+/// <summary>What kind of machine a bike is, under its paint.</summary>
+public enum BikeBuild
+{
+    /// <summary>High mudguards, radiator guards and a long flat seat.</summary>
+    Motocross,
+
+    /// <summary>Next to nothing: a slim tank and no seat worth the name.</summary>
+    Trials,
+
+    /// <summary>A round tank, a long bench, a lamp, and mudguards that follow the wheels.</summary>
+    Classic,
+
+    /// <summary>A long tank, a low saddle with a back rest, and a lamp.</summary>
+    Cruiser,
+
+    /// <summary>A broad tank that runs into a seat for one and a hump behind it.</summary>
+    Racer,
+}
+
+static class BikeBuilds
+{
+    /// <summary>Whether it was built for roads: with lamp, low exhaust and mudguards close to the wheels.</summary>
+    public static bool IsForRoads(this BikeBuild build) => build >= BikeBuild.Classic;
+}
