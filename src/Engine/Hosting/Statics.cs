@@ -8,11 +8,19 @@ public static class Statics
 {
     static readonly List<Action> _resets = [];
 
-    public static void ResetWithHost(Action reset) => _resets.Add(reset);
+    /// <summary>Asking again changes nothing.</summary>
+    public static void ResetWithHost(Action reset)
+    {
+        if (!_resets.Contains(reset)) _resets.Add(reset);
+    }
 
     internal static void Reset()
     {
-        foreach (var reset in _resets.ToArray()) reset();
+        foreach (var reset in _resets.ToArray())
+        {
+            try { reset(); }
+            catch (Exception error) { Log.Exception(error, $"{reset.Method.DeclaringType?.Name} could not let go of the game"); }
+        }
         _resets.Clear();
     }
 }

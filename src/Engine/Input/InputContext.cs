@@ -1,6 +1,4 @@
 namespace Brackenride.Engine;
 
-public enum InputPhase { Started, Performed, Canceled }
-
 /// <summary>What a handler of an action learns: which action, and what happened to it.</summary>
 public readonly record struct InputContext(InputAction Action, InputPhase Phase);

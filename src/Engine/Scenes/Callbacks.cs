@@ -32,10 +32,3 @@ sealed class Callbacks
     static bool Overrides(Type type, string hook) =>
         type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType != typeof(Component);
 }
-
-/// <summary>Places a type of component before (negative) or after (positive) the others in each phase of a frame.</summary>
-[AttributeUsage(AttributeTargets.Class)]
-public sealed class RunOrderAttribute(int order) : Attribute
-{
-    public int Order { get; } = order;
-}

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Brackenride.Engine;
 
 /// <summary>Whatever has a life in a scene and can be destroyed: objects, their components, and what was made at run time for them.</summary>
@@ -17,13 +15,4 @@ public abstract class EngineObject
 
     /// <summary>Ends the object's life before this call returns.</summary>
     public abstract void DestroyNow();
-}
-
-public static class EngineObjectLife
-{
-    /// <summary>The test for every reference that was kept: what was destroyed counts as absent.</summary>
-    public static bool IsAlive([NotNullWhen(true)] this EngineObject? target) => target is { IsDestroyed: false };
-
-    /// <summary>The object itself, or null once it was destroyed, so that <c>?.</c> and <c>??</c> do the right thing.</summary>
-    public static T? Alive<T>(this T? target) where T : EngineObject => target is { IsDestroyed: false } ? target : null;
 }

@@ -1,9 +1,5 @@
 namespace Brackenride.Engine;
 
-public enum LogLevel { Info, Warning, Error, Exception }
-
-public readonly record struct LogEntry(LogLevel Level, string Text);
-
 /// <summary>Where the game says what went wrong. Hosts and tests listen; nothing is printed by itself.</summary>
 public static class Log
 {

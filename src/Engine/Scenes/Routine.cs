@@ -6,6 +6,7 @@ public sealed class Routine
     readonly IEnumerator<Wait?> _steps;
     Wait _wait;
     int _lastFrame;
+    bool _isRunning;
 
     internal Routine(Component owner, IEnumerator<Wait?> steps) => (Owner, _steps) = (owner, steps);
 
@@ -17,15 +18,25 @@ public sealed class Routine
     {
         if (IsOver) return;
         IsOver = true;
-        _steps.Dispose();
+        // One that stops itself cleans up when it has come to its next wait.
+        if (!_isRunning) CleanUp();
     }
 
+    internal void Resume(bool atEndOfFrame)
+    {
+        if (IsOver || _wait.What == Wait.Kind.EndOfFrame != atEndOfFrame) return;
+        if (!atEndOfFrame && _lastFrame == Time.FrameCount) return;
+        Advance();
+    }
+
+    /// <summary>Runs on to the next wait, unless the present one still holds.</summary>
     internal void Advance()
     {
-        if (IsOver) return;
-        _lastFrame = Time.FrameCount;
+        _isRunning = true;
         try
         {
+            if (!_wait.IsOver) return;
+            _lastFrame = Time.FrameCount;
             if (_steps.MoveNext()) _wait = _steps.Current ?? Wait.Frame;
             else IsOver = true;
         }
@@ -34,12 +45,16 @@ public sealed class Routine
             IsOver = true;
             Log.Exception(error, $"A routine of '{Owner.Name}' failed");
         }
+        finally
+        {
+            _isRunning = false;
+            if (IsOver) CleanUp();
+        }
     }
 
-    internal void Resume(bool atEndOfFrame)
+    void CleanUp()
     {
-        if (IsOver || _wait.What == Wait.Kind.EndOfFrame != atEndOfFrame) return;
-        if (!atEndOfFrame && _lastFrame == Time.FrameCount) return;
-        if (_wait.IsOver) Advance();
+        try { _steps.Dispose(); }
+        catch (Exception error) { Log.Exception(error, $"A routine of '{Owner.Name}' could not clean up"); }
     }
 }

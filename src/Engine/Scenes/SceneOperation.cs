@@ -30,8 +30,6 @@ public sealed class SceneOperation
 
     internal Scene? Leaving => _leaving ?? _undone?.Scene;
 
-    internal bool MayRun => AllowActivation;
-
     internal void Finish()
     {
         IsDone = true;

@@ -1,14 +1,5 @@
 namespace Brackenride.Engine;
 
-public enum SceneLoad
-{
-    /// <summary>The scene replaces all others but the persistent one.</summary>
-    Single,
-
-    /// <summary>The scene joins those that are there.</summary>
-    Additive,
-}
-
 /// <summary>
 /// Which scenes there are and which are loaded. Loads and unloads queue and run between frames, one after the other:
 /// what was asked to go is gone before what comes next is made.
@@ -90,7 +81,7 @@ public static class Scenes
     /// <summary>Runs the operations that are due. One that holds its activation back also holds back those behind it.</summary>
     internal static void RunQueue()
     {
-        while (_queue.TryPeek(out var operation) && operation.MayRun)
+        while (_queue.TryPeek(out var operation) && operation.AllowActivation)
         {
             if (operation.Leaving is { } leaving) Remove(leaving);
             else Add(operation);

@@ -82,4 +82,46 @@ public sealed class FrameTests : IDisposable
             log.Add(name + " ends");
         }
     }
+
+    [Fact]
+    public void A_routine_whose_condition_fails_ends_alone()
+    {
+        var owner = new SceneObject("r").AddComponent<Recorder>();
+        var broken = owner.StartRoutine(Steps(Wait.Until(() => throw new InvalidOperationException("broken"))));
+        var sound = owner.StartRoutine(Steps(Wait.Frame));
+
+        _host.RunFrame();
+
+        Assert.True(broken.IsOver && sound.IsOver);
+
+        static IEnumerator<Wait?> Steps(Wait wait)
+        {
+            yield return wait;
+        }
+    }
+
+    [Fact]
+    public void A_routine_that_stops_itself_cleans_up_once_when_it_has_come_to_its_next_wait()
+    {
+        var owner = new SceneObject("r").AddComponent<Recorder>();
+        var log = new List<string>();
+        owner.StartRoutine(Steps());
+
+        _host.RunFrames(3);
+
+        Assert.Equal(["stopped", "cleaned up"], log);
+
+        IEnumerator<Wait?> Steps()
+        {
+            try
+            {
+                yield return null;
+                owner.StopAllRoutines();
+                log.Add("stopped");
+                yield return null;
+                log.Add("went on");
+            }
+            finally { log.Add("cleaned up"); }
+        }
+    }
 }

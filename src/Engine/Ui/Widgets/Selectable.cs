@@ -1,7 +1,5 @@
 namespace Brackenride.Engine;
 
-public enum SelectableState { Normal, Highlighted, Pressed, Selected, Disabled }
-
 /// <summary>An element that can be pointed at, pressed and selected, and that shows it.</summary>
 public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, IPointerDownHandler, IPointerUpHandler, ISelectHandler
 {
