@@ -5,16 +5,16 @@ static partial class RiderItems
     static ItemRecipe[] Helmets =>
     [
         OwnClothes("Open Road"),
-        Helmet(ItemRarity.Common, new() { Name = "Puddle Jumper", Main = 0x3FA34D, Accent = 0xF4D35E, Dark = 0x17301F, Number = "8" }) with { ForAnAd = true },
-        Helmet(ItemRarity.Common, new() { Name = "Tin Pot", Main = 0xB8BDC4, Light = 0x7A1F2B, Accent = 0x7A1F2B, Dark = 0x2A1715, Number = "1", HasPeak = false, HasGoggles = false }),
+        Helmet(ItemRarity.Common, new() { Name = "Puddle Jumper", Pattern = HelmetPattern.Halves, Main = 0x3FA34D, Accent = 0xF4D35E, Dark = 0x17301F, Number = "8" }) with { ForAnAd = true },
+        Helmet(ItemRarity.Common, new() { Name = "Tin Pot", Pattern = HelmetPattern.Stripe, Main = 0xB8BDC4, Light = 0x7A1F2B, Accent = 0x7A1F2B, Dark = 0x2A1715, Number = "1", HasPeak = false, HasGoggles = false }),
         Helmet(ItemRarity.Common, new() { Name = "Mudlark", Main = 0x8A5A33, Accent = 0xFFE3B0, Dark = 0x3A1D14, Number = "31" }) with { Needs = (ItemUnlockRequirementType.ExperienceLevel, 3) },
         Helmet(ItemRarity.Rare, new() { Name = "Barn Owl", Main = 0xF3E9D2, Light = 0xC7A876, Accent = 0xC77D30, Dark = 0x4A2E1C, LensTop = 0xFFD27A, LensFoot = 0xC77D30, Number = "22" }) with { ForAnAd = true },
-        Helmet(ItemRarity.Rare, new() { Name = "Lighthouse", Main = 0xE2231A, Light = 0xFFFFFF, Accent = 0xFFFFFF, Dark = 0x14213D, LensTop = 0xFFF7B2, LensFoot = 0xFFD23F, Number = "7" }) with { Needs = (ItemUnlockRequirementType.HiddenCollectibles, 5), Size = ItemSize.High },
-        Helmet(ItemRarity.Rare, new() { Name = "Peppermint", Main = 0x49C5A5, Accent = 0xE63E6D, Dark = 0x3B1230, LensTop = 0xB8FFF0, LensFoot = 0x35C6C0, Number = "5" }) with { For = ItemEquipExclusivity.FemaleOnly },
-        Helmet(ItemRarity.Epic, new() { Name = "Comet", Main = 0x27235C, Light = 0x6FE3FF, Accent = 0x6FE3FF, Dark = 0x0F0D26, LensTop = 0x6FE3FF, LensFoot = 0x8A6CFF, Number = "13" }) with { ForAnAd = true },
-        Helmet(ItemRarity.Epic, new() { Name = "Night Shift", Main = 0x202124, Light = 0xFF7A00, Accent = 0xFF7A00, Dark = 0x0A0A0B, LensTop = 0x55585E, LensFoot = 0x202124, Number = "99" }) with { Needs = (ItemUnlockRequirementType.ExperienceLevel, 12) },
-        Helmet(ItemRarity.Legendary, new() { Name = "Golden Beetle", Main = 0xD9A21B, Light = 0x1C6E5A, Accent = 0x1C6E5A, Dark = 0x4B3A07, LensTop = 0xB6FF5C, LensFoot = 0x1C6E5A, Number = "0" }) with { PriceInGems = 120, Size = ItemSize.Wide },
-        Helmet(ItemRarity.Legendary, new() { Name = "First Light", Main = 0xFFF3DA, Light = 0xFF9E3D, Accent = 0xFF5E7A, Dark = 0x22303C, LensTop = 0xFFD6A5, LensFoot = 0xFF5E7A, Number = "50" }) with { IsGift = true },
+        Helmet(ItemRarity.Rare, new() { Name = "Lighthouse", Pattern = HelmetPattern.Stripe, Main = 0xE2231A, Light = 0xFFFFFF, Accent = 0xFFFFFF, Dark = 0x14213D, LensTop = 0xFFF7B2, LensFoot = 0xFFD23F, Number = "7" }) with { Needs = (ItemUnlockRequirementType.HiddenCollectibles, 5), Size = ItemSize.High },
+        Helmet(ItemRarity.Rare, new() { Name = "Peppermint", Pattern = HelmetPattern.Stripe, Main = 0x49C5A5, Accent = 0xE63E6D, Dark = 0x3B1230, LensTop = 0xB8FFF0, LensFoot = 0x35C6C0, Number = "5" }) with { For = ItemEquipExclusivity.FemaleOnly },
+        Helmet(ItemRarity.Epic, new() { Name = "Comet", Pattern = HelmetPattern.Flames, Main = 0x27235C, Light = 0x6FE3FF, Accent = 0x6FE3FF, Dark = 0x0F0D26, LensTop = 0x6FE3FF, LensFoot = 0x8A6CFF, Number = "13" }) with { ForAnAd = true },
+        Helmet(ItemRarity.Epic, new() { Name = "Night Shift", Pattern = HelmetPattern.Chequers, Main = 0x202124, Light = 0xFF7A00, Accent = 0xFF7A00, Dark = 0x0A0A0B, LensTop = 0x55585E, LensFoot = 0x202124, Number = "99" }) with { Needs = (ItemUnlockRequirementType.ExperienceLevel, 12) },
+        Helmet(ItemRarity.Legendary, new() { Name = "Golden Beetle", Pattern = HelmetPattern.Stripe, Main = 0xD9A21B, Light = 0x1C6E5A, Accent = 0x1C6E5A, Dark = 0x4B3A07, LensTop = 0xB6FF5C, LensFoot = 0x1C6E5A, Number = "0" }) with { PriceInGems = 120, Size = ItemSize.Wide },
+        Helmet(ItemRarity.Legendary, new() { Name = "First Light", Pattern = HelmetPattern.Flames, Main = 0xFFF3DA, Light = 0xFF9E3D, Accent = 0xFF5E7A, Dark = 0x22303C, LensTop = 0xFFD6A5, LensFoot = 0xFF5E7A, Number = "50" }) with { IsGift = true },
     ];
 
     static ItemRecipe Helmet(ItemRarity rarity, HelmetLook look) => new(look.Name, rarity, rider => rider with { Helmet = look });

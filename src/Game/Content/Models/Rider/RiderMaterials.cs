@@ -20,7 +20,7 @@ static class RiderMaterials
 
     public static Material Of(TrousersLook look) => Get(look, static look => Cloth($"trousers {look.Name}", ClothPainter.Paint(look)));
 
-    public static Material Of(HelmetLook look) => Get(look, static look => new Material($"helmet {look.Name}") { MainTexture = HelmetModel.Paint(look), TakesCover = false });
+    public static Material Of(HelmetLook look) => Get(look, static look => new Material($"helmet {look.Name}") { MainTexture = HelmetPainter.Paint(look), TakesCover = false });
 
     static Material Cloth(string name, Texture texture) => new(name) { MainTexture = texture, Metal = 0, TakesCover = false };
 

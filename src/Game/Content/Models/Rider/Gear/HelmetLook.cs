@@ -11,6 +11,7 @@ public sealed record HelmetLook
     public int Dark { get; init; } = 0x18253F;
     public int LensTop { get; init; } = 0xFFB347;
     public int LensFoot { get; init; } = 0xFF4E6A;
+    public HelmetPattern Pattern { get; init; }
     public string Number { get; init; } = "27";
     public bool HasPeak { get; init; } = true;
     public bool HasGoggles { get; init; } = true;

@@ -167,26 +167,4 @@ sealed class HelmetModel
         Plain.MirrorAcrossX(mark);
         Plain.Box(new(0.050f, 0.030f, 0.012f), 0.005f, Poses.At(On(0, -0.094f, -0.001f)));
     }
-
-    public static Texture Paint(HelmetLook look)
-    {
-        Vector3 main = Colors.Rgb(look.Main), light = Colors.Rgb(look.Light), accent = Colors.Rgb(look.Accent), dark = Colors.Rgb(look.Dark);
-        var number = new Lazy<TextMask>(() => new TextMask(look.Number, size: 160));
-        return Texture.Paint($"helmet {look.Name}", ModelQualities.TextureSize(1024), ModelQualities.TextureSize(512), (u, v) =>
-        {
-            const float sharp = 0.0012f;
-            var side = MathF.Abs(u - 0.5f) * 2;
-            var y = (0.5f - v) * 0.32f;
-            var crown = y - 0.045f - 0.10f * (side - 0.45f);
-            var chin = y + 0.075f - 0.11f * (side - 0.30f);
-            var color = ClothPainter.Over(light, main, crown - 0.006f, sharp);
-            color = ClothPainter.Over(color, accent, 0.0055f - MathF.Abs(crown + 0.020f), sharp);
-            color = ClothPainter.Over(color, main, -chin - 0.012f, sharp);
-            color = ClothPainter.Over(color, accent, 0.0035f - MathF.Abs(chin - 0.010f), sharp);
-            if (y > 0.105f) color = ClothPainter.Over(color, light, 0.012f - side * 0.30f, 0.002f);
-            var ink = number.Value.At((side - 0.66f) / 0.20f * (u > 0.5f ? 1 : -1) + 0.5f, 0.5f - (y + 0.030f) / 0.052f);
-            color = ClothPainter.Over(color, dark, ink * Noise.SmoothStep(0.014f, 0.018f, chin) - 0.5f, 0.5f);
-            return new Texel(color * (1 + 0.02f * Noise.Fractal(u * 60, v * 30, 3)), 0.16f);
-        }, relief: 1, wraps: false);
-    }
 }
