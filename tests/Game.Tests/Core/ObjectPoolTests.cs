@@ -48,4 +48,22 @@ public sealed class ObjectPoolTests : IDisposable
         _host.RunFrames(260);
         Assert.Equal(0, part.ChildCount);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Money_that_was_won_is_shown_until_it_has_arrived_or_is_clicked_away(bool isClicked)
+    {
+        var page = UiObjects.NewCanvas("page").Rect;
+        var finished = 0;
+
+        _pool.ShowCurrencyReward(page, Currency.Gems, 3, "Reward", () => finished++);
+        _host.RunFrames(10);
+        Assert.Equal("+300", page.SceneObject.GetComponentInChildren<CurrencyRewardEffect>()!.RewardText.Value);
+        if (isClicked) page.SceneObject.GetComponentInChildren<Button>()!.Click();
+        else _host.RunFrames(200);
+        _host.RunFrame();
+
+        Assert.Equal((1, 0), (finished, page.ChildCount));
+    }
 }

@@ -34,7 +34,7 @@ sealed class PhotoStudio : SingletonMono<PhotoStudio>
         if (Host.Current is not { HasWindow: true }) return picture;
 
         _wanted.Enqueue((picture.Texture, from, build));
-        if (_wanted.Count == 1 && !_camera.SceneObject.IsActive) StartRoutine(Work());
+        if (_wanted.Count == 1) StartRoutine(Work());
         return picture;
     }
 
