@@ -108,7 +108,7 @@ static class LevelScene
         var zone = Place("Wide view", level, (from + to) / 2);
         zone.AddComponent<CameraOffsetZone>(z =>
         {
-            (z.FollowOffsetX, z.FollowOffsetY, z.AimOffsetY) = (3.5f, 0.7f, -1.2f);
+            (z.FollowOffsetX, z.FollowOffsetY, z.AimOffsetY) = (2.5f, 0.5f, -0.9f);
             (z.EnterTime, z.ExitTime, z.ShouldOverrideOffsetChangeSpeed) = (1, 1, true);
         });
         zone.AddComponent<BoxCollider>(c =>
