@@ -19,12 +19,16 @@ public sealed class WindowHost : Host
     /// </summary>
     static readonly string[] _fatalTraces = ["Failed to initialize", "Error: 65542", "Error: 65543", "Error: 65545", "Error: 65550"];
 
+    const int FramesUntilTidy = 5;
+    const long WorthTidying = 200 << 20;
+
     static string _openingTrouble = "";
     static bool _isOpening;
 
     readonly Stopwatch _clock = Stopwatch.StartNew();
     readonly SceneRenderer _scene;
     readonly WindowOptions _options;
+    int _sceneVersion, _framesSinceChange;
 
     /// <summary>Ends the program with a clear message where there is no display or no OpenGL 3.3.</summary>
     public WindowHost(WindowOptions options) : base(new RaylibInput())
@@ -71,6 +75,7 @@ public sealed class WindowHost : Host
         if (_options.LogsGraphicsErrors) Gpu.LogErrors("the frame");
         Raylib.EndDrawing();
         Gpu.FreeWhatIsDue();
+        TidyAfterLoading();
     }
 
     /// <summary>Lets the game run on by whole physics steps without drawing, as fast as it can.</summary>
@@ -85,7 +90,7 @@ public sealed class WindowHost : Host
     {
         FrameLoop.RunFrame(0);
         Canvas2D.Flush();
-        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        int width = (int)Screen.Width, height = (int)Screen.Height;
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         Gpu.Gl.ReadPixels(0, 0, (uint)width, (uint)height, GLEnum.Rgba, GLEnum.UnsignedByte, (void*)bitmap.GetPixels());
         Raylib.EndDrawing();
@@ -136,7 +141,19 @@ public sealed class WindowHost : Host
         Environment.Exit(NoWindowExitCode);
     }
 
-    static void ReadSize() => Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    /// <summary>
+    /// Painting textures and building a level leave hundreds of megabytes of litter, which would stay for minutes.
+    /// The moment when everything stands, and nobody rides yet, is the time to give them back.
+    /// </summary>
+    void TidyAfterLoading()
+    {
+        if (_sceneVersion != StaticBatch.Version) (_sceneVersion, _framesSinceChange) = (StaticBatch.Version, 0);
+        else if (++_framesSinceChange == FramesUntilTidy && GC.GetGCMemoryInfo().TotalCommittedBytes - GC.GetTotalMemory(false) > WorthTidying)
+            GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    }
+
+    /// <summary>A window that was put away has no size, but the game goes on.</summary>
+    static void ReadSize() => Screen.Size = new Vector2(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
 
     void Draw()
     {

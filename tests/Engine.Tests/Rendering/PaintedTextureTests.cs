@@ -23,11 +23,11 @@ public sealed class PaintedTextureTests : IDisposable
         });
 
         var first = Paint();
-        var (color, detail) = (first.TakePixels().Rgba, first.Detail!.TakePixels().Rgba);
+        var (color, detail) = (first.TakePixels()[0].Rgba, first.Detail!.TakePixels()[0].Rgba);
         var second = Paint();
 
-        Assert.Equal(color, second.TakePixels().Rgba);
-        Assert.Equal(detail, second.Detail!.TakePixels().Rgba);
+        Assert.Equal(color, second.TakePixels()[0].Rgba);
+        Assert.Equal(detail, second.Detail!.TakePixels()[0].Rgba);
         Assert.Equal(16 * 8, strokes);
     }
 
@@ -35,11 +35,11 @@ public sealed class PaintedTextureTests : IDisposable
     public void A_damaged_file_of_a_texture_only_costs_the_time_to_paint_it_again()
     {
         static Texture Paint() => Texture.Paint("dirt", 8, 8, static (u, _) => new Texel(new Vector3(u)));
-        var before = Paint().TakePixels().Rgba;
+        var before = Paint().TakePixels()[0].Rgba;
 
         foreach (var file in Directory.GetFiles(_folder, "*", SearchOption.AllDirectories)) File.WriteAllText(file, "scratched");
 
-        Assert.Equal(before, Paint().TakePixels().Rgba);
+        Assert.Equal(before, Paint().TakePixels()[0].Rgba);
     }
 
     [Fact]

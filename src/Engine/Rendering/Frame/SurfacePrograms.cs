@@ -33,6 +33,7 @@ sealed class SurfacePrograms
         var detail = material.DetailTexture;
         Bind(material.MainTexture ?? _plain, 0);
         if (_settings.ShadowSize > 0) Bind(detail ?? _smooth, 1);
+        else detail?.DropPixels();
         if (material.Kind == SurfaceKind.Terrain)
         {
             var (dirt, rock) = (material.DirtTexture ?? _plain, material.RockTexture ?? _plain);
@@ -42,6 +43,11 @@ sealed class SurfacePrograms
             {
                 Bind(dirt.Detail ?? _smooth, 3);
                 Bind(rock.Detail ?? _smooth, 5);
+            }
+            else
+            {
+                dirt.Detail?.DropPixels();
+                rock.Detail?.DropPixels();
             }
         }
 

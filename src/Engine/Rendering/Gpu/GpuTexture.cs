@@ -29,13 +29,13 @@ sealed unsafe class GpuTexture(uint id)
         return texture;
     }
 
-    /// <summary>With a chain of smaller copies, so that it stays calm in the distance.</summary>
-    public static GpuTexture From(PixelGrid pixels, bool wraps, bool keepsCoverage, float anisotropy)
+    /// <summary>From a picture and its smaller copies, which keep it calm in the distance.</summary>
+    public static GpuTexture From(List<PixelGrid> pixels, bool wraps, float anisotropy)
     {
         var texture = New(anisotropy > 0 ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.LinearMipmapNearest, wraps);
         if (anisotropy > 1) Gpu.Gl.TexParameter(TextureTarget.Texture2D, (TextureParameterName)0x84FE, anisotropy);
         var level = 0;
-        foreach (var smaller in MipChain.Of(pixels, keepsCoverage))
+        foreach (var smaller in pixels)
             Gpu.Gl.TexImage2D<byte>(TextureTarget.Texture2D, level++, InternalFormat.Rgba8, (uint)smaller.Width, (uint)smaller.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, smaller.Rgba);
         return texture;
     }

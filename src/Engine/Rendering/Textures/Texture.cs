@@ -3,23 +3,24 @@ namespace Brackenride.Engine;
 /// <summary>A picture for surfaces. Its pixels are made in the background, and only in a game that has a window to show them.</summary>
 public sealed class Texture : EngineObject
 {
-    readonly Func<PixelGrid> _make;
-    Task<PixelGrid>? _pixels;
+    Func<List<PixelGrid>>? _make;
+    Task<List<PixelGrid>>? _pixels;
     GpuTexture? _copy;
 
-    Texture(string name, int width, int height, bool wraps, Func<PixelGrid> make)
+    /// <param name="keepsCoverage">Whether alpha cuts out leaves: then as much of them is left from afar as from near.</param>
+    Texture(string name, int width, int height, bool wraps, bool keepsCoverage, Func<PixelGrid> make)
     {
         Name = name;
         Width = width;
         Height = height;
         Wraps = wraps;
-        _make = make;
-        if (Host.Current is { HasWindow: true }) _pixels = Task.Run(make);
+        _make = () => MipChain.Of(make(), keepsCoverage);
+        if (Host.Current is { HasWindow: true }) _pixels = Task.Run(_make);
     }
 
     /// <summary>From four bytes a pixel: red, green, blue, alpha, the first row at v = 0.</summary>
     public Texture(string name, int width, int height, byte[] rgba, bool wraps = false)
-        : this(name, width, height, wraps, () => new PixelGrid(width, height, rgba)) { }
+        : this(name, width, height, wraps, keepsCoverage: false, () => new PixelGrid(width, height, rgba)) { }
 
     public string Name { get; }
 
@@ -33,11 +34,8 @@ public sealed class Texture : EngineObject
     /// <summary>What was painted together with the colours: relief in red and green, roughness in blue, metal in alpha.</summary>
     public Texture? Detail { get; private init; }
 
-    /// <summary>Whether its alpha cuts out leaves: then as much of them is left from afar as from near.</summary>
-    internal bool KeepsCoverage { get; private init; }
-
     /// <summary>Whether it can be drawn without waiting for its pixels.</summary>
-    public bool IsReady => (_copy is not null || _pixels is { IsCompleted: true }) && Detail is null or { IsReady: true };
+    public bool IsReady => (_make is null || _pixels is { IsCompleted: true }) && Detail is null or { IsReady: true };
 
     /// <summary>Whether a camera has drawn it.</summary>
     public bool IsDrawnByCamera { get; private set; }
@@ -50,13 +48,13 @@ public sealed class Texture : EngineObject
     public static Texture Paint(string name, int width, int height, Func<float, float, Texel> painter, float relief = 2, bool wraps = true, bool keepsCoverage = false)
     {
         var painted = new Lazy<(PixelGrid Color, PixelGrid Detail)>(() => TextureCache.GetOrPaint(name, width, height, painter, relief, wraps));
-        var detail = relief > 0 ? new Texture(name + " detail", width, height, wraps, () => painted.Value.Detail) : null;
-        return new Texture(name, width, height, wraps, () => painted.Value.Color) { Detail = detail, KeepsCoverage = keepsCoverage };
+        var detail = relief > 0 ? new Texture(name + " detail", width, height, wraps, keepsCoverage: false, () => painted.Value.Detail) : null;
+        return new Texture(name, width, height, wraps, keepsCoverage, () => painted.Value.Color) { Detail = detail };
     }
 
     /// <summary>Draws an SVG document at a size that suits the largest place where it is shown.</summary>
     public static Texture FromSvg(string name, string svg, int width, int height) =>
-        new(name, width, height, wraps: false, () => SvgPainter.Paint(svg, width, height));
+        new(name, width, height, wraps: false, keepsCoverage: false, () => SvgPainter.Paint(svg, width, height));
 
     /// <summary>For <see cref="Camera.Target"/>: shows what that camera sees.</summary>
     public static Texture ForCamera(string name, int width, int height) => new(name, width, height, new byte[width * height * 4]);
@@ -70,14 +68,14 @@ public sealed class Texture : EngineObject
     {
         if (IsDestroyed) return;
         IsDestroyed = true;
-        _pixels = null;
+        DropPixels();
         if (_copy is { } copy) Gpu.FreeLater(copy.Free);
         _copy = null;
         Detail?.DestroyNow();
     }
 
     /// <summary>The graphics card's copy; waits for the pixels if they aren't ready.</summary>
-    internal GpuTexture OnCard(float anisotropy) => _copy ??= GpuTexture.From(TakePixels(), Wraps, KeepsCoverage, anisotropy);
+    internal GpuTexture OnCard(float anisotropy) => _copy ??= GpuTexture.From(TakePixels(), Wraps, anisotropy);
 
     /// <summary>Keeps a copy of what a camera drew.</summary>
     internal void Keep(PictureTarget drawn)
@@ -86,11 +84,15 @@ public sealed class Texture : EngineObject
         IsDrawnByCamera = true;
     }
 
-    /// <summary>Hands the pixels over, which are then no longer kept here.</summary>
-    internal PixelGrid TakePixels()
+    /// <summary>Hands over the picture and its smaller copies, which are then no longer kept here.</summary>
+    internal List<PixelGrid> TakePixels()
     {
+        if (_make is null) throw new InvalidOperationException($"The pixels of texture '{Name}' are gone.");
         var pixels = (_pixels ?? Task.Run(_make)).GetAwaiter().GetResult();
-        _pixels = null;
+        DropPixels();
         return pixels;
     }
+
+    /// <summary>Frees the memory of what will never be drawn.</summary>
+    internal void DropPixels() => (_make, _pixels) = (null, null);
 }
