@@ -3,11 +3,9 @@ using System.Globalization;
 namespace Brackenride;
 
 /// <summary>What the player or developer asked for on the command line.</summary>
-public sealed record GameOptions(int? Level, string? Quality)
+public sealed record GameOptions(int? Level, PictureQuality? Quality)
 {
     public const string Usage = "Usage: Brackenride [--level N] [--quality low|medium|high]";
-
-    static readonly string[] _qualities = ["low", "medium", "high"];
 
     /// <summary>Reads the arguments; what is wrong with them comes back as one line.</summary>
     public static GameOptions? Parse(string[] arguments, out string? error)
@@ -24,8 +22,8 @@ public sealed record GameOptions(int? Level, string? Quality)
                 case "--level" when int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var level):
                     options = options with { Level = level };
                     break;
-                case "--quality" when _qualities.Contains(value):
-                    options = options with { Quality = value };
+                case "--quality" when QualityOf(value) is { } quality:
+                    options = options with { Quality = quality };
                     break;
                 case "--level" or "--quality":
                     error = value is null ? $"Option {name} needs a value. {Usage}" : $"Option {name} can't be '{value}'. {Usage}";
@@ -37,4 +35,12 @@ public sealed record GameOptions(int? Level, string? Quality)
         }
         return options;
     }
+
+    static PictureQuality? QualityOf(string? word) => word?.ToLowerInvariant() switch
+    {
+        "low" => PictureQuality.Low,
+        "medium" => PictureQuality.Medium,
+        "high" => PictureQuality.High,
+        _ => null,
+    };
 }

@@ -11,8 +11,7 @@ var level = options.Level ?? Levels.All[0].Number;
 if (!Levels.All.Any(recipe => recipe.Number == level)) return Refuse($"There is no level {level}. Levels: {string.Join(", ", Levels.All.Select(recipe => recipe.Number))}.");
 if (!DataFolder.TryClaim()) return Refuse($"The game is running already, with the player's data in '{DataFolder.Path}'.", AlreadyRunning);
 
-PictureQuality? quality = options.Quality is null ? null : Enum.Parse<PictureQuality>(options.Quality, ignoreCase: true);
-using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = quality });
+using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = options.Quality });
 using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
 using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
 using var goodbye = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInOrder);

@@ -5,9 +5,10 @@ public class GameOptionsTests
     [Theory]
     [InlineData("", null, null)]
     [InlineData("--level 3", 3, null)]
-    [InlineData("--quality low --level 0", 0, "low")]
+    [InlineData("--quality low --level 0", 0, PictureQuality.Low)]
+    [InlineData("--quality HIGH", null, PictureQuality.High)]
     [InlineData("brackenride://friend/12 --level 3", 3, null)]
-    public void Options_are_read_in_any_order(string line, int? level, string? quality)
+    public void Options_are_read_in_any_order(string line, int? level, PictureQuality? quality)
     {
         var options = GameOptions.Parse(line.Split(' ', StringSplitOptions.RemoveEmptyEntries), out var error);
 
@@ -20,6 +21,7 @@ public class GameOptionsTests
     [InlineData("--level x")]
     [InlineData("--level -1")]
     [InlineData("--quality ultra")]
+    [InlineData("--quality 1")]
     [InlineData("--fast")]
     public void A_wrong_option_gives_one_clear_line(string line)
     {

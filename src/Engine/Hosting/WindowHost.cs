@@ -57,7 +57,12 @@ public sealed class WindowHost : Host
     public void Run()
     {
         _clock.Restart();
-        while (!ShouldQuit && !Raylib.WindowShouldClose()) RunFrame();
+        while (!ShouldQuit && !Raylib.WindowShouldClose())
+        {
+            AudioSystem.IsPaused = Raylib.IsWindowMinimized();
+            if (AudioSystem.IsPaused) Rest();
+            else RunFrame();
+        }
     }
 
     public void RunFrame()
@@ -113,12 +118,22 @@ public sealed class WindowHost : Host
         Raylib.CloseWindow();
     }
 
+    /// <summary>Nobody sees a minimised game. It stands still, but hears when it is wanted again or should end.</summary>
+    void Rest()
+    {
+        Thread.Sleep(50);
+        Raylib.PollInputEvents();
+        _clock.Restart();
+    }
+
     static unsafe void Open(WindowOptions options)
     {
         _isOpening = true;
         Raylib.SetTraceLogCallback(&OnTrace);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        // Without the last one, the window library itself would wait while the window is minimised, and nobody could end the game.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
+        Raylib.SetWindowMinSize(WindowOptions.SmallestWidth, WindowOptions.SmallestHeight);
         Raylib.SetExitKey(KeyboardKey.Null);
         _isOpening = false;
     }
@@ -152,8 +167,12 @@ public sealed class WindowHost : Host
             GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
-    /// <summary>A window that was put away has no size, but the game goes on.</summary>
-    static void ReadSize() => Screen.Size = new Vector2(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
+    static void ReadSize()
+    {
+        var size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        // Some systems give a window that is being minimised no size at all.
+        if (size.X > 0 && size.Y > 0) Screen.Size = size;
+    }
 
     void Draw()
     {

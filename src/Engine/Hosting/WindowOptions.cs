@@ -3,6 +3,9 @@ namespace Brackenride.Engine;
 /// <summary>How the game's window opens.</summary>
 public sealed record WindowOptions(string Title)
 {
+    /// <summary>Nobody can ride in less.</summary>
+    public const int SmallestWidth = 480, SmallestHeight = 270;
+
     public int Width { get; init; } = 1280;
 
     public int Height { get; init; } = 720;

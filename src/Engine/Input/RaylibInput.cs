@@ -65,7 +65,7 @@ sealed class RaylibInput : IInputSource
 
     static void PollMouse(InputDevice mouse)
     {
-        var position = Raylib.GetMousePosition();
+        var position = InPixels(Raylib.GetMousePosition());
         if (position != mouse.Position)
         {
             mouse.Position = position;
@@ -77,14 +77,18 @@ sealed class RaylibInput : IInputSource
         mouse["scroll"] = Raylib.GetMouseWheelMove();
     }
 
+    /// <summary>On finely grained screens some systems place the pointer in larger units than the picture's pixels.</summary>
+    static Vector2 InPixels(Vector2 place) =>
+        place * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / new Vector2(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));
+
     void PollTouch()
     {
         var fingers = Raylib.GetTouchPointCount();
         InputSystem.Touches.Clear();
         if (fingers == 0 && _touchscreen is null) return;
-        for (var i = 0; i < fingers; i++) InputSystem.Touches.Add(new Touch(Raylib.GetTouchPointId(i), Raylib.GetTouchPosition(i)));
+        for (var i = 0; i < fingers; i++) InputSystem.Touches.Add(new Touch(Raylib.GetTouchPointId(i), InPixels(Raylib.GetTouchPosition(i))));
         _touchscreen ??= InputSystem.AddDevice(DeviceKind.Touchscreen, "Touchscreen");
-        if (fingers > 0) _touchscreen.Position = Raylib.GetTouchPosition(0);
+        if (fingers > 0) _touchscreen.Position = InputSystem.Touches[0].Position;
         _touchscreen["press"] = fingers > 0 ? 1 : 0;
     }
 

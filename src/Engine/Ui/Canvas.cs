@@ -5,11 +5,8 @@ public sealed class Canvas : Component
 {
     static readonly List<Canvas> _all = [];
 
-    /// <summary>The size for which the layer was laid out.</summary>
-    public Vector2 ReferenceSize { get; set; } = new(1280, 720);
-
-    /// <summary>0 follows the window's width, 1 its height.</summary>
-    public float MatchHeight { get; set; } = 1;
+    /// <summary>The height for which the layer was laid out.</summary>
+    public float ReferenceHeight { get; set; } = 720;
 
     /// <summary>Higher ones lie on top.</summary>
     public int SortOrder { get; set; }
@@ -44,8 +41,7 @@ public sealed class Canvas : Component
 
     internal void FitToScreen()
     {
-        var ratio = Screen.Size / ReferenceSize;
-        Scale = MathF.Pow(ratio.X, 1 - MatchHeight) * MathF.Pow(ratio.Y, MatchHeight);
+        Scale = Math.Min(Screen.Height, Screen.Width / Screen.NarrowestAspect) / ReferenceHeight;
         Rect.SetRoot(Screen.Size / Scale, Scale);
     }
 

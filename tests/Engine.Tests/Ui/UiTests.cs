@@ -35,6 +35,11 @@ public sealed class UiTests : IDisposable
         // The reference height is 720: everything is twice as large.
         Assert.Equal((new Vector2(1672, 1292), new Vector2(1872, 1392)), Corners(corner));
         Assert.Equal((new Vector2(20, 40), new Vector2(1860, 1360)), Corners(filling));
+
+        // In half a screen everything gets smaller, and nothing is pushed out at the sides.
+        Screen.Size = new Vector2(960, 1440);
+        _host.RunFrame();
+        Assert.Equal((new Vector2(836, 1366), new Vector2(936, 1416)), Corners(corner));
     }
 
     [Fact]

@@ -18,17 +18,19 @@ public sealed unsafe class DeviceOutput : IAudioOutput
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        if (!Raylib.IsAudioDeviceReady())
-        {
-            Log.Info("There is no sound device; the game plays on silently.");
-            return false;
-        }
+        if (!Raylib.IsAudioDeviceReady()) return false;
 
         _mixer = mixer;
         _stream = Raylib.LoadAudioStream(AudioClip.Rate, 32, 2);
         Raylib.SetAudioStreamCallback(_stream, &Fill);
         Raylib.PlayAudioStream(_stream);
         return true;
+    }
+
+    public void Pause(bool isPaused)
+    {
+        if (isPaused) Raylib.PauseAudioStream(_stream);
+        else Raylib.ResumeAudioStream(_stream);
     }
 
     public void Dispose()

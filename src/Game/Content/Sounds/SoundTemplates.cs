@@ -27,6 +27,7 @@ public static class SoundTemplates
     static void BuildManager(SceneObject root)
     {
         if (AudioSystem.IsAudible) SoundLibrary.Load();
+        else AudioSystem.BecameAudible += SoundLibrary.Load;
 
         var mixer = new AudioMixer();
         var output = mixer.AddGroup("Output");
