@@ -23,6 +23,7 @@ sealed class BikeMeshes
         {
             ExhaustModel.BuildLow(body);
             RoadBodyworkModel.Build(body, look);
+            RoadBodyworkModel.RearMudguard(arm, look);
         }
         else
         {

@@ -16,7 +16,6 @@ static class RoadBodyworkModel
             ]);
         LiveryMap.Wear(painted, mark);
         SideCovers(painted);
-        Mudguard(piece, look);
 
         piece.Plain.Paint = new Paint(0xD5D8DC, 0.2f, 0.95f);
         piece.Plain.Lathe([new(0.036f, 0), new(0.036f, 0.010f), new(0.028f, 0.016f), new(0, 0.018f)], Poses.At(new(0, 1.046f, 0.16f), new(4, 0, 0)));
@@ -83,20 +82,27 @@ static class RoadBodyworkModel
         [new(-0.10f, 0.800f), new(-0.115f, 0.665f), new(-0.20f, 0.615f), new(-0.32f, 0.640f), new(-0.40f, 0.740f), new(-0.41f, 0.835f), new(-0.25f, 0.845f)],
         new(-0.25f, 0.735f), 0.022f, 0.008f, static _ => 0.112f);
 
-    /// <summary>It hangs on the frame, far enough from the wheel for all that the springs do.</summary>
-    static void Mudguard(BikePiece piece, BikeLook look)
+    /// <summary>It sits on the swing arm and goes up and down with its wheel.</summary>
+    public static void RearMudguard(BikePiece arm, BikeLook look)
     {
-        const float from = -32, to = 82;
-        var end = look.Build == BikeBuild.Cruiser ? to + 14 : to;
-        var mark = piece.Painted.Count;
-        piece.Painted.Arc(BikeDrawing.RearAxle, 0.425f, 0.080f, from, end, backwards: true);
-        LiveryMap.Wear(piece.Painted, mark);
+        const float radius = 0.35f, lampAt = 66;
+        var mark = arm.Painted.Count;
+        arm.Painted.Arc(BikeDrawing.RearAxle, radius, 0.078f, from: -42, to: look.Build == BikeBuild.Cruiser ? 100 : 84, backwards: true);
+        LiveryMap.Wear(arm.Painted, mark);
 
-        var (sin, cos) = MathF.SinCos(62 / Vectors.DegreesPerRadian);
-        var lamp = BikeDrawing.RearAxle + new Vector3(0, 0.445f * cos, -0.445f * sin);
-        piece.Plain.Paint = new Paint(0xD5D8DC, 0.2f, 0.95f);
-        piece.Plain.Box(new(0.07f, 0.05f, 0.03f), 0.010f, Poses.At(lamp, new(-28, 0, 0)));
-        piece.Plain.Paint = new Paint(0xFF3A24, 0.25f, 0, 0.25f);
-        piece.Plain.Box(new(0.058f, 0.038f, 0.02f), 0.008f, Poses.At(lamp + new Vector3(0, 0.008f, -0.016f), new(-28, 0, 0)));
+        var mesh = arm.Plain;
+        var stay = mesh.Count;
+        mesh.Paint = new Paint(0xD5D8DC, 0.2f, 0.95f);
+        mesh.Rod(BikeDrawing.RearAxle + new Vector3(0.108f, 0.02f, 0), On(radius - 0.02f, 48) + new Vector3(0.080f, 0, 0), 0.006f, 7);
+        mesh.MirrorAcrossX(stay);
+        mesh.Box(new(0.07f, 0.05f, 0.03f), 0.010f, Poses.At(On(radius + 0.018f, lampAt), new(-24, 0, 0)));
+        mesh.Paint = new Paint(0xFF3A24, 0.25f, 0, 0.25f);
+        mesh.Box(new(0.058f, 0.038f, 0.02f), 0.008f, Poses.At(On(radius + 0.035f, lampAt), new(-24, 0, 0)));
+
+        static Vector3 On(float radius, float degrees)
+        {
+            var (sin, cos) = MathF.SinCos(degrees / Vectors.DegreesPerRadian);
+            return BikeDrawing.RearAxle + new Vector3(0, radius * cos, -radius * sin);
+        }
     }
 }
