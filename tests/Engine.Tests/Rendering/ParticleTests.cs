@@ -50,4 +50,19 @@ public sealed class ParticleTests : IDisposable
 
         Assert.InRange(dust.WorldBounds.Center.Z, -0.5f, 0.5f);
     }
+
+    [Fact]
+    public void Dust_takes_along_the_speed_of_what_threw_it_until_the_air_has_stopped_it()
+    {
+        var dust = new SceneObject("dust").AddComponent<ParticleSystem>(p =>
+        {
+            (p.EmissionRate, p.Burst, p.Lifetime, p.StartSpeed, p.Drag) = (0, 1, (9, 9), (0, 0), 2);
+            p.CarriedVelocity = new Vector3(0, 0, 10);
+        });
+
+        _host.RunFrames(50);
+        Assert.InRange(dust.WorldBounds.Center.Z, 4, 4.6f);
+        _host.RunFrames(200);
+        Assert.InRange(dust.WorldBounds.Center.Z, 4.7f, 5);
+    }
 }

@@ -73,11 +73,13 @@ sealed class EffectGeometry
             var right = (view.Right * cos + view.Up * sin) * size / 2;
             var up = (view.Up * cos - view.Right * sin) * size / 2;
             var packed = Colors.Pack(color);
+            // As with lines, normals that lean outwards make the flat card look round.
+            var front = -view.Forward * (size / 2);
             _packer.AddQuad(
-                Corner(center - right - up, new Vector2(0, 1), -view.Forward, packed),
-                Corner(center - right + up, new Vector2(0, 0), -view.Forward, packed),
-                Corner(center + right + up, new Vector2(1, 0), -view.Forward, packed),
-                Corner(center + right - up, new Vector2(1, 1), -view.Forward, packed));
+                Corner(center - right - up, new Vector2(0, 1), front - right - up, packed),
+                Corner(center - right + up, new Vector2(0, 0), front - right + up, packed),
+                Corner(center + right + up, new Vector2(1, 0), front + right + up, packed),
+                Corner(center + right - up, new Vector2(1, 1), front + right - up, packed));
         }
         return start;
     }

@@ -33,6 +33,9 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Degrees by which a direction may differ from straight ahead.</summary>
     public float Spread { get; set; } = 25;
 
+    /// <summary>What new particles keep of the movement of whatever throws them, in metres per second; for those that stay in the world.</summary>
+    public Vector3 CarriedVelocity { get; set; }
+
     /// <summary>Each particle draws its own value between the two of each pair below.</summary>
     public (float From, float To) Lifetime { get; set; } = (1, 1);
 
@@ -196,7 +199,7 @@ public sealed class ParticleSystem : Renderer
         return new Particle
         {
             Position = IsInWorldSpace ? Transform.TransformPoint(offset) : offset,
-            Velocity = IsInWorldSpace ? Transform.TransformDirection(velocity) : velocity,
+            Velocity = IsInWorldSpace ? Transform.TransformDirection(velocity) + CarriedVelocity : velocity,
             Color = Vector4.Lerp(StartColor.From, StartColor.To, _dice.NextSingle()),
             Lifetime = MathF.Max(Between(Lifetime), 1e-3f),
             Size = Between(StartSize) * scale,

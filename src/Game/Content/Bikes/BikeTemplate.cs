@@ -35,9 +35,10 @@ public static class BikeTemplate
         var body = AddBody(root);
         var controller = body.GetComponent<BikeController>()!;
         controller.Wheels = [AddWheel(root, body, "FrontWheel", AxleDistance), AddWheel(root, body, "RearWheel", -AxleDistance)];
-        BikeDressing.Dress(body, controller.Wheels[0], controller.Wheels[1], LookOf(bike));
+        var parts = BikeDressing.Dress(body, controller.Wheels[0], controller.Wheels[1], LookOf(bike));
+        var effects = BikeEffectTemplates.Current.AddTo(body, parts.ExhaustTip);
         body.AddComponent<MenuBikeParts>(m =>
-            (m.OwnRb, m.Wheels, m.ComponentsToDisable) = (body.GetComponent<Rigidbody>()!, controller.Wheels, [controller, body.GetComponent<BikeSoundController>()!]));
+            (m.OwnRb, m.Wheels, m.ComponentsToDisable) = (body.GetComponent<Rigidbody>()!, controller.Wheels, [controller, body.GetComponent<BikeSoundController>()!, effects]));
         root.SetLayerOfBranch(Layers.Bike);
     }
 

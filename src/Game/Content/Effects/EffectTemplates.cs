@@ -68,12 +68,12 @@ sealed class EffectTemplates
         root.AddComponent<MeshFlashParticle>(f => f.OwnPs = particles);
     });
 
-    static void AddLayer(SceneObject root, Material material, ParticleLayer layer)
+    internal static ParticleSystem AddLayer(SceneObject root, Material material, ParticleLayer layer)
     {
         var target = new SceneObject(material.Name, root.Transform);
         // Particles fly along their object's forward direction.
         if (layer.UpwardSpread > 0) target.Transform.LocalRotation = Rotations.Euler(-90, 0, 0);
-        target.AddComponent<ParticleSystem>(p =>
+        return target.AddComponent<ParticleSystem>(p =>
         {
             p.Material = material;
             p.CastsShadow = layer.Shape is not null;
@@ -99,14 +99,14 @@ sealed class EffectTemplates
 
     static Vector4 Rgb(int rgb, float alpha = 1) => new(Colors.Rgb(rgb), alpha);
 
-    static Material Surface(string name, Func<float, float, float, float> alphaAt, SurfaceKind kind, BlendMode blend) => new($"{name} {blend}")
+    internal static Material Surface(string name, Func<float, float, float, float> alphaAt, SurfaceKind kind, BlendMode blend) => new($"{name} {blend}")
     {
         Kind = kind,
         Blend = blend,
         MainTexture = Texture.Paint($"effect {name}", 128, 128, (u, v) => new Texel(Vector3.One, Alpha: alphaAt(new Vector2(u - 0.5f, v - 0.5f).Length() * 2, u, v)), relief: 0, wraps: false),
     };
 
-    static float Glow(float distance, float u, float v) => MathF.Pow(MathF.Max(0, 1 - distance), 2.4f);
+    internal static float Glow(float distance, float u, float v) => MathF.Pow(MathF.Max(0, 1 - distance), 2.4f);
 
     static float Drop(float distance, float u, float v) => Noise.SmoothStep(1, 0.5f, distance);
 

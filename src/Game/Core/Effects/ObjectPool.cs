@@ -18,6 +18,7 @@ public sealed class ObjectPool : Component
     {
         _explosions.Show(position, scale * 2);
         SoundController.Instance?.PlayExplosionSound();
+        VibrationManager.GetInstance().Vibrate();
     }
 
     public void SetPlankBreaks(Vector3 position, float scale = 1, bool playsound = true)

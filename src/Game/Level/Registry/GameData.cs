@@ -8,11 +8,15 @@ public sealed class GameData : Component
     /// <summary>Holds whatever the date says.</summary>
     public GlobalSettings.SeasonalEvent ForcedSeasonalEvent;
 
+    readonly DustEffectSO _dustEffects = ThemeDust.Create();
+
     public static GameData? Instance { get; private set; }
 
     public BikeDataStorageSO BikeDataStorageSO => BikeDataManager.Instance!.BikeDataStorageSO;
 
     public Template GetBikeTemplate(Bike bike) => BikeDataStorageSO.GetBikeDataForId((int)bike).BikePrefab;
+
+    public DustEffectParameters GetDustParameters(Theme theme) => _dustEffects.GetDustParameters(theme);
 
     /// <summary>What track builders paint with, by the number of its kind (1 to 7), in the colours of the level's theme.</summary>
     public Material? GetMaterial(int index) =>
