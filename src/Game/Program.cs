@@ -11,10 +11,10 @@ var level = options.Level ?? Levels.All[0].Number;
 if (!Levels.All.Any(recipe => recipe.Number == level)) return Refuse($"There is no level {level}. Levels: {string.Join(", ", Levels.All.Select(recipe => recipe.Number))}.");
 if (!DataFolder.TryClaim()) return Refuse($"The game is running already, with the player's data in '{DataFolder.Path}'.", AlreadyRunning);
 
-using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = options.Quality });
 using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
 using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
 using var goodbye = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInOrder);
+using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = options.Quality });
 GameStart.PlayLevel(level);
 host.Run();
 return 0;
@@ -22,8 +22,9 @@ return 0;
 // Whoever stops the program from outside should lose no progress either.
 static void QuitInOrder(PosixSignalContext signal)
 {
+    if (Host.Current is not { } host) return;
     signal.Cancel = true;
-    Host.Current?.Quit();
+    host.Quit();
 }
 
 static int Refuse(string message, int exitCode = BadArguments)

@@ -14,5 +14,10 @@ public static class Log
     public static void Exception(Exception error, string? during = null) =>
         Write(LogLevel.Exception, during is null ? error.ToString() : $"{during}: {error}");
 
-    static void Write(LogLevel level, string text) => Written?.Invoke(new LogEntry(level, text));
+    static void Write(LogLevel level, string text)
+    {
+        // The terminal may have been closed, or the disk be full. That is no reason to end the game before it has saved.
+        try { Written?.Invoke(new LogEntry(level, text)); }
+        catch (Exception) { }
+    }
 }

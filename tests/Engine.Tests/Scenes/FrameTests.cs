@@ -84,6 +84,21 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
+    public void The_frame_goes_on_even_when_nobody_can_write_the_log()
+    {
+        new SceneObject("broken").AddComponent<Recorder>().OnCall = _ => throw new InvalidOperationException("broken");
+        var sound = new SceneObject("sound").AddComponent<Recorder>();
+        Log.Written += CloseTerminal;
+
+        try { _host.RunFrame(); }
+        finally { Log.Written -= CloseTerminal; }
+
+        Assert.Equal("late", sound.Calls[^1]);
+
+        static void CloseTerminal(LogEntry entry) => throw new IOException("The terminal is gone.");
+    }
+
+    [Fact]
     public void A_routine_whose_condition_fails_ends_alone()
     {
         var owner = new SceneObject("r").AddComponent<Recorder>();
