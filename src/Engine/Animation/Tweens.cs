@@ -19,11 +19,6 @@ public static class Tweens
             if (tween.Id == id) tween.Cancel();
     }
 
-    public static void CancelAll()
-    {
-        foreach (var tween in _running) tween.Cancel();
-    }
-
     static Tween Start(Tween tween)
     {
         JoinFrameLoop();

@@ -13,9 +13,6 @@ public readonly record struct Rectangle(float X, float Y, float Width, float Hei
 
     public bool Contains(Vector2 point) => point.X >= X && point.Y >= Y && point.X < Right && point.Y < Bottom;
 
-    /// <summary>Larger on every side, or smaller with a negative margin.</summary>
-    public Rectangle Grown(float by) => new(X - by, Y - by, Width + by * 2, Height + by * 2);
-
     /// <summary>What both cover; without any size when they don't touch.</summary>
     public Rectangle Shared(Rectangle other)
     {

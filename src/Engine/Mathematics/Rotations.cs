@@ -89,11 +89,4 @@ public static class Rotations
         var angle = Angle(from, to);
         return angle == 0 ? to : Quaternion.Slerp(from, to, Math.Min(1, degrees / angle));
     }
-
-    /// <summary>Degrees about the vertical axis, 0 to 360; +90 turns forward into right.</summary>
-    public static float Yaw(Vector3 direction)
-    {
-        var yaw = MathF.Atan2(direction.X, direction.Z) * Vectors.DegreesPerRadian;
-        return yaw < 0 ? yaw + 360 : yaw;
-    }
 }

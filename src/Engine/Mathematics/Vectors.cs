@@ -41,8 +41,5 @@ public static class Vectors
         return length <= by || length == 0 ? to : from + way / length * by;
     }
 
-    public static Vector3 ClampLength(Vector3 v, float longest) =>
-        v.LengthSquared() > longest * longest ? v.Normalised() * longest : v;
-
     public static bool IsNearly(this Vector3 a, Vector3 b, float within = 1e-5f) => Vector3.DistanceSquared(a, b) < within * within;
 }

@@ -22,8 +22,6 @@ public sealed class Scene
 
     internal List<SceneObject> Roots { get; private set; } = [];
 
-    public IReadOnlyList<SceneObject> RootObjects => Roots;
-
     internal void Add(SceneObject root) => Roots.Add(root);
 
     internal void Remove(SceneObject root) => Roots.Remove(root);

@@ -26,8 +26,6 @@ public static class Scenes
     /// <summary>Names a scene and says what is in it. Base scenes have a number too.</summary>
     public static void Register(string name, Action build, int buildIndex = -1) => _recipes[name] = (buildIndex, build);
 
-    public static bool IsRegistered(string name) => _recipes.ContainsKey(name);
-
     public static SceneOperation Load(string name, SceneLoad mode = SceneLoad.Additive)
     {
         if (!_recipes.ContainsKey(name)) throw new ArgumentException($"There is no scene named '{name}'.");

@@ -48,6 +48,22 @@ public sealed class InputManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_pad_that_is_pulled_out_lets_go_of_the_gas_and_works_again_when_it_is_back()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            var pad = InputSystem.AddDevice(DeviceKind.XboxGamepad, "pad");
+            pad["rightTrigger"] = 1;
+            _host.RunFrame();
+            Assert.Equal(1, _input.MoveInput);
+
+            InputSystem.RemoveDevice(pad);
+            _host.RunFrame();
+            Assert.Equal(0, _input.MoveInput);
+        }
+    }
+
+    [Fact]
     public void One_key_can_mean_two_things_and_a_held_key_is_pressed_once()
     {
         var heard = new List<string>();

@@ -12,8 +12,6 @@ static unsafe partial class Gpu
 
     public static GL Gl => _gl!;
 
-    public static bool IsOpen => _gl is not null;
-
     /// <summary>Whether the processor draws because there is no graphics card.</summary>
     public static bool IsSoftware { get; private set; }
 

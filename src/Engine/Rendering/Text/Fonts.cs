@@ -18,9 +18,6 @@ public static class Fonts
     /// <summary>From the top of a line to the line on which letters stand.</summary>
     public const float Ascent = 0.96875f;
 
-    /// <summary>The height of a capital letter.</summary>
-    public const float CapHeight = 0.727f;
-
     /// <summary>How far a line of text reaches.</summary>
     /// <param name="spacing">Added after each letter but the last.</param>
     public static float Measure(ReadOnlySpan<char> text, FontWeight weight, float size, float spacing = 0)
