@@ -70,7 +70,7 @@ sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShado
         if (!paintsShadow) return openness;
         var sun = theme.Air.SunDirection;
         var fromMiddle = MathF.Abs(x + clearance * sun.X / sun.Y);
-        return openness * (1 - 0.55f * Noise.SmoothStep(1.6f, 0.7f, fromMiddle));
+        return openness * (1 - 0.75f * Noise.SmoothStep(1.6f, 0.7f, fromMiddle));
     }
 
     static float[] Columns(float from, float to, Func<float, float> stepAt)

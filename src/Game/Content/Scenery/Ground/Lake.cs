@@ -17,9 +17,9 @@ sealed record Lake(Vector3 Center, Vector2 Reach, int Seed)
         return ground + (bed - ground) * Noise.SmoothStep(1.6f, 1, out01);
     }
 
-    /// <summary>1 on the strand and below, 0 from a little above the water on.</summary>
+    /// <summary>How bare the strand is: most so at the water, not at all from a little above it on.</summary>
     public float ShoreAt(float x, float z, float height) =>
-        OutFromMiddle(x, z) > 1.6f ? 0 : 1 - Noise.SmoothStep(Center.Y + 0.15f, Center.Y + 0.6f, height);
+        OutFromMiddle(x, z) > 1.6f ? 0 : 0.62f - 0.62f * Noise.SmoothStep(Center.Y + 0.15f, Center.Y + 0.6f, height);
 
     /// <summary>Places all round it, just outside.</summary>
     public IEnumerable<Vector2> Shore()

@@ -32,7 +32,7 @@ static class LeafyTree
         {
             // A dark ball inside keeps the sky from showing through.
             var mark = leaves.Count;
-            leaves.Paint = new Paint(new Vector3(0.55f));
+            leaves.Paint = new Paint(new Vector3(0.7f));
             leaves.Sphere(center, new Vector3(radius * 0.72f), 6, 4);
             leaves.Project(mark, static _ => new Vector2(0.5f));
             leaves.Shade(mark, p => (Vector3.Normalize(p - center), 0.35f));

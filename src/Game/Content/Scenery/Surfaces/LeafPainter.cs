@@ -16,13 +16,13 @@ sealed class LeafPainter
             var out01 = MathF.Sqrt(dice.Next()) * 0.40f;
             var angle = dice.Turn();
             _leaves[i] = (new Vector2(0.5f + out01 * MathF.Cos(angle), 0.5f + out01 * MathF.Sin(angle)), angle + dice.Next(-1.1f, 1.1f),
-                0.62f + 0.38f * i / Count + dice.Next(-0.08f, 0.08f), dice.Next(0.75f, 1.15f));
+                0.70f + 0.30f * i / Count + dice.Next(-0.08f, 0.08f), dice.Next(0.75f, 1.15f));
         }
     }
 
     public Texel Paint(float u, float v)
     {
-        var color = new Vector3(0.62f, 0.66f, 0.5f);
+        var color = new Vector3(0.68f, 0.72f, 0.56f);
         var alpha = 0f;
         foreach (var (place, angle, light, size) in _leaves)
         {
