@@ -3,20 +3,22 @@ using Brackenride.Engine;
 
 namespace Brackenride.Bench;
 
-/// <summary>How long the game takes to show its first picture, and how many it shows in a second of riding: <c>frames LEVEL QUALITY SECONDS</c></summary>
+/// <summary>How long the game takes until one can ride, and how many pictures it shows in a second from then on: <c>frames LEVEL QUALITY SECONDS</c></summary>
 static class FrameRate
 {
     public static void Measure(int level, PictureQuality quality, float seconds)
     {
         using var host = new WindowHost(new WindowOptions("Brackenride") { Width = 960, Height = 540, Quality = quality });
         GameStart.PlayLevel(level, RiderStyle.Safe);
+        while (LevelController.Instance?.PlayerBike is null) host.RunFrame();
         host.RunFrame();
-        Console.WriteLine($"first picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.0} s");
+        var process = Process.GetCurrentProcess();
+        Console.WriteLine($"the bike is seen after {(DateTime.Now - process.StartTime).TotalSeconds:0.0} s and {process.TotalProcessorTime.TotalSeconds:0.0} s of work from all cores together");
 
         // Scenery is merged, and textures reach the card, in the first frames.
         for (var i = 0; i < 10; i++) host.RunFrame();
         var times = new List<double>();
-        var process = Process.GetCurrentProcess();
+        process.Refresh();
         var worked = process.TotalProcessorTime;
         var clock = Stopwatch.StartNew();
         while (clock.Elapsed.TotalSeconds < seconds)
@@ -29,6 +31,6 @@ static class FrameRate
         worked = process.TotalProcessorTime - worked;
         times.Sort();
         Console.WriteLine($"{quality}: {times.Count / clock.Elapsed.TotalSeconds:0.0} frames a second; half of them within {times[times.Count / 2]:0} ms, all but one in twenty within {times[times.Count * 19 / 20]:0} ms");
-        Console.WriteLine($"  a frame takes {worked.TotalMilliseconds / times.Count:0} ms of work from all cores together");
+        Console.WriteLine($"  a frame takes {worked.TotalMilliseconds / times.Count:0} ms of work from all cores together; the game holds {process.WorkingSet64 / 1000000} MB");
     }
 }
