@@ -38,6 +38,7 @@ public sealed class WindowHost : Host
         Gpu.Open();
         TextureCache.Folder = TextureCache.OpenFolder();
         Quality = options.Quality ?? (Gpu.IsSoftware ? PictureQuality.Low : PictureQuality.High);
+        Texture.HasDetail = Quality > PictureQuality.Low;
         _scene = new SceneRenderer(Quality);
         Canvas2D.Open(_scene.MakeFrost);
         AudioSystem.Start(new DeviceOutput());

@@ -40,6 +40,9 @@ public sealed class Texture : EngineObject
     /// <summary>Whether a camera has drawn it.</summary>
     public bool IsDrawnByCamera { get; private set; }
 
+    /// <summary>Whether pictures show relief and gloss. Where they don't, half of every painted surface needn't be read.</summary>
+    internal static bool HasDetail { get; set; } = true;
+
     /// <summary>
     /// Paints a surface by a function of u and v, 0 to 1, that runs for many points at once and must depend on nothing but its arguments
     /// and the name: a painted surface is kept on disk under its name.
@@ -47,8 +50,9 @@ public sealed class Texture : EngineObject
     /// <param name="relief">How strongly the painted height bends the light; 0 makes no detail texture.</param>
     public static Texture Paint(string name, int width, int height, Func<float, float, Texel> painter, float relief = 2, bool wraps = true, bool keepsCoverage = false)
     {
-        var painted = new Lazy<(PixelGrid Color, PixelGrid Detail)>(() => TextureCache.GetOrPaint(name, width, height, painter, relief, wraps));
-        var detail = relief > 0 ? new Texture(name + " detail", width, height, wraps, keepsCoverage: false, () => painted.Value.Detail) : null;
+        var withDetail = relief > 0 && HasDetail;
+        var painted = new Lazy<(PixelGrid Color, PixelGrid Detail)>(() => TextureCache.GetOrPaint(name, width, height, painter, relief, wraps, withDetail));
+        var detail = withDetail ? new Texture(name + " detail", width, height, wraps, keepsCoverage: false, () => painted.Value.Detail) : null;
         return new Texture(name, width, height, wraps, keepsCoverage, () => painted.Value.Color) { Detail = detail };
     }
 
