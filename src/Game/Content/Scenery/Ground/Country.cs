@@ -110,7 +110,9 @@ sealed class Country
         var underTrack = 0.75f * (1 - Noise.SmoothStep(0.9f, 2.3f, MathF.Abs(x) + patch * 0.7f));
         var shore = 0f;
         foreach (var lake in Lakes) shore = MathF.Max(shore, lake.ShoreAt(x, z, height));
-        return (MathF.Max(MathF.Max(path, underTrack), shore), Noise.SmoothStep(0.80f, 0.62f, normal.Y));
+        // Down in the valley grass holds on steeper slopes, or every bank would look like scree.
+        var rock = x > ValleyFoot ? Noise.SmoothStep(0.80f, 0.62f, normal.Y) : Noise.SmoothStep(0.62f, 0.48f, normal.Y);
+        return (MathF.Max(MathF.Max(path, underTrack), shore), rock);
     }
 
     /// <summary>How high the track runs above the ground; far below it where there is no track.</summary>
