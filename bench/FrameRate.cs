@@ -20,6 +20,7 @@ static class FrameRate
         var times = new List<double>();
         process.Refresh();
         var worked = process.TotalProcessorTime;
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
         var clock = Stopwatch.StartNew();
         while (clock.Elapsed.TotalSeconds < seconds)
         {
@@ -27,10 +28,11 @@ static class FrameRate
             host.RunFrame();
             times.Add((clock.Elapsed - start).TotalMilliseconds);
         }
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         process.Refresh();
         worked = process.TotalProcessorTime - worked;
         times.Sort();
         Console.WriteLine($"{quality}: {times.Count / clock.Elapsed.TotalSeconds:0.0} frames a second; half of them within {times[times.Count / 2]:0} ms, all but one in twenty within {times[times.Count * 19 / 20]:0} ms");
-        Console.WriteLine($"  a frame takes {worked.TotalMilliseconds / times.Count:0} ms of work from all cores together; the game holds {process.WorkingSet64 / 1000000} MB");
+        Console.WriteLine($"  a frame takes {worked.TotalMilliseconds / times.Count:0} ms of work from all cores together and leaves {allocated / times.Count} bytes of garbage; the game holds {process.WorkingSet64 / 1000000} MB");
     }
 }

@@ -25,6 +25,8 @@ static void QuitInOrder(PosixSignalContext signal)
     if (Host.Current is not { } host) return;
     signal.Cancel = true;
     host.Quit();
+    // Some systems end the program as soon as this returns.
+    SpinWait.SpinUntil(() => Host.Current != host, TimeSpan.FromSeconds(4));
 }
 
 static int Refuse(string message, int exitCode = BadArguments)

@@ -62,20 +62,20 @@ public static class AudioSystem
     static void Update()
     {
         Voices.Tune();
-        if (_missing is not null) Search(_missing);
+        if (_missing is not null) Search();
         if (!IsAudible && _search is null) Voices.Skip(Time.RealDelta);
     }
 
     /// <summary>Drivers take their time to answer, so they are asked beside the game.</summary>
-    static void Search(IAudioOutput missing)
+    static void Search()
     {
-        if (_search is null && Time.PreciseRealNow >= _nextSearch) _search = Task.Run(() => missing.Open(Voices));
+        if (_search is null && Time.PreciseRealNow >= _nextSearch) _search = Task.Run(static () => _missing!.Open(Voices));
         if (_search is not { IsCompleted: true } search) return;
 
         _search = null;
         _nextSearch = Time.PreciseRealNow + SearchPause;
         if (!search.Result) return;
-        (_output, _missing) = (missing, null);
+        (_output, _missing) = (_missing!, null);
         Log.Info("A sound device has turned up.");
         _becameAudible.Raise();
     }
