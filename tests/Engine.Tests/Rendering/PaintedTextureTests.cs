@@ -43,6 +43,14 @@ public sealed class PaintedTextureTests : IDisposable
     }
 
     [Fact]
+    public void A_drawing_that_fails_is_a_white_spot_and_not_the_end_of_the_picture()
+    {
+        var pixels = Texture.FromSvg("broken", "no drawing", 64, 64).TakePixels();
+
+        Assert.Equal([255, 255, 255, 255], Assert.Single(pixels).Rgba);
+    }
+
+    [Fact]
     public void Noise_with_a_period_runs_on_over_the_edge_of_a_tile()
     {
         for (var y = 0.1f; y < 4; y += 0.37f)

@@ -3,8 +3,6 @@ using Silk.NET.OpenGL;
 
 namespace Brackenride.Engine;
 
-enum QuadKind { Box, Glass, Image, Glyph }
-
 /// <summary>One piece of the interface as the graphics card reads it.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct CanvasQuad

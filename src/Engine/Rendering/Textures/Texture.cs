@@ -92,9 +92,14 @@ public sealed class Texture : EngineObject
     internal List<PixelGrid> TakePixels()
     {
         if (_make is null) throw new InvalidOperationException($"The pixels of texture '{Name}' are gone.");
-        var pixels = (_pixels ?? Task.Run(_make)).GetAwaiter().GetResult();
-        DropPixels();
-        return pixels;
+        try { return (_pixels ?? Task.Run(_make)).GetAwaiter().GetResult(); }
+        catch (Exception error)
+        {
+            // One bad drawing is a white spot, not a game without a picture.
+            Log.Exception(error, $"Texture '{Name}' could not be made");
+            return [new PixelGrid(1, 1, [255, 255, 255, 255])];
+        }
+        finally { DropPixels(); }
     }
 
     /// <summary>Frees the memory of what will never be drawn.</summary>
