@@ -40,7 +40,7 @@ void main() {
     // Snow hides the colour and, in the fragment shader, the texture.
     float settles = smoothstep(coverSlope.x, coverSlope.y, facing.y);
 #ifdef FOLIAGE
-    settles = surface.w * smoothstep(-0.2, 0.7, facing.y) * 0.8;
+    settles = surface.w * smoothstep(-0.1, 0.9, facing.y) * 0.6;
 #endif
 #ifdef STANDARD
     settles *= smoothstep(0.25, 0.7, color.a);

@@ -13,7 +13,7 @@ static class LevelScene
     public static void Build(LevelRecipe recipe)
     {
         var course = recipe.Ride();
-        CameraRig.Build(course.Start);
+        var camera = CameraRig.Build(course.Start);
         var ground = new GroundLine(course.Decks);
         var level = new SceneObject(recipe.Name);
         level.AddComponent<LevelMetaData>(m =>
@@ -33,7 +33,7 @@ static class LevelScene
         AddGoal(level, course.Goal);
         AddKillZones(level, course, ground);
         foreach (var (from, to) in course.WideViews) AddWideView(level, from, to);
-        Scenery.Build(recipe, course, ground, level);
+        Scenery.Build(recipe, course, ground, level, camera);
     }
 
     static void AddDeck(SceneObject level, Deck deck, Theme theme, GroundLine ground)

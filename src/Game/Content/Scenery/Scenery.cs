@@ -5,7 +5,7 @@ namespace Brackenride;
 /// </summary>
 static class Scenery
 {
-    public static void Build(LevelRecipe recipe, Course course, GroundLine line, SceneObject level)
+    public static void Build(LevelRecipe recipe, Course course, GroundLine line, SceneObject level, CameraController camera)
     {
         var theme = SceneryThemes.Of(recipe.Theme);
         var country = new Country(line, course.Decks, recipe.Number);
@@ -15,6 +15,7 @@ static class Scenery
         if (Host.Current is not WindowHost { Quality: var quality }) return;
 
         Atmosphere.Current = theme.Air;
+        if (theme.HasSnowfall) Snowfall.Build(camera);
         var parts = new SceneryParts();
         var materials = new SceneryMaterials(theme);
         var seed = recipe.Number * 977;

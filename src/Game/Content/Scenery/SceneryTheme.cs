@@ -21,6 +21,8 @@ sealed record SceneryTheme(Atmosphere Air)
 
     public float FlowerGrowth { get; init; } = 1;
 
+    public bool HasSnowfall { get; init; }
+
     public int[] Flowers { get; init; } = [0xFFF3E0, 0xFFC83D, 0xE85D75, 0x9B7BE0];
 
     public int[] Pennants { get; init; } = [0xD8432F, 0xF6F1E6, 0x2E8C9A, 0xF2B632];

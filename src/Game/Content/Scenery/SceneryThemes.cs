@@ -28,12 +28,12 @@ static class SceneryThemes
         DirtTint = Colors.Rgb(0xE6D6CC), RockTint = Colors.Rgb(0xD8D6E2), WaterColor = Colors.Rgb(0x5C9CD0),
     })
     {
-        Grass = [0xD8CFA0, 0xE6D9AA, 0xD9C49A],
+        Grass = [0xFFCC98, 0xFFC890, 0xF8C48C],
         Leaves = [0x4F8274, 0x5A8A70],
         Firs = [0x2F6A58, 0x3C7A5C, 0x2C5E5C],
         Ridges = [0xA9B8DA, 0x9FB2DC, 0xA6B6E0, 0xC3C6E8],
         Pennants = [0xD8432F, 0xF6F3EE, 0x2C6FB4, 0xF2C032],
-        LeafyShare = 0, GrassGrowth = 0.08f, FlowerGrowth = 0,
+        LeafyShare = 0, GrassGrowth = 0.08f, FlowerGrowth = 0, HasSnowfall = true,
     };
 
     /// <summary>Farmland at midsummer.</summary>

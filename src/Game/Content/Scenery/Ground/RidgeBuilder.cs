@@ -14,7 +14,6 @@ sealed class RidgeBuilder(Country country, SceneryTheme theme, int seed)
 
     public Mesh Build(int range)
     {
-        var (distance, height) = _ranges[range];
         var color = Colors.Rgb(theme.Ridges[range]);
         var vertices = new Vector3[(Steps + 1) * (Layers + 1)];
         var colors = new Vector4[vertices.Length];

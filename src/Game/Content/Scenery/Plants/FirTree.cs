@@ -9,7 +9,7 @@ static class FirTree
         const float height = TreeModel.Height;
         MeshBuilder leaves = new(), wood = new() { Detail = density < 0.7f ? 0.5f : 1, Paint = new Paint(0x5E4836) };
         var lean = new Vector3(dice.Next(-0.04f, 0.04f), 0, dice.Next(-0.04f, 0.04f));
-        wood.Tube([Vector3.UnitY * -0.5f, (Vector3.UnitY + lean) * height * 0.5f, (Vector3.UnitY + lean) * height * 0.97f],
+        wood.Tube([Vector3.UnitY * -0.5f, (Vector3.UnitY + lean) * height * 0.5f, (Vector3.UnitY + lean) * height * 0.93f],
             static t => new Vector2(height * 0.018f * (1.02f - t) + 0.004f), 7);
 
         var root = MathF.Sqrt(density);
@@ -23,7 +23,19 @@ static class FirTree
             var turn = dice.Turn();
             for (var k = 0; k < count; k++) AddTwig(leaves, start, turn + k * MathF.Tau / count + dice.Next(-0.2f, 0.2f), reach * dice.Next(0.80f, 1.12f), up, dice);
         }
+        AddTop(leaves, (Vector3.UnitY + lean) * height);
         return new TreeModel(leaves.ToMesh("Needles"), wood.ToMesh("Trunk"));
+    }
+
+    /// <summary>The last shoot stands upright.</summary>
+    static void AddTop(MeshBuilder leaves, Vector3 tip)
+    {
+        leaves.Paint = Paint.Plain;
+        var mark = leaves.Count;
+        var root = tip - Vector3.UnitY * 1.3f;
+        foreach (var side in (ReadOnlySpan<Vector3>)[Vector3.UnitX * 0.42f, Vector3.UnitZ * 0.42f])
+            leaves.Quad(root - side, root + side, tip + side, tip - side, new(0, 0), new(1, 0), new(1, 1), new(0, 1));
+        leaves.Shade(mark, p => (Vector3.Normalize(p - root + Vector3.UnitY * 0.3f), 1));
     }
 
     /// <summary>Two cards, the outer one steeper.</summary>

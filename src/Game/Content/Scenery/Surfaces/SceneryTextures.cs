@@ -16,6 +16,10 @@ static class SceneryTextures
     public static Texture Blades => GetCut("blades", 1024, 512, new BladePainter().Paint);
     public static Texture FarTrees => GetCut("far trees", 2048, 512, FarTreePainter.Paint);
 
+    /// <summary>Out of focus, as anything so near is.</summary>
+    public static Texture Snowflake => Keep("snowflake", static () => Texture.Paint("scenery snowflake", 32, 32,
+        static (u, v) => new Texel(Vector3.One, Alpha: Noise.SmoothStep(0.5f, 0.1f, new Vector2(u - 0.5f, v - 0.5f).Length())), relief: 0, wraps: false));
+
     static Texture Get(string name, int width, int height, Func<float, float, Texel> painter, float relief) =>
         Keep(name, () => Texture.Paint("scenery " + name, width, height, painter, relief));
 
