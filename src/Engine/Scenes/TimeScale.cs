@@ -33,7 +33,11 @@ public static class TimeScale
         Current = 1;
     }
 
-    static void Forget(object owner) => _wishes.RemoveAll(w => ReferenceEquals(w.Owner, owner));
+    static void Forget(object owner)
+    {
+        for (var i = _wishes.Count - 1; i >= 0; i--)
+            if (ReferenceEquals(_wishes[i].Owner, owner)) _wishes.RemoveAt(i);
+    }
 
     static void Combine()
     {

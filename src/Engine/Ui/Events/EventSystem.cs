@@ -62,6 +62,7 @@ public static class EventSystem
             _isOn = false;
             _pointers.Clear();
             Selected = null;
+            UiNavigation.Reset();
         });
     }
 

@@ -37,6 +37,8 @@ static class UiNavigation
         if (IsStep(direction)) Move(selected, direction);
     }
 
+    public static void Reset() => (_direction, _nextStep) = (Vector2.Zero, 0);
+
     static Vector2 Read(InputDevice device, string left, string right, string down, string up) =>
         new(Pressed(device, right) - Pressed(device, left), Pressed(device, up) - Pressed(device, down));
 
