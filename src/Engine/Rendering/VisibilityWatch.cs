@@ -29,6 +29,8 @@ static class VisibilityWatch
         var view = camera is null ? default : new View(camera, camera.Aspect);
         for (var i = _listeners.Count - 1; i >= 0; i--)
         {
+            // Whoever was told before may have taken others along.
+            if (i >= _listeners.Count) continue;
             var listener = _listeners[i];
             var renderer = listener.GetComponent<Renderer>();
             var isSeen = camera is not null && renderer is { IsActiveAndEnabled: true } && view.Sees(renderer.WorldBounds);

@@ -1,0 +1,31 @@
+using System.Diagnostics;
+
+namespace Brackenride.Tests;
+
+public sealed class ProgramTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("program").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Theory]
+    [InlineData("--quality ultra", 2, "ultra")]
+    [InlineData("--level 999", 2, "999")]
+    [InlineData("--level 0", 3, "display")]
+    public void The_program_says_in_one_line_why_it_can_not_start(string arguments, int exitCode, string reason)
+    {
+        // Only there can a display be taken away.
+        if (exitCode == 3 && !OperatingSystem.IsLinux()) return;
+        var start = new ProcessStartInfo("dotnet", [typeof(GameOptions).Assembly.Location, .. arguments.Split(' ')]) { RedirectStandardError = true, RedirectStandardOutput = true };
+        start.Environment.Remove("DISPLAY");
+        start.Environment.Remove("WAYLAND_DISPLAY");
+        start.Environment["XDG_DATA_HOME"] = _folder;
+
+        using var program = Process.Start(start)!;
+        var errors = program.StandardError.ReadToEnd();
+        program.WaitForExit();
+
+        Assert.Equal(exitCode, program.ExitCode);
+        Assert.Contains(reason, Assert.Single(errors.Trim().Split('\n')));
+    }
+}
