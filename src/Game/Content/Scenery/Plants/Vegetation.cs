@@ -16,8 +16,8 @@ sealed class Vegetation
     readonly SceneryMaterials _materials;
     readonly int _seed;
     readonly bool _isLow;
-    readonly Lazy<TreeModel[]> _firs, _leafy, _plainFirs, _plainLeafy;
-    readonly Lazy<Mesh[]> _bushes, _farCrossed, _farSingle;
+    readonly TreeModel[] _firs, _leafy, _plainFirs, _plainLeafy;
+    readonly Mesh[] _bushes, _farCrossed, _farSingle;
 
     public Vegetation(Country country, SceneryTheme theme, SceneryMaterials materials, int seed, PictureQuality quality)
     {
@@ -67,7 +67,12 @@ sealed class Vegetation
         }
     }
 
-    static Lazy<T[]> Models<T>(int count, Func<int, T> make) => new(() => [.. Enumerable.Range(0, count).AsParallel().AsOrdered().Select(make)]);
+    static T[] Models<T>(int count, Func<int, T> make)
+    {
+        var models = new T[count];
+        Parallel.For(0, count, i => models[i] = make(i));
+        return models;
+    }
 
     IEnumerable<Place> NearTrees()
     {
@@ -107,7 +112,7 @@ sealed class Vegetation
     TreeModel ModelOf(in Place tree)
     {
         var isFull = tree.X > FullTrees && tree.Z > _country.Start - 30 && tree.Z < _country.End + 30;
-        var models = tree.IsLeafy ? (isFull ? _leafy : _plainLeafy).Value : (isFull ? _firs : _plainFirs).Value;
+        var models = tree.IsLeafy ? isFull ? _leafy : _plainLeafy : isFull ? _firs : _plainFirs;
         return models[tree.Model % models.Length];
     }
 
@@ -123,7 +128,7 @@ sealed class Vegetation
             var size = dice.Next(0.7f, 1.7f);
             var tint = Colors.Rgb(dice.Pick(_theme.Leaves));
             if (MathF.Abs(x - _country.PathAt(z)) < 1.6f) continue;
-            bed.Plant(dice.Pick(_bushes.Value), Bed.Pose(new Vector3(x, _country.HeightAt(x, z) - 0.05f, z), dice.Turn(), size), tint);
+            bed.Plant(dice.Pick(_bushes), Bed.Pose(new Vector3(x, _country.HeightAt(x, z) - 0.05f, z), dice.Turn(), size), tint);
         }
         return bed.ToMesh("Bushes");
     }
@@ -146,7 +151,7 @@ sealed class Vegetation
             else if (grove < (isHill ? -0.05f : 0.24f)) continue;
             var ground = _country.HeightAt(x, z);
             if (IsTaken(x, z)) continue;
-            AddFarTree(bed, _farCrossed.Value, new Vector3(x, ground - 0.2f, z), height, dice.Next(-0.3f, 0.3f), dice, isHedge ? _theme.LeafyShare * 1.6f : _theme.LeafyShare * (0.8f + grove));
+            AddFarTree(bed, _farCrossed, new Vector3(x, ground - 0.2f, z), height, dice.Next(-0.3f, 0.3f), dice, isHedge ? _theme.LeafyShare * 1.6f : _theme.LeafyShare * (0.8f + grove));
         }
         return bed.ToMesh("Valley woods");
     }
@@ -159,7 +164,7 @@ sealed class Vegetation
         {
             var place = ridges.PointAt(range, from + dice.Next() / 4, range == 0 ? MathF.Sqrt(dice.Next()) : 0.5f + 0.5f * MathF.Sqrt(dice.Next()));
             var towards = MathF.Atan2(place.Z - (_country.Start + _country.End) / 2, -place.X);
-            AddFarTree(bed, _farSingle.Value, place - Vector3.UnitY, dice.Next(9, 16), towards, dice, _theme.LeafyShare * 0.4f);
+            AddFarTree(bed, _farSingle, place - Vector3.UnitY, dice.Next(9, 16), towards, dice, _theme.LeafyShare * 0.4f);
         }
         return bed.ToMesh("Ridge woods");
     }
