@@ -19,7 +19,8 @@ static class Scenery
         var parts = new SceneryParts();
         var materials = new SceneryMaterials(theme);
         var seed = recipe.Number * 977;
-        foreach (var chunk in new GroundBuilder(country, theme, paintsShadow: quality == PictureQuality.Low).Chunks()) parts.Add(materials.Ground, chunk, castsShadow: false);
+        var isLow = quality == PictureQuality.Low;
+        foreach (var chunk in new GroundBuilder(country, theme, paintsShadow: isLow).Chunks()) parts.Add(materials.Ground, chunk, castsShadow: false);
         var ridges = new RidgeBuilder(country, theme, seed);
         for (var i = 0; i < ridges.Count; i++)
         {
@@ -28,7 +29,9 @@ static class Scenery
         }
         foreach (var lake in country.Lakes) parts.Add(materials.Water, () => LakeSurface.Build(lake), castsShadow: false);
         foreach (var lake in country.Lakes) parts.Add(materials.Plain, () => Village.Build(country, lake, seed), castsShadow: false);
-        new Vegetation(country, theme, materials, seed, quality).AddTo(parts);
+        new FarWoods(country, theme, seed, isLow).AddTo(parts, materials, ridges);
+        new NearWoods(country, theme, seed, isLow).AddTo(parts, materials);
+        if (!isLow) new Meadow(country, theme, seed).AddTo(parts, materials);
         new Trackside(country, theme, materials, seed).AddTo(parts);
         parts.Place(root);
     }

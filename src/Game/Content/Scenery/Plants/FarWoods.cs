@@ -1,0 +1,77 @@
+namespace Brackenride;
+
+/// <summary>What grows in the valley and on the mountains: hedges, groves and forests of painted cards.</summary>
+sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
+{
+    const float CellLength = 64, Beyond = 230;
+    const int WoodedRidges = 2, RidgeParts = 4;
+
+    readonly Mesh[] _crossed = PlantModels.Make(FarTreePainter.Kinds, static i => CardModels.FarTree(i, isCrossed: true));
+    readonly Mesh[] _single = PlantModels.Make(FarTreePainter.Kinds, static i => CardModels.FarTree(i, isCrossed: false));
+
+    public void AddTo(SceneryParts parts, SceneryMaterials materials, RidgeBuilder ridges)
+    {
+        for (var z = country.Start - Beyond; z < country.End + Beyond; z += CellLength)
+        {
+            var from = z;
+            parts.Add(materials.FarTrees, () => Valley(from), castsShadow: false);
+        }
+        for (var i = 0; i < WoodedRidges * RidgeParts; i++)
+        {
+            var (range, part) = (i / RidgeParts, i % RidgeParts);
+            parts.Add(materials.FarTrees, () => RidgeTrees(ridges, range, part / (float)RidgeParts), castsShadow: false);
+        }
+    }
+
+    /// <summary>Hedges along the fields' edges, groves, and forest where the hills rise.</summary>
+    Mesh Valley(float from)
+    {
+        var dice = new Dice(seed + 5 + (int)from);
+        var bed = new Bed();
+        var count = isLow ? 900 : 2200;
+        for (var i = 0; i < count; i++)
+        {
+            float x = -42 - 236 * MathF.Sqrt(dice.Next()) * dice.Next(0.4f, 1), z = from + dice.Next(0, CellLength);
+            var (edge, _, _) = country.FieldAt(x, z);
+            var grove = Noise.Fractal(x * 0.02f, z * 0.02f, 2, seed: seed + 17);
+            var isHill = x < -125;
+            var isHedge = !isHill && edge < 0.05f;
+            var height = dice.Next(5.5f, 11);
+            if (isHedge) height *= dice.Next(0.3f, 0.8f);
+            else if (grove < (isHill ? -0.05f : 0.24f)) continue;
+            if (IsTaken(x, z)) continue;
+            var place = new Vector3(x, country.HeightAt(x, z) - 0.2f, z);
+            AddFarTree(bed, _crossed, place, height, dice.Next(-0.3f, 0.3f), dice, theme.LeafyShare * (isHedge ? 1.6f : 0.8f + grove));
+        }
+        return bed.ToMesh("Valley woods");
+    }
+
+    Mesh RidgeTrees(RidgeBuilder ridges, int range, float from)
+    {
+        var dice = new Dice(seed + 7 + range * 10 + (int)(from * RidgeParts));
+        var bed = new Bed();
+        for (var i = 0; i < (isLow ? 130 : 420); i++)
+        {
+            var place = ridges.PointAt(range, from + dice.Next() / RidgeParts, range == 0 ? MathF.Sqrt(dice.Next()) : 0.5f + 0.5f * MathF.Sqrt(dice.Next()));
+            var towards = MathF.Atan2(place.Z - (country.Start + country.End) / 2, -place.X);
+            AddFarTree(bed, _single, place - Vector3.UnitY, dice.Next(9, 16), towards, dice, theme.LeafyShare * 0.4f);
+        }
+        return bed.ToMesh("Ridge woods");
+    }
+
+    void AddFarTree(Bed bed, Mesh[] models, Vector3 place, float height, float turn, Dice dice, float leafyShare)
+    {
+        var isLeafy = dice.Next() < leafyShare;
+        var kind = isLeafy ? FarTreePainter.Firs + (int)(dice.Next() * (FarTreePainter.Kinds - FarTreePainter.Firs)) : (int)(dice.Next() * FarTreePainter.Firs);
+        var tint = (isLeafy ? Vector3.Lerp(Colors.Rgb(dice.Pick(theme.Leaves)), Colors.Rgb(theme.Leaves[0]), 0.4f) : Colors.Rgb(dice.Pick(theme.Firs))) * dice.Next(0.9f, 1.15f);
+        bed.Plant(models[kind], Bed.Pose(place, turn, height), tint);
+    }
+
+    /// <summary>By water or by people.</summary>
+    bool IsTaken(float x, float z)
+    {
+        foreach (var lake in country.Lakes)
+            if (lake.IsWet(x, z) || Vector2.Distance(lake.Village, new Vector2(x, z)) < Village.Radius) return true;
+        return false;
+    }
+}

@@ -1,0 +1,105 @@
+namespace Brackenride;
+
+/// <summary>The trees and bushes behind the track. Woods and clearings take turns, so that the view opens again and again.</summary>
+sealed class NearWoods
+{
+    const float CellLength = 32;
+
+    /// <summary>Trees have all their leaves up to here, fewer and larger ones behind; and beyond the second line a painted card looks the same.</summary>
+    const float FullTrees = -16, LastTrees = -40;
+
+    /// <summary>Metres behind the track's middle that nothing may grow into.</summary>
+    const float Clearing = 7.2f;
+
+    readonly Country _country;
+    readonly SceneryTheme _theme;
+    readonly int _seed;
+    readonly TreeModel[] _firs, _leafy, _plainFirs, _plainLeafy;
+    readonly Mesh[] _bushes;
+
+    public NearWoods(Country country, SceneryTheme theme, int seed, bool isLow)
+    {
+        (_country, _theme, _seed) = (country, theme, seed);
+        _plainFirs = PlantModels.Make(4, static i => FirTree.Build(i + 11, density: 0.45f));
+        _plainLeafy = PlantModels.Make(5, static i => LeafyTree.Build(i + 31, density: 0.45f, isSlender: i > 2));
+        _firs = isLow ? _plainFirs : PlantModels.Make(4, static i => FirTree.Build(i + 11, density: 1));
+        _leafy = isLow ? _plainLeafy : PlantModels.Make(5, static i => LeafyTree.Build(i + 31, density: 1, isSlender: i > 2));
+        _bushes = PlantModels.Make(3, i => Bush.Build(i + 51, isLow ? 16 : 32));
+    }
+
+    readonly record struct Place(float X, float Z, float Height, bool IsLeafy, int Model, int Tint, float Turn);
+
+    public void AddTo(SceneryParts parts, SceneryMaterials materials)
+    {
+        foreach (var cell in Trees().GroupBy(static t => (int)MathF.Floor(t.Z / CellLength)))
+        {
+            Place[] trees = [.. cell], leafy = [.. trees.Where(static t => t.IsLeafy)], firs = [.. trees.Where(static t => !t.IsLeafy)];
+            parts.Add(materials.Leaves, () => Crowns(leafy, _theme.Leaves), castsShadow: true, isStatic: true);
+            parts.Add(materials.Needles, () => Crowns(firs, _theme.Firs), castsShadow: true, isStatic: true);
+            parts.Add(materials.Wood, () => Trunks(trees), castsShadow: true, isStatic: true);
+        }
+        for (var z = MathF.Floor(_country.Start / CellLength - 1) * CellLength; z < _country.End + 40; z += CellLength)
+        {
+            var from = z;
+            parts.Add(materials.Leaves, () => Bushes(from), castsShadow: true, isStatic: true);
+        }
+    }
+
+    IEnumerable<Place> Trees()
+    {
+        var dice = new Dice(_seed + 1);
+        for (var z = _country.Start - 110; z < _country.End + 130; z += 1.5f)
+        {
+            var wood = Noise.Gradient(z * 0.045f, 5.5f, seed: _seed);
+            var isBeyond = z < _country.Start - 26 || z > _country.End + 30;
+            float x, height;
+            if (isBeyond && dice.Next() < 0.45f) (x, height) = (dice.Next(-12, 44), dice.Next(7, 12));
+            else if (dice.Next() < 0.20f + 0.65f * wood) (x, height) = (-Clearing - 2 - 9 * dice.Next(), dice.Next(6.5f, 11));
+            else if (dice.Next() < 0.40f + 0.5f * wood) (x, height) = (dice.Next(LastTrees, -17), dice.Next(7, 12));
+            else continue;
+            if (MathF.Abs(x - _country.PathAt(z)) < 2.4f) continue;
+            var isLeafy = dice.Next() < _theme.LeafyShare * (x < -17 ? 0.6f : 1);
+            yield return new Place(x, z + dice.Next(-0.7f, 0.7f), height, isLeafy, (int)(dice.Next() * 60), (int)(dice.Next() * 60), dice.Turn());
+        }
+    }
+
+    Mesh? Crowns(Place[] trees, int[] tints)
+    {
+        if (trees.Length == 0) return null;
+        var bed = new Bed();
+        foreach (var tree in trees)
+            bed.Plant(ModelOf(tree).Leaves, PoseOf(tree), Colors.Rgb(tints[tree.Tint % tints.Length]) * (0.94f + 0.12f * tree.Turn / MathF.Tau));
+        return bed.ToMesh("Crowns");
+    }
+
+    Mesh Trunks(Place[] trees)
+    {
+        var bed = new Bed();
+        foreach (var tree in trees) bed.Plant(ModelOf(tree).Wood, PoseOf(tree), Vector3.One);
+        return bed.ToMesh("Trunks");
+    }
+
+    TreeModel ModelOf(in Place tree)
+    {
+        var isFull = tree.X > FullTrees && tree.Z > _country.Start - 30 && tree.Z < _country.End + 30;
+        var models = tree.IsLeafy ? isFull ? _leafy : _plainLeafy : isFull ? _firs : _plainFirs;
+        return models[tree.Model % models.Length];
+    }
+
+    Matrix4x4 PoseOf(in Place tree) => Bed.Pose(new Vector3(tree.X, _country.HeightAt(tree.X, tree.Z), tree.Z), tree.Turn, tree.Height / TreeModel.Height);
+
+    Mesh Bushes(float from)
+    {
+        var dice = new Dice(_seed + 3 + (int)from);
+        var bed = new Bed();
+        for (var i = 0; i < 23; i++)
+        {
+            float z = from + dice.Next(0, CellLength), x = dice.Next() < 0.8f ? dice.Next(-13, -6.8f) : dice.Next(-20, -12);
+            var size = dice.Next(0.7f, 1.7f);
+            var tint = Colors.Rgb(dice.Pick(_theme.Leaves));
+            if (MathF.Abs(x - _country.PathAt(z)) < 1.6f) continue;
+            bed.Plant(dice.Pick(_bushes), Bed.Pose(new Vector3(x, _country.HeightAt(x, z) - 0.05f, z), dice.Turn(), size), tint);
+        }
+        return bed.ToMesh("Bushes");
+    }
+}
