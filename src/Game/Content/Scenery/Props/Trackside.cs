@@ -46,7 +46,7 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
     }
 
     void AddStone(Bed bed, Mesh[] models, float x, float z, float size, Dice dice) =>
-        bed.Plant(dice.Pick(models), Bed.Pose(new Vector3(x, country.HeightAt(x, z) + size * 0.12f, z), dice.Turn(), size), Vector3.One * dice.Next(0.85f, 1));
+        bed.Plant(dice.Pick(models), Bed.Pose(Ground(x, z) + Vector3.UnitY * (size * 0.12f), dice.Turn(), size), Vector3.One * dice.Next(0.85f, 1));
 
     /// <summary>Where bales and tyres lie, as a place and what chance says of it.</summary>
     IEnumerable<(Vector3 Place, int Chance)> Heaps(float from)
@@ -54,8 +54,10 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
         var dice = new Dice(seed + 103 + (int)from);
         for (var z = from + dice.Next(2, 9); z < from + CellLength - 3; z += dice.Next(9, 17))
         {
-            var x = -6.3f + dice.Next(-0.5f, 0.5f);
-            yield return (new Vector3(x, country.HeightAt(x, z), z), (int)(dice.Next() * 1000));
+            var place = Ground(-6.3f + dice.Next(-0.5f, 0.5f), z);
+            var chance = (int)(dice.Next() * 1000);
+            // Nobody piles things up on a slope.
+            if (MathF.Abs(Ground(place.X, z + 2).Y - place.Y) < 0.3f) yield return (place, chance);
         }
     }
 
@@ -66,7 +68,7 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
         {
             var dice = new Dice(chance);
             Add(place, dice.Next(78, 102));
-            Add(place + new Vector3(0.1f, 0, 1.02f), dice.Next(82, 98));
+            Add(Ground(place.X + 0.1f, place.Z + 1.02f), dice.Next(82, 98));
             if (chance % 3 > 0) Add(place + new Vector3(0.03f, 0.46f, 0.45f), dice.Next(70, 110));
 
             void Add(Vector3 at, float turn) => StrawBale.Add(straw, Poses.At(at, new Vector3(0, turn, 0)), dice);
