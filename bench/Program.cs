@@ -11,9 +11,10 @@ if (args is ["pictures", var folder, var level, var quality, .. var seconds])
     return;
 }
 
-if (args is ["frames", var ridden, var shown, var length])
+if (args is ["window", var shown, .. var ride])
 {
-    FrameRate.Measure(int.Parse(ridden, CultureInfo.InvariantCulture), Enum.Parse<PictureQuality>(shown, ignoreCase: true), float.Parse(length, CultureInfo.InvariantCulture));
+    var numbers = Array.ConvertAll(ride, static text => int.Parse(text, CultureInfo.InvariantCulture));
+    WindowBench.Measure(Enum.Parse<PictureQuality>(shown, ignoreCase: true), numbers.ElementAtOrDefault(0), ride.Length > 1 ? numbers[1] : 20, numbers.ElementAtOrDefault(2));
     return;
 }
 

@@ -20,7 +20,7 @@ public sealed class WindowHost : Host
     static readonly string[] _fatalTraces = ["Failed to initialize", "Error: 65542", "Error: 65543", "Error: 65545", "Error: 65550"];
 
     const int FramesUntilTidy = 5;
-    const long WorthTidying = 200 << 20;
+    const long WorthTidying = 100 << 20;
 
     static string _openingTrouble = "";
     static bool _isOpening;
@@ -29,6 +29,7 @@ public sealed class WindowHost : Host
     readonly SceneRenderer _scene;
     readonly WindowOptions _options;
     int _sceneVersion, _framesSinceChange;
+    long _allocatedWhenTidy;
 
     /// <summary>Ends the program with a clear message where there is no display or no OpenGL 3.3.</summary>
     public WindowHost(WindowOptions options) : base(new RaylibInput())
@@ -164,8 +165,11 @@ public sealed class WindowHost : Host
     void TidyAfterLoading()
     {
         if (_sceneVersion != StaticBatch.Version) (_sceneVersion, _framesSinceChange) = (StaticBatch.Version, 0);
-        else if (++_framesSinceChange == FramesUntilTidy && GC.GetGCMemoryInfo().TotalCommittedBytes - GC.GetTotalMemory(false) > WorthTidying)
+        else if (++_framesSinceChange == FramesUntilTidy && GC.GetTotalAllocatedBytes() - _allocatedWhenTidy > WorthTidying)
+        {
             GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            _allocatedWhenTidy = GC.GetTotalAllocatedBytes();
+        }
     }
 
     static void ReadSize()

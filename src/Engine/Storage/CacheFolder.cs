@@ -3,11 +3,14 @@ namespace Brackenride.Engine;
 /// <summary>Files that the game can make again at any time, such as sounds and textures: made once for each version, found at the next start.</summary>
 public sealed class CacheFolder
 {
+    /// <summary>How long another version's files are kept after its last start: it may still be running.</summary>
+    static readonly TimeSpan _keptFor = TimeSpan.FromHours(3);
+
     readonly string? _path;
 
     public CacheFolder(string? path) => _path = path;
 
-    /// <summary>The player's own folder for one kind of files. What other versions left there is cleared away.</summary>
+    /// <summary>The player's own folder for one kind of files. What other versions left there is cleared away after a while.</summary>
     public static CacheFolder Open(string kind, string version)
     {
         try
@@ -16,17 +19,22 @@ public sealed class CacheFolder
 
             // A bare machine may name no such folder.
             if (home.Length == 0) home = Path.GetTempPath();
-            var all = Directory.CreateDirectory(Path.Combine(home, "Brackenride", "Cache", kind));
-            var current = all.CreateSubdirectory(version);
-            foreach (var old in all.GetDirectories())
-                if (old.Name != current.Name) old.Delete(recursive: true);
-            return new CacheFolder(current.FullName);
+            return Open(new DirectoryInfo(Path.Combine(home, "Brackenride", "Cache", kind)), version);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"The {kind} can't be kept for the next start: {error.Message}");
             return new CacheFolder(null);
         }
+    }
+
+    internal static CacheFolder Open(DirectoryInfo all, string version)
+    {
+        var current = all.CreateSubdirectory(version);
+        current.LastWriteTimeUtc = DateTime.UtcNow;
+        foreach (var other in all.GetDirectories())
+            if (DateTime.UtcNow - other.LastWriteTimeUtc > _keptFor) other.Delete(recursive: true);
+        return new CacheFolder(current.FullName);
     }
 
     /// <summary>Reads a file. Null when it is missing, or when the reader can't make sense of it.</summary>
@@ -45,6 +53,8 @@ public sealed class CacheFolder
         var draft = $"{path}.{Guid.NewGuid():N}";
         try
         {
+            // Whoever clears up the disk may take the whole folder while the game runs.
+            Directory.CreateDirectory(_path);
             write(draft);
             File.Move(draft, path, overwrite: true);
         }
