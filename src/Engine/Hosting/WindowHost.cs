@@ -130,6 +130,7 @@ public sealed class WindowHost : Host
 
     static unsafe void Open(WindowOptions options)
     {
+        NativeHeap.GiveBackLargeBlocks();
         _isOpening = true;
         Raylib.SetTraceLogCallback(&OnTrace);
         // Without the last one, the window library itself would wait while the window is minimised, and nobody could end the game.

@@ -36,7 +36,16 @@ public sealed class Mesh(string name = "Mesh") : EngineObject
     /// Roughness, metal, light through leaves, glow; multiplies the material's. Absent counts as (1, 1, 0, 0).
     /// On terrain x is the share of dirt and y that of rock.
     /// </summary>
-    public Vector4[] Surface { get => _surface; set { _surface = value; MarkChanged(); } }
+    public Vector4[] Surface
+    {
+        get => _surface;
+        set
+        {
+            _surface = value;
+            HasSurface = value.Length > 0;
+            MarkChanged();
+        }
+    }
 
     /// <summary>Three indices a triangle, for all sub-meshes one after the other. Setting them makes the mesh one piece.</summary>
     public int[] Triangles
@@ -45,10 +54,18 @@ public sealed class Mesh(string name = "Mesh") : EngineObject
         set
         {
             _triangles = value;
+            IndexCount = value.Length;
             _subMeshStarts = [0];
             MarkChanged();
         }
     }
+
+    /// <summary>For a mesh that stays as it is and is read by nobody but the graphics card: its arrays go once they are there.</summary>
+    public bool IsOnlyDrawn { get; set; }
+
+    internal bool HasSurface { get; private set; }
+
+    internal int IndexCount { get; private set; }
 
     public int SubMeshCount => _subMeshStarts.Length;
 
@@ -78,12 +95,13 @@ public sealed class Mesh(string name = "Mesh") : EngineObject
             all.AddRange(triangles[i]);
         }
         _triangles = [.. all];
+        IndexCount = all.Count;
         _subMeshStarts = starts;
         MarkChanged();
     }
 
     public Range SubMesh(int index) =>
-        _subMeshStarts[index]..(index + 1 < _subMeshStarts.Length ? _subMeshStarts[index + 1] : _triangles.Length);
+        _subMeshStarts[index]..(index + 1 < _subMeshStarts.Length ? _subMeshStarts[index + 1] : IndexCount);
 
     public void RecalculateBounds()
     {
@@ -120,6 +138,7 @@ public sealed class Mesh(string name = "Mesh") : EngineObject
     {
         IsDestroyed = true;
         FreeCopy();
+        FreeArrays();
     }
 
     /// <summary>The graphics card's copy, brought up to date.</summary>
@@ -131,6 +150,7 @@ public sealed class Mesh(string name = "Mesh") : EngineObject
         _copy ??= new GpuMesh();
         _copy.Upload(packer.Vertices, packer.Indices);
         _copyVersion = Version;
+        if (IsOnlyDrawn) FreeArrays();
         return _copy;
     }
 
@@ -138,5 +158,13 @@ public sealed class Mesh(string name = "Mesh") : EngineObject
     {
         if (_copy is { } copy) Gpu.FreeLater(copy.Free);
         _copy = null;
+    }
+
+    void FreeArrays()
+    {
+        _vertices = _normals = [];
+        _uv = _uv2 = [];
+        _colors = _surface = [];
+        _triangles = [];
     }
 }

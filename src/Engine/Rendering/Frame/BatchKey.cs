@@ -10,6 +10,6 @@ readonly record struct BatchKey(Material Material, LodGroup? Lod, int LodLevels,
     {
         var center = renderer.WorldBounds.Center;
         return new BatchKey(material, renderer.Lod, renderer.LodLevels, (int)MathF.Floor(center.X / CellSize), (int)MathF.Floor(center.Z / CellSize),
-            renderer.SceneObject.Layer, renderer.ShownFrom, renderer.CastsShadow, renderer.ReceivesShadow, renderer.Mesh!.Surface.Length > 0);
+            renderer.SceneObject.Layer, renderer.ShownFrom, renderer.CastsShadow, renderer.ReceivesShadow, renderer.Mesh!.HasSurface);
     }
 }

@@ -176,12 +176,12 @@ sealed class SceneRenderer
     {
         if (renderer.Mesh.Alive() is not { } mesh || renderer.MaterialOf(subMesh) is not { } material) return;
         if (!view.Sees(bounds) && !(_shadows is not null && renderer.CastsShadow && (drawsFar || _shadows.NearView.Sees(bounds)))) return;
-        var (first, count) = mesh.SubMesh(subMesh).GetOffsetAndLength(mesh.Triangles.Length);
+        var (first, count) = mesh.SubMesh(subMesh).GetOffsetAndLength(mesh.IndexCount);
         var world = renderer.Transform.LocalToWorld;
         var item = new DrawItem
         {
             Mesh = mesh.OnCard(_packer), First = first, Count = count, Material = material, World = world,
-            IsMirrored = world.GetDeterminant() < 0, ReceivesShadow = renderer.ReceivesShadow, HasSurface = mesh.Surface.Length > 0,
+            IsMirrored = world.GetDeterminant() < 0, ReceivesShadow = renderer.ReceivesShadow, HasSurface = mesh.HasSurface,
         };
         Place(item, bounds, view, renderer.CastsShadow, drawsFar);
     }

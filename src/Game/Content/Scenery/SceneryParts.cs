@@ -16,6 +16,7 @@ sealed class SceneryParts
         {
             if (meshes[i] is not { Triangles.Length: > 0 } mesh) continue;
             var (material, _, castsShadow, isStatic) = _jobs[i];
+            mesh.IsOnlyDrawn = !isStatic;
             var part = new SceneObject(mesh.Name, root.Transform);
             part.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow, r.IsStatic) = (part.Own(mesh), material, castsShadow, isStatic));
         }
