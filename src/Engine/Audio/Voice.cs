@@ -64,6 +64,12 @@ sealed class Voice
         (_wishedLeft, _wishedRight, _wishedPitch) = (left * Volume, right * Volume, pitch);
     }
 
+    /// <summary>An idle voice that remembered its last source would keep a whole level that is long gone.</summary>
+    public void Rest()
+    {
+        if (!_isBusy) Source = null;
+    }
+
     public void Stop() => _shouldStop = true;
 
     public void Pause(bool isPaused) => _isPaused = isPaused;

@@ -45,7 +45,10 @@ public sealed class VoiceMixer
     internal void Tune()
     {
         foreach (var voice in _voices)
+        {
             if (voice.IsSounding) voice.Tune();
+            else voice.Rest();
+        }
     }
 
     internal void Stop(AudioSource source)

@@ -182,6 +182,19 @@ public sealed class MixingTests : IDisposable
     }
 
     [Fact]
+    public void A_sound_that_is_over_keeps_nothing_of_the_level_it_came_from()
+    {
+        var voice = AudioSystem.Voices.Begin(Source(Level(0.5f), loop: false), Level(0.5f), isOneShot: true, volume: 1)!;
+
+        _host.RunFrame();
+        Assert.NotNull(voice.Source);
+
+        _recorder.Record(5);
+        _host.RunFrame();
+        Assert.Null(voice.Source);
+    }
+
+    [Fact]
     public void A_place_that_is_no_number_does_not_silence_the_game()
     {
         new SceneObject("camera").AddComponent<Camera>();

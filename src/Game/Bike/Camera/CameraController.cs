@@ -133,6 +133,9 @@ public sealed partial class CameraController : Component
     {
         if (Instance == this) Instance = null;
         if (BikeCam.IsAlive()) BikeCam.SceneObject.Destroy();
+        // What is made during a ride doesn't go with the level by itself.
+        _target.Alive()?.SceneObject.Destroy();
+        _deadTarget.Alive()?.SceneObject.Destroy();
     }
 
     protected override void OnUpdate()
