@@ -77,6 +77,15 @@ sealed class GroundAhead
         return ground.IsThere;
     }
 
+    /// <summary>Whether a lip that throws the bike upwards comes within a moment: brakes would spoil the flight.</summary>
+    public bool IsLipNear(float place, float speed)
+    {
+        const float seconds = 0.4f, risingSlope = 0.08f;
+        foreach (ref readonly var found in Breaks)
+            if (found.Place > place && found.Before is { IsThere: true, Slope: > risingSlope }) return found.Place - place < seconds * speed;
+        return false;
+    }
+
     void Scan(int from, int to, int step)
     {
         var ceiling = _eye.Y + HeadRoom;

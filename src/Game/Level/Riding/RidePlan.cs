@@ -2,8 +2,28 @@ namespace Brackenride;
 
 enum Throttle { Gas, Roll, Brake }
 
-/// <summary>What a scripted rider thinks of doing: first this, then ride on at a speed.</summary>
-readonly record struct RidePlan(Throttle First, float Speed, bool StopsAfterLanding = false, float JumpPlace = float.NaN)
+/// <summary>
+/// What a scripted rider thinks of doing: this for some seconds, then ride on at a speed.
+/// He may press jump at once, or when he comes to a place, and stop after the flight.
+/// </summary>
+readonly record struct RidePlan(Throttle First, float FirstSeconds, float Speed)
 {
-    public bool Jumps => !float.IsNaN(JumpPlace);
+    /// <summary>Metres per second above the wanted speed that are not worth braking for.</summary>
+    const float Tolerance = 2;
+
+    public bool StopsAfterLanding { get; init; }
+
+    public bool JumpsNow { get; init; }
+
+    public float? JumpPlace { get; init; }
+
+    /// <summary>The same plan a little later.</summary>
+    public RidePlan After(float seconds) => this with { FirstSeconds = Math.Max(0, FirstSeconds - seconds), JumpsNow = false };
+
+    public Throttle ThrottleAt(float seconds, float speed)
+    {
+        if (seconds < FirstSeconds) return First;
+        if (speed < Speed) return Throttle.Gas;
+        return speed > Speed + (Speed == 0 ? 0 : Tolerance) ? Throttle.Brake : Throttle.Roll;
+    }
 }

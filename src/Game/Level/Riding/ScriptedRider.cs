@@ -14,14 +14,14 @@ public sealed class ScriptedRider : Component
     const float PriceOfChange = 3;
     const float PriceOfJump = 30;
 
-    const float JumpKeyLead = 0.06f;
+    /// <summary>Seconds that the key takes to reach the bike.</summary>
+    const float KeyLatency = 0.04f;
     const float SecondsBetweenJumps = 1;
     const float LightWheels = 0.22f;
 
     /// <summary>Degrees by which a flip key must help before it is worth pressing.</summary>
     const float DeadBand = 3;
 
-    static readonly Throttle[] _firstActions = [Throttle.Gas, Throttle.Roll, Throttle.Brake];
     static readonly float[] _jumpDistances = [0.9f, 1.8f, 3];
 
     readonly GroundAhead _ground = new();
@@ -36,7 +36,9 @@ public sealed class ScriptedRider : Component
 
     public RiderStyle Style { get; set; } = RiderStyle.Safe;
 
-    float JumpPendingFor => _figures.JumpDelay - _sinceJumpKey;
+    float JumpAnswer => _figures.JumpDelay + KeyLatency;
+
+    float JumpPendingFor => JumpAnswer - _sinceJumpKey;
 
     bool IsJumpPending => JumpPendingFor > 0;
 
@@ -82,6 +84,7 @@ public sealed class ScriptedRider : Component
         _ground.Look(_bike!.Position);
         if (!_bike.IsAnyWheelOnGround)
         {
+            _lastPlan = default;
             Press(Throttle.Gas, FlipInAir(), false);
             return;
         }
@@ -91,66 +94,67 @@ public sealed class ScriptedRider : Component
         var shouldBackUp = _stuck.ShouldBackUp(Place.X, speed, plan.Speed == 0, forecast.Cost, HasRoomBehind());
         var throttle = shouldBackUp ? Throttle.Brake : ThrottleFor(plan, forecast, speed);
         var flip = FlipOnGround(ref throttle);
-        Press(throttle, flip, !shouldBackUp && IsTimeToJump(plan, forecast, speed));
+        Press(throttle, flip, !shouldBackUp && plan.JumpsNow && !forecast.Crashes);
     }
 
     RidePlan ChoosePlan(out RideForecast forecast)
     {
         var best = default(RidePlan);
         forecast = new RideForecast { Cost = float.MaxValue };
-        // A good plan to begin with saves most of the trouble with the others.
-        Consider(_lastPlan with { JumpPlace = float.NaN }, ref best, ref forecast);
-        foreach (var first in _firstActions)
-            foreach (var speed in Style.Speeds) Consider(new RidePlan(first, speed), ref best, ref forecast);
+        // What was right a moment ago mostly still is, and a good plan to begin with saves most of the trouble with the others.
+        // A jump under way goes on as it was planned, down to the seconds.
+        Consider(IsJumpPending ? _lastPlan.After(SecondsPerDecision) : _lastPlan with { JumpsNow = false, JumpPlace = null, FirstSeconds = Style.FirstAction }, ref best, ref forecast);
+        forecast.Cost -= PriceOfChange;
+        ConsiderAll(default, ref best, ref forecast);
 
         if (forecast.Risk > WorryingRisk || forecast.Crashes || best.Speed < 3)
         {
-            ConsiderCarefulPlans(float.NaN, ref best, ref forecast);
-            if (!IsJumpPending && NextObstacle(within: 30) is { } obstacle)
-                foreach (var distance in _jumpDistances) ConsiderCarefulPlans(obstacle - distance, ref best, ref forecast);
+            ConsiderAll(new RidePlan { StopsAfterLanding = true }, ref best, ref forecast);
+            if (_sinceJumpKey >= SecondsBetweenJumps && NextObstacle(within: 30) is { } obstacle) ConsiderJumps(obstacle, ref best, ref forecast);
         }
         _lastPlan = best;
         return best;
     }
 
-    void ConsiderCarefulPlans(float jumpPlace, ref RidePlan best, ref RideForecast forecast)
+    void ConsiderJumps(float obstacle, ref RidePlan best, ref RideForecast forecast)
     {
-        foreach (var first in _firstActions)
-            foreach (var speed in Style.Speeds)
-            {
-                Consider(new RidePlan(first, speed, StopsAfterLanding: true, jumpPlace), ref best, ref forecast);
-                if (!float.IsNaN(jumpPlace)) Consider(new RidePlan(first, speed, StopsAfterLanding: false, jumpPlace), ref best, ref forecast);
-            }
+        for (var stops = 0; stops <= 1; stops++)
+        {
+            var jump = new RidePlan { StopsAfterLanding = stops > 0 };
+            ConsiderAll(jump with { JumpsNow = true }, ref best, ref forecast);
+            foreach (var distance in _jumpDistances) ConsiderAll(jump with { JumpPlace = obstacle - distance }, ref best, ref forecast);
+        }
+    }
+
+    void ConsiderAll(in RidePlan kind, ref RidePlan best, ref RideForecast forecast)
+    {
+        var speedNow = Velocity.X;
+        foreach (var speed in Style.Speeds)
+        {
+            Consider(kind with { First = Throttle.Gas, FirstSeconds = Style.FirstAction, Speed = speed }, ref best, ref forecast);
+            // Who is slower than he wants to be doesn't wait: he would stand for ever before each risk.
+            if (speedNow > speed - 0.5f) Consider(kind with { First = Throttle.Roll, FirstSeconds = Style.FirstAction, Speed = speed }, ref best, ref forecast);
+            if (speedNow > speed + 1) Consider(kind with { First = Throttle.Brake, FirstSeconds = Style.FirstAction, Speed = speed }, ref best, ref forecast);
+        }
     }
 
     void Consider(in RidePlan plan, ref RidePlan best, ref RideForecast forecast)
     {
-        var found = _trial.Ride(plan, _figures, Place, Velocity, IsJumpPending ? JumpPendingFor : float.PositiveInfinity, _stuck.Boldness, forecast.Cost + PriceOfChange);
-        if (plan.Jumps)
-        {
-            // The key answers late: what would have to jump sooner can't.
-            if (found.JumpTime < _figures.JumpDelay - JumpKeyLead || float.IsInfinity(found.JumpTime)) return;
-            found.Cost += PriceOfJump;
-        }
-        if (plan == _lastPlan) found.Cost -= PriceOfChange;
+        var jumpsIn = IsJumpPending ? JumpPendingFor : plan.JumpsNow ? JumpAnswer : float.PositiveInfinity;
+        var found = _trial.Ride(plan, _figures, Place, Velocity, jumpsIn, _stuck.Boldness, forecast.Cost);
+        // The key answers late: what would have to jump sooner can't.
+        if (plan.JumpPlace is not null && !IsJumpPending && (found.JumpTime < JumpAnswer || float.IsInfinity(found.JumpTime))) return;
+        if (plan.JumpsNow || plan.JumpPlace is not null) found.Cost += PriceOfJump;
         if (found.Cost < forecast.Cost) (best, forecast) = (plan, found);
     }
 
     Throttle ThrottleFor(in RidePlan plan, in RideForecast forecast, float speed)
     {
         if (forecast.Crashes) return ThrottleWhenAllIsLost(speed);
-        if (IsJumpPending)
-        {
-            if (JumpPendingFor < 0.12f) return Throttle.Roll;
-            if (speed < plan.Speed) return Throttle.Gas;
-            return speed > plan.Speed + 2 && JumpPendingFor > 0.4f ? Throttle.Brake : Throttle.Roll;
-        }
-
-        var throttle = plan.First;
-        // Without these two he would wait for ever before each risk.
-        if (throttle == Throttle.Brake && speed <= plan.Speed + 1) throttle = Throttle.Roll;
-        if (throttle == Throttle.Roll && speed <= plan.Speed - 0.5f) throttle = Throttle.Gas;
-        return throttle == Throttle.Brake && WouldBrakingSpoilJump(forecast, speed) ? Throttle.Roll : throttle;
+        if (IsJumpPending && JumpPendingFor < 0.12f) return Throttle.Roll;
+        var throttle = plan.ThrottleAt(0, speed);
+        if (throttle != Throttle.Brake) return throttle;
+        return (IsJumpPending && JumpPendingFor < 0.4f) || WouldBrakingSpoilJump(forecast, speed) ? Throttle.Roll : Throttle.Brake;
     }
 
     Throttle ThrottleWhenAllIsLost(float speed)
@@ -163,11 +167,7 @@ public sealed class ScriptedRider : Component
     bool WouldBrakingSpoilJump(in RideForecast forecast, float speed) =>
         _bike!.FrontWheel.Compression + _bike.RearWheel.Compression < LightWheels
         || forecast.TakeOffTime < 0.15f
-        || (NextRisingLip() is { } lip && (lip - Place.X) / Math.Max(speed, 1) < 0.4f);
-
-    bool IsTimeToJump(in RidePlan plan, in RideForecast forecast, float speed) =>
-        plan.Jumps && !forecast.Crashes && !IsJumpPending && _sinceJumpKey >= SecondsBetweenJumps
-        && forecast.JumpTime < _figures.JumpDelay + JumpKeyLead && speed <= plan.Speed + 1.5f;
+        || _ground.IsLipNear(Place.X, speed);
 
     /// <summary>Turns the bike so that both wheels meet the ground where the flight ends: of the keys, the one after which it is easiest to get there.</summary>
     int FlipInAir()
@@ -244,13 +244,6 @@ public sealed class ScriptedRider : Component
     {
         foreach (ref readonly var found in _ground.Breaks)
             if (found.Place > Place.X && found.Place < Place.X + within && found.Before.IsThere && (!found.After.IsThere || found.StepUp > 0)) return found.Place;
-        return null;
-    }
-
-    float? NextRisingLip()
-    {
-        foreach (ref readonly var found in _ground.Breaks)
-            if (found.Place > Place.X && found.Before is { IsThere: true, Slope: > 0.08f }) return found.Place;
         return null;
     }
 

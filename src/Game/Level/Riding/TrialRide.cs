@@ -19,6 +19,10 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     const float SecondsToFindGrip = 0.12f;
     const float ShareOfBrakes = 0.75f;
 
+    /// <summary>Radians per second, and radians between the bike and the ground below it.</summary>
+    const float FastestNoseDown = 1;
+    const float MostHang = 0.12f;
+
     const float PriceOfMissingMetre = 12;
     const float PriceOfCrash = 1000;
     const float PriceOfStopAtEdge = 700;
@@ -28,6 +32,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     RidePlan _plan;
     Vector2 _at;
     Vector2 _velocity;
+    float _tilt;
     float _time;
     float _takeOffTime;
     float _jumpTime;
@@ -36,6 +41,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     float _flightStart;
     float _flightTime;
     float _risk;
+    bool _isFrontOverGround;
     bool _hasLanded;
     bool _hasJumped;
     bool _crashes;
@@ -48,6 +54,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     {
         (_bike, _plan, _at, _velocity, _pendingJump) = (bike, plan, from, velocity, pendingJump);
         _time = _flightTime = _risk = 0;
+        _tilt = ground.TryGet(from.X - WheelsFromMiddle, out var rear) ? MathF.Atan(rear.Slope) : 0;
         _takeOffTime = _jumpTime = float.PositiveInfinity;
         _landingTime = -1;
         _flightStart = from.X;
@@ -80,6 +87,8 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
         var hasFront = ground.TryGet(_at.X + WheelsFromMiddle, out var front);
         // Over lower ground behind an edge the front wheel hangs free.
         if (hasRear && hasFront && IsDropBetween(rear, front)) hasFront = false;
+        _isFrontOverGround = hasFront;
+        if (hasRear && hasFront && IsCrest(rear, front)) hasFront = false;
 
         var compression = 0f;
         var normal = Vector2.UnitY;
@@ -105,6 +114,14 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
         if ((ground.TryGet(_at.X, out var below) && _at.Y < below.Height - 0.6f) || _at.Y < ground.Lowest - 4) _crashes = true;
     }
 
+    /// <summary>The nose comes down only so fast: over a sharp crest the front wheel hangs free, and the rear one throws the bike on upwards.</summary>
+    bool IsCrest(in GroundSample rear, in GroundSample front)
+    {
+        var ground = MathF.Atan((front.Height - rear.Height) / (2 * WheelsFromMiddle));
+        _tilt = _flightTime > 0 ? ground : Math.Max(ground, _tilt - FastestNoseDown * Step);
+        return _tilt > ground + MostHang;
+    }
+
     void RideOn(float compression, Vector2 normal, bool hasRear, int wheels, float boldness)
     {
         if (_flightTime > 0) Land(normal, boldness);
@@ -116,10 +133,10 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
         _velocity += normal * (Math.Max(0, push) * wheels / _bike.Mass * Step);
         if (compression > EndOfSpring && inward > 0) _velocity += normal * inward;
 
-        if (!_hasJumped && (_time >= _pendingJump || (_plan.Jumps && _at.X >= _plan.JumpPlace)))
+        if (!_hasJumped && (_time >= _pendingJump || _at.X >= _plan.JumpPlace))
         {
             _hasJumped = true;
-            if (wheels == 1) _risk += PriceOfLateJump;
+            if (!_isFrontOverGround) _risk += PriceOfLateJump;
             _jumpTime = _time;
             _velocity += normal * _bike.JumpSpeed;
         }
@@ -150,9 +167,8 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     Throttle ThrottleNow(float speed)
     {
         if (_plan.StopsAfterLanding && _hasLanded) return speed > 0.3f ? Throttle.Brake : Throttle.Roll;
-        if (_time < style.FirstAction) return _plan.First;
-        if (speed < _plan.Speed) return Throttle.Gas;
-        return speed > _plan.Speed + (_plan.Speed == 0 ? 0 : 2) ? Throttle.Brake : Throttle.Roll;
+        var throttle = _plan.ThrottleAt(_time, speed);
+        return throttle == Throttle.Brake && ground.IsLipNear(_at.X, speed) ? Throttle.Roll : throttle;
     }
 
     void Land(Vector2 normal, float boldness)
@@ -180,16 +196,18 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
         else if (toSpare < 1.5f) _risk += 8 * (1.5f - toSpare);
     }
 
-    /// <summary>How far the ground reaches on from here.</summary>
+    /// <summary>How far the ground reaches on from here; less than nothing where it only begins further on, under the other wheel.</summary>
     float GroundLeft(int direction)
     {
+        var isOnGround = ground.TryGet(_at.X, out _);
+        var search = isOnGround ? direction : -direction;
         var nearest = float.MaxValue;
         foreach (ref readonly var found in ground.Breaks)
         {
-            var distance = (found.Place - _at.X) * direction;
+            var distance = (found.Place - _at.X) * search;
             if (distance >= 0) nearest = Math.Min(nearest, distance);
         }
-        return nearest;
+        return isOnGround ? nearest : nearest < 2 * WheelsFromMiddle ? -nearest : 0;
     }
 
     bool IsNearEdge(float place, float within)
