@@ -4,34 +4,25 @@ namespace Brackenride;
 static class RampStock
 {
     static readonly PhysicsMaterial _deck = new("Deck");
-    static readonly Dictionary<TrackColors, RampData> _made = [];
-    static readonly Dictionary<int, Material> _panels = [];
-    static Material? _kerb, _stone;
+    static readonly SharedAssets<TrackColors, RampData> _stocks = new();
+    static readonly SharedAssets<string, Material> _materials = new();
 
     /// <summary>The red and white blocks, which look the same everywhere.</summary>
-    public static Material Kerb => _kerb ??= new Material("Kerb") { MainTexture = TrackTextures.Kerb };
+    public static Material Kerb => _materials.Get("Kerb", static () => new Material("Kerb") { MainTexture = TrackTextures.Kerb });
 
-    public static Material Stone => _stone ??= new Material("Stone") { MainTexture = TrackTextures.Stone };
+    public static Material Stone => _materials.Get("Stone", static () => new Material("Stone") { MainTexture = TrackTextures.Stone });
 
     /// <summary>Painted boards for the sides of ramps that are closed down to the ground.</summary>
     public static Material PanelsOf(Theme theme)
     {
         var color = TrackColors.Of(theme).Boards;
-        return _panels.TryGetValue(color, out var panels) ? panels : _panels[color] = new Material("Panels") { MainTexture = TrackTextures.Panels(color) };
+        return _materials.Get($"Panels {color:X6}", () => new Material("Panels") { MainTexture = TrackTextures.Panels(color) });
     }
 
     public static RampData Of(Theme theme)
     {
-        if (_made.Count == 0) Statics.ResetWithHost(Forget);
         var colors = TrackColors.Of(theme);
-        return _made.TryGetValue(colors, out var stock) ? stock : _made[colors] = Make(colors);
-    }
-
-    static void Forget()
-    {
-        _made.Clear();
-        _panels.Clear();
-        _kerb = _stone = null;
+        return _stocks.Get(colors, () => Make(colors));
     }
 
     static RampData Make(TrackColors colors)

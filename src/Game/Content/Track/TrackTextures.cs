@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>The painted surfaces of the track, each made when it is first needed and shared from then on.</summary>
 static class TrackTextures
 {
-    static readonly Dictionary<string, Texture> _made = [];
+    static readonly SharedAssets<string, Texture> _made = new();
 
     // Laid across the track: u from edge to edge, v along it.
     public static Texture Deck => Get("track deck", 1024, 2048, WoodPainter.Deck);
@@ -30,10 +30,6 @@ static class TrackTextures
     /// <summary>Upright boards in a colour of their own, with white ones between them.</summary>
     public static Texture Panels(int color) => Get($"track panels {color:X6}", 1024, 1024, (u, v) => PanelPainter.Paint(u, v, Colors.Rgb(color)));
 
-    static Texture Get(string name, int width, int height, Func<float, float, Texel> painter)
-    {
-        if (_made.Count == 0) Statics.ResetWithHost(_made.Clear);
-        if (!_made.TryGetValue(name, out var texture) || !texture.IsAlive()) _made[name] = texture = Texture.Paint(name, width, height, painter, relief: 1.6f);
-        return texture;
-    }
+    static Texture Get(string name, int width, int height, Func<float, float, Texel> painter) =>
+        _made.Get(name, () => Texture.Paint(name, width, height, painter, relief: 1.6f));
 }

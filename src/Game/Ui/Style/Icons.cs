@@ -8,7 +8,7 @@ public static class Icons
     /// <summary>Pixels: enough for the largest place on a large screen.</summary>
     const int Size = 192;
 
-    static readonly Dictionary<string, Sprite> _sprites = [];
+    static readonly SharedAssets<string, Sprite> _sprites = new();
 
     /// <summary>Lets texts show those of <see cref="IconNames"/> between their letters.</summary>
     public static void OfferToTexts()
@@ -16,12 +16,8 @@ public static class Icons
         foreach (var icon in Enum.GetValues<IconNames>()) TextSprites.Register(icon.ToString(), Get(FileOf(icon)));
     }
 
-    public static Sprite Get(string name)
-    {
-        if (_sprites.TryGetValue(name, out var sprite)) return sprite;
-        if (_sprites.Count == 0) Statics.ResetWithHost(_sprites.Clear);
-        return _sprites[name] = new Sprite(Texture.FromSvg(name, ContentFiles.ReadText($"Icons/{name}.svg"), Size, Size));
-    }
+    public static Sprite Get(string name) =>
+        _sprites.Get(name, () => new Sprite(Texture.FromSvg(name, ContentFiles.ReadText($"Icons/{name}.svg"), Size, Size)));
 
     /// <summary>KeyUp is drawn in key-up.</summary>
     static string FileOf(IconNames icon) => Regex.Replace(icon.ToString(), "(?<=.)([A-Z])", "-$1").ToLowerInvariant();

@@ -6,7 +6,7 @@ sealed class BikeMeshes
     /// <summary>Surfaces this near take light from each other.</summary>
     const float OcclusionReach = 0.21f;
 
-    static readonly Dictionary<(BikeLook, ModelQuality), BikeMeshes> _known = [];
+    static readonly SharedAssets<(BikeLook, ModelQuality), BikeMeshes> _known = new();
 
     BikeMeshes(BikeLook look, ModelQuality quality)
     {
@@ -69,12 +69,7 @@ sealed class BikeMeshes
 
     public WheelMeshes RearWheel { get; }
 
-    public static BikeMeshes Of(BikeLook look, ModelQuality quality)
-    {
-        if (_known.TryGetValue((look, quality), out var meshes)) return meshes;
-        if (_known.Count == 0) Statics.ResetWithHost(_known.Clear);
-        return _known[(look, quality)] = new BikeMeshes(look, quality);
-    }
+    public static BikeMeshes Of(BikeLook look, ModelQuality quality) => _known.Get((look, quality), () => new BikeMeshes(look, quality));
 
     static void Place(MeshBuilder mesh, BikeShape shape)
     {

@@ -5,7 +5,7 @@ sealed class RiderMeshes
 {
     const float OcclusionReach = 0.21f;
 
-    static readonly Dictionary<(RiderLook, ModelQuality), RiderMeshes> _known = [];
+    static readonly SharedAssets<(RiderLook, ModelQuality), RiderMeshes> _known = new();
 
     RiderMeshes(RiderLook look, ModelQuality quality)
     {
@@ -37,12 +37,7 @@ sealed class RiderMeshes
     /// <summary>Those in plain colours.</summary>
     public (RiderJoint Joint, Mesh Mesh)[] HardParts { get; }
 
-    public static RiderMeshes Of(RiderLook look, ModelQuality quality)
-    {
-        if (_known.TryGetValue((look, quality), out var meshes)) return meshes;
-        if (_known.Count == 0) Statics.ResetWithHost(_known.Clear);
-        return _known[(look, quality)] = new RiderMeshes(look, quality);
-    }
+    public static RiderMeshes Of(RiderLook look, ModelQuality quality) => _known.Get((look, quality), () => new RiderMeshes(look, quality));
 
     static MeshBuilder Mirrored(MeshBuilder right)
     {

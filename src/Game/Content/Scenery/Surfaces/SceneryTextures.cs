@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>The painted surfaces of the country, kept while the game runs.</summary>
 static class SceneryTextures
 {
-    static readonly Dictionary<string, Texture> _made = [];
+    static readonly SharedAssets<string, Texture> _made = new();
 
     public static Texture Grass => Get("meadow", 1024, 1024, GroundPainter.Grass, 1.2f);
     public static Texture Dirt => Get("dirt", 1024, 1024, GroundPainter.Dirt, 1.4f);
@@ -17,19 +17,12 @@ static class SceneryTextures
     public static Texture FarTrees => GetCut("far trees", 2048, 512, FarTreePainter.Paint);
 
     /// <summary>Out of focus, as anything so near is.</summary>
-    public static Texture Snowflake => Keep("snowflake", static () => Texture.Paint("scenery snowflake", 32, 32,
+    public static Texture Snowflake => _made.Get("snowflake", static () => Texture.Paint("scenery snowflake", 32, 32,
         static (u, v) => new Texel(Vector3.One, Alpha: Noise.SmoothStep(0.5f, 0.1f, new Vector2(u - 0.5f, v - 0.5f).Length())), relief: 0, wraps: false));
 
     static Texture Get(string name, int width, int height, Func<float, float, Texel> painter, float relief) =>
-        Keep(name, () => Texture.Paint("scenery " + name, width, height, painter, relief));
+        _made.Get(name, () => Texture.Paint("scenery " + name, width, height, painter, relief));
 
     static Texture GetCut(string name, int width, int height, Func<float, float, Texel> painter) =>
-        Keep(name, () => Texture.Paint("scenery " + name, width, height, painter, relief: 0, wraps: false, keepsCoverage: true));
-
-    static Texture Keep(string name, Func<Texture> paint)
-    {
-        if (_made.Count == 0) Statics.ResetWithHost(_made.Clear);
-        if (!_made.TryGetValue(name, out var texture) || !texture.IsAlive()) _made[name] = texture = paint();
-        return texture;
-    }
+        _made.Get(name, () => Texture.Paint("scenery " + name, width, height, painter, relief: 0, wraps: false, keepsCoverage: true));
 }

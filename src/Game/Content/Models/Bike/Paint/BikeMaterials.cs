@@ -3,9 +3,9 @@ namespace Brackenride;
 /// <summary>The surfaces of one look of bike.</summary>
 sealed class BikeMaterials
 {
-    static readonly Dictionary<BikeLook, BikeMaterials> _known = [];
-    static Material? _plain;
-    static Texture? _haze;
+    static readonly SharedAssets<BikeLook, BikeMaterials> _known = new();
+    static readonly SharedAssets<string, Material> _unpainted = new();
+    static readonly SharedAssets<string, Texture> _textures = new();
 
     BikeMaterials(BikeLook look)
     {
@@ -15,27 +15,16 @@ sealed class BikeMaterials
     public Material Livery { get; }
 
     /// <summary>Metal, rubber and cloth: colour, roughness and metal come from the parts themselves.</summary>
-    public static Material Plain
-    {
-        get
-        {
-            if (_plain is null) Statics.ResetWithHost(static () => _plain = null);
-            return _plain ??= new Material("machine parts") { MainTexture = Metal(), TakesCover = false };
-        }
-    }
+    public static Material Plain => _unpainted.Get("machine parts", static () => new Material("machine parts") { MainTexture = Metal(), TakesCover = false });
 
-    public static BikeMaterials Of(BikeLook look)
-    {
-        if (_known.TryGetValue(look, out var materials)) return materials;
-        if (_known.Count == 0) Statics.ResetWithHost(Forget);
-        return _known[look] = new BikeMaterials(look);
-    }
+    public static BikeMaterials Of(BikeLook look) => _known.Get(look, () => new BikeMaterials(look));
 
     /// <summary>Every wheel fades its spokes by itself and so has a material of its own.</summary>
     public static Material Haze() => new("blurred spokes")
     {
         Blend = BlendMode.Alpha,
-        MainTexture = _haze ??= Texture.Paint("blurred spokes", 64, 4, static (u, _) => new Texel(Vector3.One, Alpha: 0.55f - 0.38f * u), relief: 0, wraps: false),
+        MainTexture = _textures.Get("blurred spokes", static () =>
+            Texture.Paint("blurred spokes", 64, 4, static (u, _) => new Texel(Vector3.One, Alpha: 0.55f - 0.38f * u), relief: 0, wraps: false)),
         Color = default,
         TakesCover = false,
     };
@@ -48,10 +37,4 @@ sealed class BikeMaterials
         return new Texel(new Vector3(0.93f + grain * 0.06f + brushed * 0.04f + stains * 0.06f),
             Math.Clamp(0.82f + grain * 0.16f + brushed * 0.12f + stains * 0.15f, 0, 1), 1, grain * 0.10f + brushed * 0.06f);
     }, relief: 1);
-
-    static void Forget()
-    {
-        _known.Clear();
-        _haze = null;
-    }
 }
