@@ -232,20 +232,6 @@ public sealed class Wheel : Component
 
     protected override void OnTriggerStay(Collider other) => NoticeWater(other);
 
-    protected override void OnDestroy()
-    {
-        if (_ghost is not null)
-        {
-            _ghost.OnGhostDied -= OnPlayerDied;
-            _ghost.OnBikeDestroyed -= OnPlayerDestroyed;
-        }
-        else if (Bike is not null)
-        {
-            Bike.OnPlayerDied -= OnPlayerDied;
-            Bike.OnBikeDestroyed -= OnPlayerDestroyed;
-        }
-    }
-
     /// <summary>Turns a surface's normal into the direction in which the level leads over it.</summary>
     internal Vector3 AlongLevel(Vector3 normal)
     {

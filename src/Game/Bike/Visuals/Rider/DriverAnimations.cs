@@ -54,7 +54,6 @@ public sealed class DriverAnimations : Component
     BikeController? _bikeController;
     IGhostRider? _ghostBikeController;
     Rigidbody[] _bodyParts = [];
-    InGameUI_On? _page;
     bool _ghostEventsRegistered;
     bool _isAlive = true;
     bool _isJumpAnimationOn;
@@ -157,8 +156,7 @@ public sealed class DriverAnimations : Component
         if (IsGhost) RegisterGhostEvents();
         else
         {
-            _page = InGameUIController.Instance?.GetUI<InGameUI_On>();
-            if (_page is not null) _page.OnJumpPressed += OnJump;
+            if (InGameUIController.Instance?.GetUI<InGameUI_On>() is { } page) page.OnJumpPressed += OnJump;
             if (_bikeController is not null) _bikeController.OnPlayerDied += OnPlayerDied;
             CollectBodyParts();
         }
@@ -172,17 +170,6 @@ public sealed class DriverAnimations : Component
     {
         Lean();
         PlaceHips();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (_ghostBikeController is { } ghost && ghost is not EngineObject { IsDestroyed: true })
-        {
-            ghost.OnJumpPressed -= OnJump;
-            ghost.OnGhostDied -= OnPlayerDied;
-        }
-        if (_page.IsAlive()) _page.OnJumpPressed -= OnJump;
-        if (_bikeController.IsAlive()) _bikeController.OnPlayerDied -= OnPlayerDied;
     }
 
     ReadOnlySpan<Animator> AllAnimators => Animators is { Length: > 0 } ? Animators : new ReadOnlySpan<Animator>(ref Animator);

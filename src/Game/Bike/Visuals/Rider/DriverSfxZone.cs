@@ -22,9 +22,4 @@ public sealed class DriverSfxZone : Component
         _triggered = true;
         if (SFX == DriverSFX.Yeehaw) rider.PlayYeehawClip();
     }
-
-    protected override void OnDestroy()
-    {
-        if (LevelController.Instance.Alive() is { } level) level.OnCheckpointActivated -= OnCheckpoint;
-    }
 }

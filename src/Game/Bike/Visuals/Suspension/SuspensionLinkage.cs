@@ -4,30 +4,18 @@ namespace Brackenride;
 /// Keeps the parts of the suspension joined while the wheels go up and down: both halves of the fork in one line, the swing arm as long as its wheel needs, the shock between its ends.
 /// </summary>
 [RunOrder(RiderOrder.MovingParts + 1)]
-public sealed class SuspensionLinkage : Component
+public sealed class SuspensionLinkage : SuspensionPart
 {
     public BikeParts Parts = null!;
 
-    BikeController? _bike;
-    IGhostRider? _ghost;
     float _armLength, _shockLength;
     Vector3 _shockFoot;
-
-    public void OnPlayerDied() => Enabled = false;
 
     protected override void OnCreate()
     {
         _armLength = Vector3.Distance(Parts.SwingArm.Position, Parts.RearWheel.Position);
         _shockFoot = BikeDrawing.InBody(BikeDrawing.ShockFoot) - BikeDrawing.InBody(BikeDrawing.SwingArmPivot);
         _shockLength = Vector3.Distance(BikeDrawing.InBody(BikeDrawing.ShockFoot), BikeDrawing.InBody(BikeDrawing.ShockTop));
-    }
-
-    protected override void OnStart()
-    {
-        _bike = GetComponentInParent<BikeController>();
-        _ghost = GetComponentInParent<IGhostRider>();
-        if (_ghost is not null) _ghost.OnGhostDied += OnPlayerDied;
-        else if (_bike is not null) _bike.OnPlayerDied += OnPlayerDied;
     }
 
     protected override void OnLateUpdate()
@@ -43,6 +31,4 @@ public sealed class SuspensionLinkage : Component
         Parts.Shock.Rotation = Rotations.Look(shock, up);
         Parts.Shock.LocalScale = new Vector3(1, 1, shock.Length() / _shockLength);
     }
-
-    protected override void OnDestroy() => SwingArm.StopListening(_ghost, _bike, OnPlayerDied);
 }
