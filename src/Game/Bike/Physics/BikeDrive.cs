@@ -3,9 +3,6 @@ namespace Brackenride;
 /// <summary>Gas and brake: the engine pushes along the ground where the rear wheel touches it.</summary>
 sealed class BikeDrive(BikeController bike)
 {
-    /// <summary>The force that <see cref="ForceParameters.MaxForce"/> stands for was tuned per step and in thousands.</summary>
-    const float ForceScale = 1000 * Time.Step;
-
     /// <summary>Below this speed a steep face ahead leads the bike upwards.</summary>
     const float SlowSpeed = 8;
 
@@ -24,9 +21,9 @@ sealed class BikeDrive(BikeController bike)
         if (!gas && !brake) return;
 
         var ground = GroundDirection();
-        var share = SpeedShare(gas);
+        var share = bike.Force.SpeedShare(bike.SpeedKMH, isForward: gas);
         if (share > 0.05f && bike.IsAnyWheelOnGround && IsAgainstMotion(ground, gas, brake)) Brake(gas);
-        else if (share < 0.999f && bike.IsRearOnGround) Drive(ground, share, brake);
+        else if (share < ForceParameters.ShareAtTopSpeed && bike.IsRearOnGround) Drive(ground, share, brake);
     }
 
     Vector3 GroundDirection()
@@ -47,14 +44,6 @@ sealed class BikeDrive(BikeController bike)
         return (brake && angle < 90) || (gas && angle > 90);
     }
 
-    /// <summary>Where the bike is on its force curve: 0 at rest, 1 at top speed. Fast bikes pull on evenly until shortly before theirs.</summary>
-    float SpeedShare(bool gas)
-    {
-        float speed = bike.SpeedKMH, top = bike.Force.MaxSpeedKMH;
-        if (top > 120 && speed > 96) return speed > top - 24 ? (speed - (top - 120)) / 120 : 0.8f;
-        return speed / (gas ? 120 : 40);
-    }
-
     void Brake(bool gas)
     {
         var torque = bike.Torque.BrakingTorque * (bike.SpeedKMH / bike.Torque.MaxBrakeTorqueSpeedKMH).Clamp01();
@@ -69,9 +58,9 @@ sealed class BikeDrive(BikeController bike)
     {
         var force = bike.Force;
         var rear = bike.RearWheel;
-        var share = force.ForceCurve.Evaluate(speedShare).Clamp01();
-        if (bike.IsOnCustomGround) share *= bike.CustomGroundSlowingDownPercentage;
-        var push = ground * (share * force.MaxForce * ForceScale * BikeInputWrapper.GetGasInput);
+        var strength = force.ForceAt(speedShare);
+        if (bike.IsOnCustomGround) strength *= bike.CustomGroundSlowingDownPercentage;
+        var push = ground * (strength * BikeInputWrapper.GetGasInput);
         var point = rear.GroundPoint;
 
         var steepness = Vectors.Angle(rear.GroundForward, bike.Forward);

@@ -3,6 +3,12 @@ namespace Brackenride;
 /// <summary>How a bike pulls, brakes and jumps.</summary>
 public sealed class ForceParameters
 {
+    /// <summary>The force that <see cref="MaxForce"/> stands for was tuned per step and in thousands.</summary>
+    const float ForceScale = 1000 * Time.Step;
+
+    /// <summary>From here on the engine has nothing left to give.</summary>
+    internal const float ShareAtTopSpeed = 0.999f;
+
     /// <summary>Metres per second along the ground's normal.</summary>
     public float JumpForce;
 
@@ -21,4 +27,14 @@ public sealed class ForceParameters
     /// <summary>Lets the engine push nearer to the middle of the bike, by the amount below, so that it lifts the nose less.</summary>
     public bool ShouldUseCustomForcePointHelper;
     public float CustomForcePointHelperAmount01 = 1;
+
+    /// <summary>Where a bike is on its force curve: 0 at rest, 1 at top speed. Fast bikes pull on evenly until shortly before theirs.</summary>
+    internal float SpeedShare(float speedKMH, bool isForward = true)
+    {
+        if (MaxSpeedKMH > 120 && speedKMH > 96) return speedKMH > MaxSpeedKMH - 24 ? (speedKMH - (MaxSpeedKMH - 120)) / 120 : 0.8f;
+        return speedKMH / (isForward ? 120 : 40);
+    }
+
+    /// <summary>Newtons at full gas; none at top speed.</summary>
+    internal float ForceAt(float speedShare) => speedShare >= ShareAtTopSpeed ? 0 : ForceCurve.Evaluate(speedShare).Clamp01() * MaxForce * ForceScale;
 }

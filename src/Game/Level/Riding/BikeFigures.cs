@@ -5,9 +5,6 @@ readonly struct BikeFigures(BikeController bike)
 {
     const float WheelMass = 8;
 
-    /// <summary>The engine's share is written for one physics step of a bike that weighs in tons.</summary>
-    const float ForceScale = 1000 * Time.Step;
-
     readonly ForceParameters _force = bike.Force;
 
     /// <summary>With its wheels.</summary>
@@ -24,11 +21,5 @@ readonly struct BikeFigures(BikeController bike)
     public float FlipAcceleration { get; } = bike.Torque.FlipTorqueOnAir / bike.Rigidbody.Inertia.X * Vectors.DegreesPerRadian;
 
     /// <summary>At full gas, in metres per second squared.</summary>
-    public float Acceleration(float speed)
-    {
-        var kmh = speed * 3.6f;
-        var share = kmh / 120;
-        if (_force.MaxSpeedKMH > 120 && kmh > 96) share = kmh > _force.MaxSpeedKMH - 24 ? (kmh - (_force.MaxSpeedKMH - 120)) / 120 : 0.8f;
-        return share >= 0.999f ? 0 : Math.Clamp(_force.ForceCurve.Evaluate(share), 0, 1) * _force.MaxForce * ForceScale / Mass;
-    }
+    public float Acceleration(float speed) => _force.ForceAt(_force.SpeedShare(speed * 3.6f)) / Mass;
 }
