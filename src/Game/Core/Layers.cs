@@ -5,6 +5,10 @@ public static class Layers
 {
     public const int Default = 0;
     public const int UI = 5;
+
+    /// <summary>Wheels take no notice of it.</summary>
+    public const int IgnoredByWheels = 6;
+
     public const int Trains = 7;
 
     /// <summary>The player's bike and its rider.</summary>

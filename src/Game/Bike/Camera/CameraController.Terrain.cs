@@ -3,7 +3,7 @@ namespace Brackenride;
 // In hilly levels the camera rises so that no hill hides the bike.
 public sealed partial class CameraController
 {
-    const int TerrainLayers = 1 << 13;
+    const int TerrainLayers = 1 << Layers.Terrain;
     const float LookFromAbove = 20;
 
     bool _forceCameraAboveTerrain, _isCustomDampingSet;

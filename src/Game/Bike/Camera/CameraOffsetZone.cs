@@ -49,7 +49,7 @@ public sealed class CameraOffsetZone : Component
         if (IsLivingBike(other)) ToggleOff();
     }
 
-    static bool IsLivingBike(Collider other) => other.GetComponentInParent<BikeController>() is { IsAlive: true };
+    static bool IsLivingBike(Collider other) => Helpers.GetBike(other) is { IsAlive: true };
 
     void ToggleOff()
     {

@@ -12,6 +12,6 @@ public sealed class BodyPartCollisionDetector : Component
         if (other.IsTrigger) return;
 
         if (ghost is not null) ghost.SetBodyCollision(other);
-        else GetComponentInParent<BikeController>()?.SetBodyCollision(SceneObject, other);
+        else Helpers.GetBike(this)?.SetBodyCollision(SceneObject, other);
     }
 }

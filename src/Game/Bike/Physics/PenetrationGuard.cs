@@ -3,8 +3,8 @@ namespace Brackenride;
 /// <summary>Notices that the wheel has sunk into something solid and drives the bike out again.</summary>
 sealed class PenetrationGuard(Wheel wheel)
 {
-    /// <summary>Unlike the suspension it also feels what only looks like scenery.</summary>
-    const int SolidLayers = ~(1 << 6 | 1 << 8 | 1 << 11);
+    /// <summary>What a wheel can sink into: everything but bikes, ghosts and what it takes no notice of.</summary>
+    public const int SolidLayers = ~(1 << Layers.IgnoredByWheels | 1 << Layers.Bike | 1 << Layers.Ghosts);
 
     float _angle = float.NaN;
     Quaternion _lean;

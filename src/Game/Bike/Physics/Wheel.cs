@@ -7,8 +7,8 @@ namespace Brackenride;
 [RunOrder(BikeOrder.Wheels)]
 public sealed class Wheel : Component
 {
-    /// <summary>What a bike can stand on: everything but its own parts, ghosts and two kinds of loose scenery.</summary>
-    public const int GroundLayers = ~(1 << 6 | 1 << 8 | 1 << 11 | 1 << 14);
+    /// <summary>What a bike can stand on: all that is solid to its wheels, but for harmless scenery.</summary>
+    public const int GroundLayers = PenetrationGuard.SolidLayers & ~(1 << Layers.HarmlessScenery);
 
     const float LongestWayFromBike = 3;
     const float WayBetweenSplashes = 1;

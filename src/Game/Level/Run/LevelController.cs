@@ -170,7 +170,7 @@ public sealed partial class LevelController : Component
     /// <summary>A watched bike was put back to a checkpoint.</summary>
     public void SetReplayCheckpoint() => _onCheckpointActivated.Raise();
 
-    public bool IsPlayer(Collider collider) => collider.GetComponentInParent<BikeController>() is not null;
+    public bool IsPlayer(Collider collider) => Helpers.IsBike(collider);
 
     /// <summary>Counts a completed flip. A triple one arrives as three, with the degrees 1, 2 and 3.</summary>
     public void SetFlip(bool backflip, int degree)
