@@ -5,15 +5,11 @@ namespace Brackenride.Tests;
 /// <summary>One level in the test mode: the whole game but for pictures and sound, ridden with keys.</summary>
 sealed class TestGame : IDisposable
 {
-    readonly string _dataFolder = Directory.CreateTempSubdirectory("brackenride").FullName;
-    readonly HeadlessHost _host;
-    readonly List<string> _errors = [];
+    readonly HeadlessHost _host = new();
+    readonly LogRecorder _log = new();
 
     TestGame(int level, RiderStyle? rider)
     {
-        DataFolder.Use(_dataFolder);
-        _host = new HeadlessHost();
-        Log.Written += Remember;
         GameStart.PlayLevel(level, rider);
         RunUntil(() => Run?.PlayerBike is not null, seconds: 5);
     }
@@ -29,7 +25,7 @@ sealed class TestGame : IDisposable
     public BikeController Bike => Run.PlayerBike!;
 
     /// <summary>What the game has logged as wrong.</summary>
-    public IReadOnlyList<string> Errors => _errors;
+    public IReadOnlyList<string> Errors => _log.Errors;
 
     public void Hold(InputType input) => InputSystem.Keyboard![KeyOf(input)] = 1;
 
@@ -50,15 +46,13 @@ sealed class TestGame : IDisposable
     {
         if (_host.RunUntil(condition, seconds)) return;
         var bike = Run?.PlayerBike;
-        Assert.Fail($"It didn't happen within {seconds} s. The run is {Run?.GameState} at {Run?.GameTime:0.0} s, the bike at {bike?.Position}. {string.Join('\n', _errors)}");
+        Assert.Fail($"It didn't happen within {seconds} s. The run is {Run?.GameState} at {Run?.GameTime:0.0} s, the bike at {bike?.Position}. {string.Join('\n', Errors)}");
     }
 
     public void Dispose()
     {
         _host.Dispose();
-        Log.Written -= Remember;
-        DataFolder.Use(null);
-        Directory.Delete(_dataFolder, recursive: true);
+        _log.Dispose();
     }
 
     static string KeyOf(InputType input) => input switch
@@ -72,9 +66,4 @@ sealed class TestGame : IDisposable
         InputType.checkpoint => "c",
         _ => throw new ArgumentOutOfRangeException(nameof(input)),
     };
-
-    void Remember(LogEntry entry)
-    {
-        if (entry.Level is LogLevel.Error or LogLevel.Exception) _errors.Add(entry.Text);
-    }
 }

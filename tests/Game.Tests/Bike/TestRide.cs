@@ -6,7 +6,7 @@ sealed class TestRide : IDisposable
     const float DeckThickness = 0.2f;
 
     readonly HeadlessHost _host = new();
-    readonly List<string> _errors = [];
+    readonly LogRecorder _log = new();
     readonly InGameUI_On _buttons;
 
     /// <summary>The corners are places on the deck: how far along the level, and how high.</summary>
@@ -17,7 +17,6 @@ sealed class TestRide : IDisposable
 
     TestRide(Action<Transform> addCurves)
     {
-        Log.Written += Note;
         Layers.SetCollisions();
         new SceneObject("Scenes").AddComponent<SceneController>();
         new SceneObject("Level run").AddComponent<LevelController>();
@@ -43,7 +42,7 @@ sealed class TestRide : IDisposable
     /// <summary>Degrees above the horizon.</summary>
     public float NoseUp => MathF.Asin(Math.Clamp(Bike.Forward.Y, -1, 1)) * Vectors.DegreesPerRadian;
 
-    public IReadOnlyList<string> Errors => _errors;
+    public IReadOnlyList<string> Errors => _log.Errors;
 
     public static TestRide OnFlatGround() => new(new Vector2(-50, 0), new Vector2(3000, 0));
 
@@ -110,8 +109,8 @@ sealed class TestRide : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= Note;
         _host.Dispose();
+        _log.Dispose();
     }
 
     public static SceneObject Deck(Vector2 from, Vector2 to)
@@ -133,10 +132,5 @@ sealed class TestRide : IDisposable
         zone.Transform.Position = new Vector3(0, 1, z);
         zone.AddComponent<BoxCollider>(c => (c.Size, c.IsTrigger) = (new Vector3(4, 4, 1), true));
         return zone;
-    }
-
-    void Note(LogEntry entry)
-    {
-        if (entry.Level >= LogLevel.Error) _errors.Add(entry.Text);
     }
 }

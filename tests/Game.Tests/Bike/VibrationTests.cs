@@ -2,8 +2,7 @@ namespace Brackenride.Tests;
 
 public sealed class VibrationTests : IDisposable
 {
-    readonly string _dataFolder = Directory.CreateTempSubdirectory("brackenride").FullName;
-    readonly HeadlessHost _host;
+    readonly HeadlessHost _host = new();
     readonly Hands _hands = new();
 
     sealed class Hands : IHaptics
@@ -15,18 +14,7 @@ public sealed class VibrationTests : IDisposable
         public void Impact() => Pulses++;
     }
 
-    public VibrationTests()
-    {
-        DataFolder.Use(_dataFolder);
-        _host = new HeadlessHost();
-    }
-
-    public void Dispose()
-    {
-        _host.Dispose();
-        DataFolder.Use(null);
-        Directory.Delete(_dataFolder, recursive: true);
-    }
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(4, 1)]

@@ -87,7 +87,7 @@ public sealed class GarageTests : IDisposable
         Assert.Equal(rest, body.Position);
         Assert.InRange(rest.Y, 0.4f, 0.55f);
         Assert.True(Vectors.Angle(body.Up, Vector3.UnitY) < 5);
-        Assert.DoesNotContain(log.Lines, l => l.Level is LogLevel.Error or LogLevel.Exception);
+        Assert.Empty(log.Errors);
     }
 
     [Fact]

@@ -135,13 +135,10 @@ public sealed class InputManagerTests : IDisposable
     [Fact]
     public void Inputs_without_a_key_hint_say_so_and_are_logged()
     {
-        var log = new List<LogEntry>();
-        Log.Written += log.Add;
-        var text = _input.GetHotKeyForAction(InputType.restart);
-        Log.Written -= log.Add;
+        using var log = new LogRecorder();
 
-        Assert.Equal("None", text);
-        Assert.Contains(log, e => e is { Level: LogLevel.Warning, Text: "No InputAction found for InputType 'restart'!" });
+        Assert.Equal("None", _input.GetHotKeyForAction(InputType.restart));
+        Assert.Contains(log.Lines, e => e is { Level: LogLevel.Warning, Text: "No InputAction found for InputType 'restart'!" });
     }
 
     [Fact]

@@ -3,19 +3,12 @@ namespace Brackenride.Tests;
 public sealed class RampTests : IDisposable
 {
     readonly HeadlessHost _host = new();
-    readonly List<string> _errors = [];
-
-    public RampTests() => Log.Written += Note;
+    readonly LogRecorder _log = new();
 
     public void Dispose()
     {
-        Log.Written -= Note;
         _host.Dispose();
-    }
-
-    void Note(LogEntry entry)
-    {
-        if (entry.Level >= LogLevel.Error) _errors.Add(entry.Text);
+        _log.Dispose();
     }
 
     static readonly AnimationCurve _slope = AnimationCurve.Linear(0, 0, 1, 1);
@@ -78,7 +71,7 @@ public sealed class RampTests : IDisposable
         Assert.True(parts.SequenceEqual(Parts(ramp)), $"{kind}: {string.Join(", ", Parts(ramp))}");
         Assert.All(Meshes(ramp), MeshChecks.AssertSound);
         AssertClosed(ramp);
-        Assert.Empty(_errors);
+        Assert.Empty(_log.Errors);
     }
 
     [Theory]
@@ -203,7 +196,7 @@ public sealed class RampTests : IDisposable
         });
 
         Assert.True(ramp.IsCreated);
-        Assert.Empty(_errors);
+        Assert.Empty(_log.Errors);
     }
 
     [Fact]
@@ -258,7 +251,7 @@ public sealed class RampTests : IDisposable
         var ramp = Ramp(r => r.ShouldFollowLevelPath = true);
 
         Assert.False(ramp.IsCreated);
-        Assert.Single(_errors);
+        Assert.Single(_log.Errors);
     }
 
     static (Vector3 From, Vector3 To) Surface(BoxCollider box) =>
