@@ -1,6 +1,6 @@
 using System.Diagnostics;
-using System.Globalization;
 using Brackenride.Engine;
+using static Brackenride.Bench.Figures;
 
 namespace Brackenride.Bench;
 
@@ -13,23 +13,18 @@ static class LevelBench
     {
         foreach (var recipe in Levels.All)
         {
-            var folder = Directory.CreateTempSubdirectory("bench").FullName;
-            using (var host = new HeadlessHost(folder))
-            {
-                var clock = Stopwatch.StartNew();
-                GameStart.PlayLevel(recipe.Number, RiderStyle.Safe);
-                host.RunUntil(static () => LevelController.Instance.Alive()?.PlayerBike is not null, seconds: 10);
-                var loading = clock.Elapsed.TotalSeconds;
+            using var host = new HeadlessHost();
+            var clock = Stopwatch.StartNew();
+            GameStart.PlayLevel(recipe.Number, RiderStyle.Safe);
+            host.RunUntil(static () => LevelController.Instance.Alive()?.PlayerBike is not null, seconds: 10);
+            var loading = clock.Elapsed.TotalSeconds;
 
-                clock.Restart();
-                var from = Time.PreciseNow;
-                var isFinished = host.RunUntil(static () => LevelController.Instance.GameState == GameState.GameOver, LongestRide);
-                var ridden = Time.PreciseNow - from;
-                var ending = isFinished ? "finished" : "did not finish";
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                    $"level {recipe.Number,2}  loads in {loading:0.00} s (at most 2); rider {ending} after {ridden:0.0} s, {ridden / clock.Elapsed.TotalSeconds:0} times real time (at least 50); {Environment.WorkingSet / 1e6:0} MB (at most 600)"));
-            }
-            Directory.Delete(folder, recursive: true);
+            clock.Restart();
+            var from = Time.PreciseNow;
+            var isFinished = host.RunUntil(static () => LevelController.Instance.GameState == GameState.GameOver, LongestRide);
+            var ridden = Time.PreciseNow - from;
+            var ending = isFinished ? "finished" : "did not finish";
+            Print($"level {recipe.Number,2}  loads in {loading:0.00} s (at most 2); rider {ending} after {ridden:0.0} s, {ridden / clock.Elapsed.TotalSeconds:0} times real time (at least 50); {Environment.WorkingSet / 1e6:0} MB (at most 600)");
         }
     }
 }

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
 using Brackenride.Engine;
+using static Brackenride.Bench.Figures;
 
 namespace Brackenride.Bench;
 
@@ -33,11 +34,9 @@ static class PhysicsBench
         }
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
 
-        Array.Sort(ofEngine);
-        Array.Sort(ofBare);
-        var (step, solver) = (ofEngine[Rounds / 2], ofBare[Rounds / 2]);
-        Console.WriteLine($"physics step        {step,7:0.0} us   bare solver with the same rays {solver,7:0.0} us   ratio {step / solver:0.00}");
-        Console.WriteLine($"  ridden            {engine.Distance:0} m and {bare.Distance:0} m; {allocated / (double)(Rounds * StepsPerRound):0.0} bytes allocated per step");
+        var (step, solver) = (Median(ofEngine), Median(ofBare));
+        Print($"physics step        {step,7:0.0} us   bare solver with the same rays {solver,7:0.0} us   ratio {step / solver:0.00}");
+        Print($"  ridden            {engine.Distance:0} m and {bare.Distance:0} m; {allocated / (double)(Rounds * StepsPerRound):0.0} bytes allocated per step");
     }
 
     static double Measure(Action step)

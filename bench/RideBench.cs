@@ -1,11 +1,11 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Numerics;
 using Brackenride.Engine;
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 using Jitter2.LinearMath;
+using static Brackenride.Bench.Figures;
 
 namespace Brackenride.Bench;
 
@@ -22,58 +22,50 @@ static class RideBench
 
     public static void Run()
     {
-        var folder = Directory.CreateTempSubdirectory("bench").FullName;
-        try
+        using var host = new HeadlessHost();
+        GameStart.PlayLevel(0, RiderStyle.Safe);
+        host.RunFrames(1500);
+
+        // Whoever joins a phase last has the last turn in it.
+        long begun = 0, ended = 0;
+        var rays = new List<(Vector3 Origin, Vector3 Direction, float Length)>(1000);
+        FrameLoop.Add(FramePhase.Input, () =>
         {
-            using var host = new HeadlessHost(folder);
-            GameStart.PlayLevel(0, RiderStyle.Safe);
-            host.RunFrames(1500);
-
-            // Whoever joins a phase last has the last turn in it.
-            long begun = 0, ended = 0;
-            var rays = new List<(Vector3 Origin, Vector3 Direction, float Length)>(1000);
-            FrameLoop.Add(FramePhase.Input, () =>
-            {
-                Probe.Journal = rays;
-                begun = Stopwatch.GetTimestamp();
-            });
-            FrameLoop.Add(FramePhase.Solver, () =>
-            {
-                ended = Stopwatch.GetTimestamp();
-                Probe.Journal = null;
-            });
-
-            var (frames, steps, bare) = (new double[Frames], new double[Frames], new double[Frames]);
-            var count = 0;
-            for (var i = 0; i < Frames; i++)
-            {
-                rays.Clear();
-                var start = Stopwatch.GetTimestamp();
-                host.RunFrame();
-                frames[i] = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
-                steps[i] = Stopwatch.GetElapsedTime(begun, ended).TotalMicroseconds;
-
-                foreach (var milliseconds in PhysicsWorld.World.DebugTimings) bare[i] += milliseconds * 1000;
-                start = Stopwatch.GetTimestamp();
-                foreach (var (origin, direction, length) in rays)
-                    PhysicsWorld.Tree.RayCast(origin, direction, length, _standsStill, _startsOutside, out _, out _, out _);
-                bare[i] += Stopwatch.GetElapsedTime(start).TotalMicroseconds;
-                count += rays.Count;
-            }
-            var (frame, step, solver) = (Median(frames), Median(steps), Median(bare));
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"step of a ride      {step,7:0.0} us   solver and its {count / (double)Frames:0} rays alone     {solver,7:0.0} us   ratio {step / solver:0.00} (at most 1.4, and 250 us)"));
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  whole frame       {frame:0.0} us without its picture"));
-        }
-        finally
+            Probe.Journal = rays;
+            begun = Stopwatch.GetTimestamp();
+        });
+        FrameLoop.Add(FramePhase.Solver, () =>
         {
-            Directory.Delete(folder, recursive: true);
+            ended = Stopwatch.GetTimestamp();
+            Probe.Journal = null;
+        });
+
+        var (frames, steps, bare) = (new double[Frames], new double[Frames], new double[Frames]);
+        var count = 0;
+        for (var i = 0; i < Frames; i++)
+        {
+            rays.Clear();
+            var start = Stopwatch.GetTimestamp();
+            host.RunFrame();
+            frames[i] = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
+            steps[i] = Stopwatch.GetElapsedTime(begun, ended).TotalMicroseconds;
+
+            bare[i] = SolverAlone(rays);
+            count += rays.Count;
         }
+        var (frame, step, solver) = (Median(frames), Median(steps), Median(bare));
+        Print($"step of a ride      {step,7:0.0} us   solver and its {count / (double)Frames:0} rays alone     {solver,7:0.0} us   ratio {step / solver:0.00} (at most 1.4, and 250 us)");
+        Print($"  whole frame       {frame:0.0} us without its picture");
     }
 
-    static double Median(double[] values)
+    /// <summary>What the library by itself takes for the last step, and for its rays once more.</summary>
+    static double SolverAlone(List<(Vector3 Origin, Vector3 Direction, float Length)> rays)
     {
-        Array.Sort(values);
-        return values[values.Length / 2];
+        var microseconds = 0.0;
+        foreach (var milliseconds in PhysicsWorld.World.DebugTimings) microseconds += milliseconds * 1000;
+        var start = Stopwatch.GetTimestamp();
+        foreach (var (origin, direction, length) in rays)
+            PhysicsWorld.Tree.RayCast(origin, direction, length, _standsStill, _startsOutside, out _, out _, out _);
+        return microseconds + Stopwatch.GetElapsedTime(start).TotalMicroseconds;
     }
 }

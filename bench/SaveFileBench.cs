@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Brackenride.Engine;
+using static Brackenride.Bench.Figures;
 
 namespace Brackenride.Bench;
 
@@ -12,8 +13,7 @@ static class SaveFileBench
 
     public static void Run()
     {
-        var folder = Path.Combine(Path.GetTempPath(), "bench-" + Guid.NewGuid());
-        Directory.CreateDirectory(folder);
+        var folder = Directory.CreateTempSubdirectory("bench").FullName;
         try
         {
             var keys = Enumerable.Range(0, Entries).Select(i => "entry" + i.ToString(CultureInfo.InvariantCulture)).ToArray();
@@ -35,14 +35,11 @@ static class SaveFileBench
                 host.RunFrame();
                 saves.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             }
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"save file, {Entries} entries: load {loads[0]:0.0} ms the first time, {Median(loads):0.0} ms after; save {saves[0]:0.0} ms, {Median(saves):0.0} ms after"));
+            Print($"save file, {Entries} entries: load {loads[0]:0.0} ms the first time, {Median(loads):0.0} ms after; save {saves[0]:0.0} ms, {Median(saves):0.0} ms after");
         }
         finally
         {
             Directory.Delete(folder, recursive: true);
         }
     }
-
-    static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 }
