@@ -1,5 +1,6 @@
 namespace Brackenride;
 
+/// <summary>How finely this machine can show what is modelled.</summary>
 static class ModelQualities
 {
     /// <summary>As asked for where it can be seen. Simple pictures, and rides that nobody watches, do with less.</summary>

@@ -6,19 +6,8 @@ namespace Brackenride;
 /// </summary>
 public static class RampCurves
 {
-    public static AnimationCurve Linear => AnimationCurve.Linear(0, 0, 1, 1);
-
     /// <summary>Level, up, and level again.</summary>
     public static AnimationCurve Ease => AnimationCurve.EaseInOut(0, 0, 1, 1);
-
-    /// <summary>Over a hill and back down.</summary>
-    public static AnimationCurve Bump => AnimationCurve.Smooth((0, 0), (0.5f, 1), (1, 0));
-
-    /// <summary>Down into a hollow and back up.</summary>
-    public static AnimationCurve Dip => AnimationCurve.Smooth((0, 1), (0.5f, 0), (1, 1));
-
-    /// <summary>Off a crest and down onto level ground.</summary>
-    public static AnimationCurve Drop => AnimationCurve.EaseInOut(0, 1, 1, 0);
 
     /// <summary>Bends up to a lip of so many degrees. From a radius of ten metres on the suspension doesn't throw the bike.</summary>
     public static AnimationCurve Kicker(float lipAngle, float radius = 12)

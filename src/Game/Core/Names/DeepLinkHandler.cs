@@ -1,7 +1,5 @@
 namespace Brackenride;
 
-public enum DeepLinkType { FriendRequest }
-
 /// <summary>The one place for links that open the game. There are none yet: the game notices one, and goes on as ever.</summary>
 public static class DeepLinkHandler
 {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Brackenride;
 
 /// <summary>The page of the ride itself: its buttons steer the bike, and it shows the clock and the way still to go.</summary>
@@ -83,7 +85,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
 
     void ShowTime()
     {
-        LevelController.Instance.GameTime.TryFormat(_time, out var length, "0.0", System.Globalization.CultureInfo.InvariantCulture);
+        LevelController.Instance.GameTime.TryFormat(_time, out var length, "0.0", CultureInfo.InvariantCulture);
         gameTimeText.Set(_time.AsSpan(0, length));
     }
 
@@ -103,7 +105,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
         if (number != _currentCountdownNumber)
         {
             SoundController.Instance?.PlayCountdownBeep(isFinalBeep: number <= 0);
-            countdownText.Value = number <= 0 ? "GO!" : number.ToString(System.Globalization.CultureInfo.InvariantCulture);
+            countdownText.Value = number <= 0 ? "GO!" : number.ToString(CultureInfo.InvariantCulture);
             countDownBg.SetActive(number > 0);
             _currentCountdownNumber = number;
         }

@@ -18,9 +18,3 @@ public enum BikeBuild
     /// <summary>A broad tank that runs into a seat for one and a hump behind it.</summary>
     Racer,
 }
-
-static class BikeBuilds
-{
-    /// <summary>Whether it was built for roads: with lamp, low exhaust and mudguards close to the wheels.</summary>
-    public static bool IsForRoads(this BikeBuild build) => build >= BikeBuild.Classic;
-}

@@ -1,0 +1,4 @@
+namespace Brackenride;
+
+/// <summary>What a link to the game asks for.</summary>
+public enum DeepLinkType { FriendRequest }
