@@ -1,10 +1,12 @@
+using static Brackenride.Brush;
+
 namespace Brackenride;
 
 /// <summary>Paints a bike's plastic parts: the design of its livery, its number and lettering, and the scuffs and dust of use.</summary>
 static class BikeLivery
 {
     const int Size = 2048;
-    const float Edge = 0.0012f;
+    const float BadgeMargin = 0.03f;
 
     /// <summary>Room for the word on the radiator guards, in metres of the drawing.</summary>
     const float WordWidth = 0.20f;
@@ -133,14 +135,14 @@ static class BikeLivery
 
         Vector3 BadgeAt(float u, float v)
         {
-            if (Within(LiveryMap.NumberPlate, u, v, out var x, out var y))
+            if (IsWithin(LiveryMap.NumberPlate, BadgeMargin, u, v, out var x, out var y))
             {
                 var color = Over(_light, _main, MathF.Abs(y - 0.5f) - 0.40f, 0.004f);
                 return Over(color, _dark, _number.Value.At((x - 0.5f) / 0.62f + 0.5f, (y - 0.5f) / 0.62f * 1.0f + 0.5f) - 0.5f, 0.5f);
             }
-            if (Within(LiveryMap.Silencer, u, v, out x, out y))
+            if (IsWithin(LiveryMap.Silencer, BadgeMargin, u, v, out x, out y))
                 return Over(_dark, _light, _badge.Value.At((x - 0.5f) / 0.72f + 0.5f, (y - 0.5f) / 0.5f + 0.5f) - 0.5f, 0.5f);
-            if (Within(LiveryMap.HandGuard, u, v, out x, out y))
+            if (IsWithin(LiveryMap.HandGuard, BadgeMargin, u, v, out x, out y))
             {
                 var across = x * 0.8f - y * 0.35f - 0.1f;
                 return Over(Over(_light, _main, across - 0.06f, 0.01f), _accent, 0.025f - MathF.Abs(across), 0.01f);
@@ -170,16 +172,6 @@ static class BikeLivery
             var along = (z - center.X) * cos + (y - center.Y) * sin;
             var up = (y - center.Y) * cos - (z - center.X) * sin;
             return mask.At((along * reading - up * lean) / (height * mask.Aspect) + 0.5f, 0.5f - up / height);
-        }
-
-        static Vector3 Over(Vector3 below, Vector3 color, float inside, float softness = Edge) =>
-            Vector3.Lerp(below, color, Noise.SmoothStep(-softness, softness, inside));
-
-        static bool Within(Vector4 area, float u, float v, out float x, out float y)
-        {
-            x = (u - area.X) / area.Z;
-            y = (v - area.Y) / area.W;
-            return x is > -0.03f and < 1.03f && y is > -0.03f and < 1.03f;
         }
     }
 }

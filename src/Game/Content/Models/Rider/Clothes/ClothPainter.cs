@@ -112,13 +112,7 @@ static class ClothPainter
         return line * line * Noise.SmoothStep(-0.1f, 0.5f, Noise.Gradient(x * 0.35f, y * 0.35f, seed: seed + 1));
     }
 
-    internal static bool Within(Vector4 area, float u, float v, out float x, out float y)
-    {
-        x = (u - area.X) / area.Z;
-        y = (v - area.Y) / area.W;
-        return x is > -0.012f and < 1.012f && y is > -0.012f and < 1.012f;
-    }
+    static bool Within(Vector4 area, float u, float v, out float x, out float y) => Brush.IsWithin(area, 0.012f, u, v, out x, out y);
 
-    internal static Vector3 Over(Vector3 below, Vector3 color, float inside, float softness = Edge) =>
-        Vector3.Lerp(below, color, Noise.SmoothStep(-softness, softness, inside));
+    static Vector3 Over(Vector3 below, Vector3 color, float inside, float softness = Edge) => Brush.Over(below, color, inside, softness);
 }

@@ -1,10 +1,10 @@
+using static Brackenride.Brush;
+
 namespace Brackenride;
 
 /// <summary>Paints helmets: a design, a thin line round the chin, and the number at both sides.</summary>
 static class HelmetPainter
 {
-    const float Sharp = 0.0012f;
-
     public static Texture Paint(HelmetLook look)
     {
         Vector3 main = Colors.Rgb(look.Main), light = Colors.Rgb(look.Light), accent = Colors.Rgb(look.Accent), dark = Colors.Rgb(look.Dark);
@@ -57,6 +57,4 @@ static class HelmetPainter
             return Over(Over(main, isLight ? light : dark, edge), accent, 0.004f - MathF.Abs(edge));
         }
     }
-
-    static Vector3 Over(Vector3 below, Vector3 color, float inside, float softness = Sharp) => ClothPainter.Over(below, color, inside, softness);
 }
