@@ -62,8 +62,8 @@ static unsafe partial class Gpu
 
     static nint AddressOf(nint library, string name)
     {
-        // Windows keeps everything that is newer than version 1.1 behind a function of its own.
-        if (OperatingSystem.IsWindows() && GetProcAddress(name) is var address and not 0) return address;
+        // Windows keeps everything that is newer than version 1.1 behind a function of its own, with more than one way to say no.
+        if (OperatingSystem.IsWindows() && GetProcAddress(name) is var address and not (0 or 1 or 2 or 3 or -1)) return address;
         return NativeLibrary.TryGetExport(library, name, out var found) ? found : 0;
     }
 

@@ -9,7 +9,8 @@ void main() {
     for (int y = -1; y <= 1; y += 2)
         for (int x = -1; x <= 1; x += 2) {
             vec4 light = texture(source, vUv + vec2(x, y) * texel);
-            sum += vec4(min(light.rgb, vec3(12.0)), light.a);
+            // One pixel without a number would spread over the whole glow.
+            sum += vec4(min(max(light.rgb, vec3(0.0)), vec3(12.0)), light.a);
         }
     sum *= 0.25;
     if (threshold > 0.0) sum.rgb *= smoothstep(threshold, threshold * 2.2, max(sum.r, max(sum.g, sum.b)));
