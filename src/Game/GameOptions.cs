@@ -5,7 +5,10 @@ namespace Brackenride;
 /// <summary>What the player or developer asked for on the command line.</summary>
 public sealed record GameOptions(int? Level, PictureQuality? Quality)
 {
-    public const string Usage = "Usage: Brackenride [--level N] [--quality low|medium|high]";
+    public const string Usage = "Usage: Brackenride [--level N] [--quality low|medium|high] [--log graphics]";
+
+    /// <summary>For those who work on the drawing: what OpenGL finds wrong goes to the log.</summary>
+    public bool LogsGraphicsErrors { get; init; }
 
     /// <summary>Reads the arguments; what is wrong with them comes back as one line.</summary>
     public static GameOptions? Parse(string[] arguments, out string? error)
@@ -25,7 +28,10 @@ public sealed record GameOptions(int? Level, PictureQuality? Quality)
                 case "--quality" when QualityOf(value) is { } quality:
                     options = options with { Quality = quality };
                     break;
-                case "--level" or "--quality":
+                case "--log" when value == "graphics":
+                    options = options with { LogsGraphicsErrors = true };
+                    break;
+                case "--level" or "--quality" or "--log":
                     error = value is null ? $"Option {name} needs a value. {Usage}" : $"Option {name} can't be '{value}'. {Usage}";
                     return null;
                 default:

@@ -14,7 +14,7 @@ if (!DataFolder.TryClaim()) return Refuse($"The game is running already, with th
 using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
 using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
 using var goodbye = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInOrder);
-using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = options.Quality });
+using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = options.Quality, LogsGraphicsErrors = options.LogsGraphicsErrors });
 GameStart.PlayLevel(level);
 host.Run();
 return 0;

@@ -39,6 +39,7 @@ public static class BikeTemplate
         var effects = BikeEffectTemplates.Current.AddTo(body, parts.ExhaustTip);
         body.AddComponent<MenuBikeParts>(m =>
             (m.OwnRb, m.Wheels, m.ComponentsToDisable) = (body.GetComponent<Rigidbody>()!, controller.Wheels, [controller, body.GetComponent<BikeSoundController>()!, effects]));
+        body.AddComponent<ContactShadow>(s => s.Ground = ~(1 << Layers.Bike | 1 << Layers.Ghosts));
         root.SetLayerOfBranch(Layers.Bike);
     }
 
