@@ -109,9 +109,19 @@ public static class FrameLoop
         for (var i = 0; i < _toStart.Count; i++)
         {
             var component = _toStart[i];
-            if (component.IsAlive() && component.IsActiveAndEnabled) component.Start();
+            if (component.IsAlive() && component.IsActiveAndEnabled && !IsLeaving(component)) component.Start();
         }
         _toStart.Clear();
+    }
+
+    /// <summary>Whether it goes at the end of this frame, by itself or with an object that it belongs to.</summary>
+    static bool IsLeaving(Component component)
+    {
+        if (_toDestroy.Count == 0) return false;
+        if (_toDestroy.Contains(component)) return true;
+        for (Transform? at = component.Transform; at is not null; at = at.Parent)
+            if (_toDestroy.Contains(at.SceneObject)) return true;
+        return false;
     }
 
     static void Run(FramePhase phase)

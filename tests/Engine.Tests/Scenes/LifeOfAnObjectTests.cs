@@ -23,12 +23,16 @@ public sealed class LifeOfAnObjectTests : IDisposable
             recorder.Calls);
     }
 
-    [Fact]
-    public void An_object_that_is_destroyed_before_its_first_frame_never_starts()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_object_that_is_destroyed_before_its_first_frame_never_starts(bool isAtOnce)
     {
-        var recorder = new SceneObject("short").AddComponent<Recorder>();
+        var parent = new SceneObject("short");
+        var recorder = new SceneObject("child", parent.Transform).AddComponent<Recorder>();
 
-        recorder.SceneObject.DestroyNow();
+        if (isAtOnce) parent.DestroyNow();
+        else parent.Destroy();
         _host.RunFrame();
 
         Assert.Equal(["create", "enable", "disable", "destroy"], recorder.Calls);

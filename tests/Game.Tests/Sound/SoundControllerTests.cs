@@ -104,6 +104,7 @@ public sealed class SoundControllerTests : IDisposable
     [Fact]
     public void A_second_manager_leaves()
     {
+        using var log = new LogRecorder();
         var first = Sounds;
 
         var second = SoundTemplates.Manager.Instantiate();
@@ -111,6 +112,7 @@ public sealed class SoundControllerTests : IDisposable
 
         Assert.False(second.IsAlive());
         Assert.Same(first, Sounds);
+        Assert.Empty(log.Errors);
     }
 
     [Fact]
