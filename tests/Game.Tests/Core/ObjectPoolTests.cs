@@ -7,7 +7,7 @@ public sealed class ObjectPoolTests : IDisposable
 
     public ObjectPoolTests()
     {
-        _pool = new SceneObject("effects").AddComponent<ObjectPool>();
+        _pool = new SceneObject("effects").AddComponent<ObjectPool>(EffectTemplates.GiveTo);
         _host.RunFrames(100);
     }
 

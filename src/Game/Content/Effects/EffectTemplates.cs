@@ -70,6 +70,17 @@ sealed class EffectTemplates
         root.AddComponent<MeshFlashParticle>(f => f.OwnPs = particles);
     });
 
+    public static void GiveTo(ObjectPool pool)
+    {
+        var templates = new EffectTemplates();
+        pool.Explosion = templates.Explosion;
+        pool.PlankBreak = templates.PlankBreak;
+        pool.SecretCollectibleCollected = templates.SecretCollectibleCollected;
+        pool.WaterSplashEffect = templates.WaterSplash;
+        pool.MeshFlasParticle = templates.MeshFlash;
+        pool.CurrencyRewardCoinPrefab = CurrencyRewardCard.Template;
+    }
+
     internal static ParticleSystem AddLayer(SceneObject root, Material material, ParticleLayer layer)
     {
         var target = new SceneObject(material.Name, root.Transform);

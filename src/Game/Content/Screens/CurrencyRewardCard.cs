@@ -3,10 +3,12 @@ namespace Brackenride;
 /// <summary>Lays out what the player sees when there is money.</summary>
 static class CurrencyRewardCard
 {
-    public static CurrencyRewardEffect Build(RectTransform parent)
+    public static Template Template { get; } = new("Currency reward", Build);
+
+    static void Build(SceneObject page)
     {
         var middle = new Vector2(0.5f);
-        var root = parent.NewChild("Currency reward", active: false).Fill();
+        var root = ((RectTransform)page.Transform).Fill();
         // Catches the click that skips it, wherever it comes.
         var veil = root.Box("Veil", new BoxStyle(new Vector4(0, 0, 0, 0.4f)));
         veil.CatchesPointer = true;
@@ -26,10 +28,8 @@ static class CurrencyRewardCard
         var account = root.NewChild("Account").Pin(Vector2.One, Vector2.Zero, new Vector2(-60, -40));
         var burst = root.NewChild("Burst").Pin(middle, Vector2.Zero);
         var particles = burst.SceneObject.AddComponent<RewardClaimUI>(p => (p.SpawnParent, p.ParticlesTarget, p.runOnEnable) = (burst, account, false));
-        var effect = root.SceneObject.AddComponent<CurrencyRewardEffect>(e =>
+        var effect = page.AddComponent<CurrencyRewardEffect>(e =>
             (e.RewardParticles, e.RewardText, e.TitleText, e.Heap, e.Glow, e.Card) = (particles, amount, title, heap, glow, card));
-        root.SceneObject.AddComponent<Button>().Clicked.Add(effect.OnEffectClicked);
-        root.SceneObject.SetActive(true);
-        return effect;
+        page.AddComponent<Button>().Clicked.Add(effect.OnEffectClicked);
     }
 }

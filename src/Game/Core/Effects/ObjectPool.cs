@@ -6,11 +6,19 @@ public sealed class ObjectPool : Component
     const float SecondsOfFlash = 5;
     const float MostSecondsOfReward = 10;
 
+    /// <summary>Effects that play whenever they are switched on.</summary>
+    public Template Explosion = null!, PlankBreak = null!, SecretCollectibleCollected = null!, WaterSplashEffect = null!;
+
+    /// <summary>Carries a <see cref="CurrencyRewardEffect"/>.</summary>
+    public Template CurrencyRewardCoinPrefab = null!;
+
+    /// <summary>Carries a <see cref="MeshFlashParticle"/>.</summary>
+    public Template MeshFlasParticle = null!;
+
     EffectStock _explosions = null!;
     EffectStock _plankBreaks = null!;
     EffectStock _collectibles = null!;
     EffectStock _waterSplashes = null!;
-    Template _meshFlash = null!;
 
     public static ObjectPool? Instance { get => field.Alive(); private set; }
 
@@ -34,20 +42,20 @@ public sealed class ObjectPool : Component
     /// <summary>Shows money that the player has got, as coins. It pays nothing.</summary>
     /// <param name="parent">The page on which it is shown.</param>
     /// <param name="defaultCointTarget">Where the money flies to; the upper right corner when there is none.</param>
-    public void ShowCurrencyReward(RectTransform parent, Currency currency, int amount, string titleText, Action? onFinishedCallback = null, Transform? defaultCointTarget = null)
+    public void ShowCurrencyReward(Transform parent, Currency currency, int amount, string titleText, Action? onFinishedCallback = null, Transform? defaultCointTarget = null)
     {
-        var effect = CurrencyRewardCard.Build(parent);
+        var effect = CurrencyRewardCoinPrefab.Instantiate(parent);
         var shown = currency == Currency.Gems ? amount * LocalDataManager.CoinsPerGem : amount;
-        effect.SetParticleTargetAndType(currency, shown, onFinishedCallback, titleText, defaultCointTarget);
-        StartRoutine(DestroyLater(effect.SceneObject, MostSecondsOfReward));
+        effect.GetComponent<CurrencyRewardEffect>()!.SetParticleTargetAndType(currency, shown, onFinishedCallback, titleText, defaultCointTarget);
+        Tweens.Delay(MostSecondsOfReward, effect.Destroy);
     }
 
     public void ShowMeshFlashParticle(Transform parent, Mesh mesh)
     {
         if (mesh.SubMeshCount >= 2) return;
-        var flash = _meshFlash.Instantiate(parent);
+        var flash = MeshFlasParticle.Instantiate(parent);
         flash.GetComponent<MeshFlashParticle>()!.SetMeshAndFlash(mesh, parent);
-        StartRoutine(DestroyLater(flash, SecondsOfFlash));
+        Tweens.Delay(SecondsOfFlash, flash.Destroy);
     }
 
     /// <summary>Lets the parts of a bike light up one after the other, its body and its tyres side by side.</summary>
@@ -63,25 +71,18 @@ public sealed class ObjectPool : Component
         Instance = this;
         Statics.ResetWithHost(static () => Instance = null);
 
-        var templates = new EffectTemplates();
-        _explosions = new EffectStock(Transform, "Explosions", templates.Explosion);
-        _plankBreaks = new EffectStock(Transform, "PlankBreaks", templates.PlankBreak);
-        _collectibles = new EffectStock(Transform, "CollectiblesCollected", templates.SecretCollectibleCollected);
-        _waterSplashes = new EffectStock(Transform, "WaterSplashEffect", templates.WaterSplash, most: 20);
-        _meshFlash = templates.MeshFlash;
-    }
-
-    static IEnumerator<Wait?> DestroyLater(SceneObject target, float seconds)
-    {
-        yield return Wait.Seconds(seconds);
-        target.Destroy();
+        _explosions = new EffectStock(Transform, "Explosions", Explosion);
+        _plankBreaks = new EffectStock(Transform, "PlankBreaks", PlankBreak);
+        _collectibles = new EffectStock(Transform, "CollectiblesCollected", SecretCollectibleCollected);
+        _waterSplashes = new EffectStock(Transform, "WaterSplashEffect", WaterSplashEffect, most: 20);
     }
 
     IEnumerator<Wait?> Flash(IReadOnlyList<MeshRenderer> parts)
     {
         foreach (var part in parts)
         {
-            if (part.Mesh is not { SubMeshCount: < 2 } mesh) continue;
+            // The player may have turned to another bike meanwhile.
+            if (part.Alive()?.Mesh is not { SubMeshCount: < 2 } mesh) continue;
             ShowMeshFlashParticle(part.Transform, mesh);
             yield return null;
         }

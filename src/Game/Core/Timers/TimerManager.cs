@@ -27,6 +27,7 @@ public static class TimerManager
         Statics.ResetWithHost(static () =>
         {
             _timers.Clear();
+            _ticking.Clear();
             _isInFrameLoop = false;
         });
     }

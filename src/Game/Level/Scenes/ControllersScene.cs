@@ -21,7 +21,7 @@ static class ControllersScene
         PlayerData.Create();
         Icons.OfferToTexts();
         new SceneObject("Game data").AddComponent<GameData>();
-        new SceneObject("Effects").AddComponent<ObjectPool>();
+        new SceneObject("Effects").AddComponent<ObjectPool>(EffectTemplates.GiveTo);
         new SceneObject("Input").AddComponent<InputManager>(i => i.InputKeySO = KeyHints.Create());
         SoundTemplates.Manager.Instantiate();
         new SceneObject("Level run").AddComponent<LevelController>(c => c.DEBUG_TESTAUSTILA = isTestMode);
