@@ -21,6 +21,19 @@ public sealed class NumbersTests
                 Assert.InRange(Math.Abs(EasingFunction.Ease01(ease, (t + 1) / 1000f) - EasingFunction.Ease01(ease, t / 1000f)), 0, 0.05f);
     }
 
+    [Fact]
+    public void Each_movement_knows_its_speed()
+    {
+        foreach (var ease in Enum.GetValues<EasingFunction.Ease>())
+            // Not at the bounces, where the speed turns round.
+            foreach (var t in new[] { 0.13f, 0.42f, 0.61f, 0.87f })
+            {
+                var function = EasingFunction.GetEasingFunction(ease)!;
+                var measured = (function(-1, 3, t + 0.001f) - function(-1, 3, t - 0.001f)) / 0.002f;
+                Assert.True(Math.Abs(measured - EasingFunction.GetEasingFunctionDerivative(ease)!(-1, 3, t)) < 0.03f, $"{ease} at {t}");
+            }
+    }
+
     [Theory]
     [InlineData(EasingFunction.Ease.EaseInQuad, 0.25f)]
     [InlineData(EasingFunction.Ease.EaseOutQuart, 0.9375f)]

@@ -16,6 +16,9 @@ public static partial class Helpers
 
     public static void OpenStore() => Device.OpenUrl(StorePage);
 
+    /// <summary>The window has whatever size the player gives it, so there is nothing to set.</summary>
+    public static void SetScrenResolution(bool useSaved = true, int w = 0, int h = 0, bool fullScreen = true) { }
+
     /// <summary>A version that is more than a number, such as 1.2.3, counts as 0.</summary>
     public static float GetGameVersion()
     {

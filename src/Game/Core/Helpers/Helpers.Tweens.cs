@@ -20,6 +20,14 @@ public static partial class Helpers
         return Shaped(tween, curve, repeat, animateTransfom.SceneObject).Id;
     }
 
+    /// <summary>Takes as long as the curve, and moves nothing.</summary>
+    public static int AnimateCurveByEvaluate(Transform animateTransfom, AnimationCurve curve, int? scaleTweenId, bool loopForever = false)
+    {
+        var seconds = curve.Keys[^1].Time;
+        Tweens.Cancel(scaleTweenId);
+        return Tweens.Value(0, seconds, seconds, static _ => { }).Repeat(loopForever ? -1 : 1).For(animateTransfom.SceneObject).Id;
+    }
+
     public static int AnimateTextColor(Text text, Vector4 startColor, Vector4 endColor, float time, int? colorTweenId, AnimationCurve? curve = null, int repeat = 0)
     {
         Tweens.Cancel(colorTweenId);

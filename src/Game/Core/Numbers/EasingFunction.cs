@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>The ways in which a movement can start, run and end.</summary>
-public static class EasingFunction
+public static partial class EasingFunction
 {
     const float HalfPi = MathF.PI / 2;
     const float Overshoot = 1.70158f;
@@ -169,14 +169,8 @@ public static class EasingFunction
 
     public static float EaseOutBounce(float start, float end, float value)
     {
-        var (landing, height) = value switch
-        {
-            < 1 / 2.75f => (0, 0),
-            < 2 / 2.75f => (1.5f / 2.75f, 0.75f),
-            _ when value < 2.5 / 2.75 => (2.25f / 2.75f, 0.9375f),
-            _ => (2.625f / 2.75f, 0.984375f),
-        };
-        value -= landing;
+        var (middle, height) = BounceAt(value);
+        value -= middle;
         return (end - start) * (7.5625f * value * value + height) + start;
     }
 
@@ -231,6 +225,15 @@ public static class EasingFunction
             ? start - half * PowerOfTwo(10 * value) * ElasticSwing(value)
             : half * PowerOfTwo(-10 * value) * ElasticSwing(value) + end;
     }
+
+    /// <summary>The middle of the bounce that a progress belongs to, and how near to the start it leads back.</summary>
+    static (float Middle, float Height) BounceAt(float value) => value switch
+    {
+        < 1 / 2.75f => (0, 0),
+        < 2 / 2.75f => (1.5f / 2.75f, 0.75f),
+        _ when value < 2.5 / 2.75 => (2.25f / 2.75f, 0.9375f),
+        _ => (2.625f / 2.75f, 0.984375f),
+    };
 
     static float ElasticSwing(float value) => MathF.Sin((value - ElasticPeriod / 4) * MathF.Tau / ElasticPeriod);
 
