@@ -95,6 +95,31 @@ public sealed class UiTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_listens_in_on_an_element_takes_nothing_from_it_or_from_what_is_around_it()
+    {
+        var heard = new List<string>();
+        var view = _canvas.NewChild<Panel>("view").SceneObject.AddComponent<ScrollView>();
+        view.Content = ((RectTransform)view.Transform).NewChild("content").Pin(new Vector2(0, 1), new Vector2(100, 300));
+        var row = view.Content.NewChild<Panel>("row");
+        ((RectTransform)row.Transform).Fill();
+        var trigger = row.SceneObject.AddComponent<EventTrigger>();
+        foreach (var kind in Enum.GetValues<UiEventKind>()) trigger[kind].Add(by => heard.Add(by is null ? $"{kind} without pointer" : $"{kind}"));
+        row.SceneObject.AddComponent<Button>().Clicked.Add(() => heard.Add("clicked"));
+        _host.RunFrame();
+
+        Click(new Vector2(640, 360));
+        Assert.Equal(["PointerEnter", "PointerDown", "Select", "PointerUp", "PointerClick", "clicked"], heard);
+
+        heard.Clear();
+        EventSystem.Select(null);
+        EventSystem.Select(row.SceneObject);
+        InputSystem.Mouse!["scroll"] = -1;
+        _host.RunFrame();
+        Assert.Equal(["Deselect without pointer", "Select without pointer", "Scroll"], heard);
+        Assert.Equal(60, view.Content.AnchoredPosition.Y);
+    }
+
+    [Fact]
     public void A_press_that_ends_elsewhere_is_no_click_but_the_button_is_released()
     {
         var button = _canvas.NewChild<Panel>("button").SceneObject.AddComponent<Button>();

@@ -26,16 +26,17 @@ public static class EventSystem
         }
     }
 
-    public static void Select(SceneObject? element)
+    /// <param name="by">The pointer with which the player chose the element; keys and the game itself have none.</param>
+    public static void Select(SceneObject? element, PointerEvent? by = null)
     {
         var before = Selected;
         if (before == element) return;
         Selected = element;
         if (before is not null) Tell<ISelectHandler>(before, static h => h.OnDeselect());
-        if (element is not null) Tell<ISelectHandler>(element, static h => h.OnSelect());
+        if (element is not null) Tell<ISelectHandler, PointerEvent?>(element, by, static (h, p) => h.OnSelect(p));
     }
 
-    /// <summary>Runs a reaction on the nearest component, upwards from an element, that hears this kind of event.</summary>
+    /// <summary>Runs a reaction on the nearest element, upwards from this one, with components that hear this kind of event.</summary>
     public static SceneObject? Tell<T>(SceneObject element, Action<T> reaction) where T : class, IUiHandler =>
         Tell<T, Action<T>>(element, reaction, static (handler, react) => react(handler));
 
@@ -44,10 +45,17 @@ public static class EventSystem
     {
         for (Transform? at = element.Transform; at is not null; at = at.Parent)
         {
-            if (at.SceneObject.GetComponent<T>() is not { } handler) continue;
-            try { reaction(handler, with); }
-            catch (Exception error) { Log.Exception(error, $"{handler.GetType().Name} of '{at.Name}' failed"); }
-            return at.SceneObject;
+            var components = at.SceneObject.ComponentList;
+            var isTaken = false;
+            for (var i = 0; i < components.Count; i++)
+            {
+                if (components[i] is not T { } handler || components[i].IsDestroyed) continue;
+                // Whoever only listens in keeps nothing from those for whom the event is.
+                isTaken |= handler is not EventTrigger;
+                try { reaction(handler, with); }
+                catch (Exception error) { Log.Exception(error, $"{handler.GetType().Name} of '{at.Name}' failed"); }
+            }
+            if (isTaken) return at.SceneObject;
         }
         return null;
     }
@@ -138,11 +146,11 @@ public static class EventSystem
         pointer.Pressed = pointer.Dragged = null;
         if (pointer.Hovered is not { } element)
         {
-            Select(null);
+            Select(null, pointer);
             return;
         }
         pointer.Pressed = Tell<IPointerDownHandler, PointerEvent>(element, pointer, static (h, p) => h.OnPointerDown(p)) ?? element;
-        Select(element.GetComponentInParent<Selectable>()?.SceneObject);
+        Select(element.GetComponentInParent<Selectable>()?.SceneObject, pointer);
     }
 
     static void Drag(PointerEvent pointer)

@@ -30,7 +30,8 @@ public interface ICancelHandler : IUiHandler { void OnCancel(); }
 
 public interface ISelectHandler : IUiHandler
 {
-    void OnSelect();
+    /// <param name="by">The pointer that chose it, if it was one.</param>
+    void OnSelect(PointerEvent? by);
 
     void OnDeselect();
 }

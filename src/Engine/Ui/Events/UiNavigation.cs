@@ -56,7 +56,7 @@ static class UiNavigation
     static void Move(SceneObject selected, Vector2 direction)
     {
         var isTaken = false;
-        EventSystem.Tell<IMoveHandler>(selected, h => isTaken = h.OnMove(direction));
+        EventSystem.Tell<IMoveHandler>(selected, h => isTaken |= h.OnMove(direction));
         if (!isTaken && Selectable.Next(selected, Vector2.Normalize(direction)) is { } next) EventSystem.Select(next.SceneObject);
     }
 }

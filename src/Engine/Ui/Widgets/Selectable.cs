@@ -65,7 +65,7 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
 
     public virtual void OnPointerUp(PointerEvent pointer) => Set(ref _isPressed, false);
 
-    public virtual void OnSelect() => Set(ref _isSelected, true);
+    public virtual void OnSelect(PointerEvent? by) => Set(ref _isSelected, true);
 
     public virtual void OnDeselect() => Set(ref _isSelected, false);
 
