@@ -27,7 +27,7 @@ public sealed class BikeCatalogueTests
         // A new player owns the first.
         Assert.True(skins[0] is { isDefaultSkin: true, Bike: Bike.DirtBike });
         Assert.All(Enum.GetValues<Bike>().Skip(1), type => Assert.Single(skins, s => s.isDefaultSkin && s.Bike == type));
-        Assert.All(skins.Where(s => !s.isDefaultSkin), s => Assert.True(_catalogue.GetUnlockLevelForSkin(s.ItemId, s.Bike) > 1));
+        Assert.All(skins.Where(s => !s.isDefaultSkin), s => Assert.Equal(!s.IsExclusive, _catalogue.GetUnlockLevelForSkin(s.ItemId, s.Bike) > 1));
     }
 
     [Fact]

@@ -47,6 +47,7 @@ static partial class Bikes
         DisplayName = skin.Name,
         Look = skin.Look,
         isDefaultSkin = skin == bike.Skins[0],
+        IsExclusive = skin != bike.Skins[0] && skin.AtLevel == 0,
     };
 
     static float[] Stats(BikeRecipe.Tuning tuning)

@@ -13,8 +13,8 @@ static partial class Bikes
     /// <summary>Built for rocks: turns on the spot and stops at once, but runs out of breath on the flat.</summary>
     static BikeRecipe Cragfoot => new(Bike.Trial, "Cragfoot")
     {
-        Base = new(Acceleration: 1.15f, Rotation: 1.3f, TopSpeed: 1, Brakes: 1.25f),
-        Best = new(Acceleration: 1.6f, Rotation: 1.85f, TopSpeed: 1.35f, Brakes: 1.8f),
+        Base = new(Acceleration: 1.1f, Rotation: 1.45f, TopSpeed: 1, Brakes: 1.6f),
+        Best = new(Acceleration: 1.5f, Rotation: 1.9f, TopSpeed: 1.3f, Brakes: 2),
         Price = 2000,
         FirstUpgrade = 200,
         TestDriveFromLevel = 3,
@@ -23,6 +23,8 @@ static partial class Bikes
             new(1, "Moss", CragfootLook),
             new(12, "Slate", CragfootLook with { Name = "slate", Main = 0x5D6B78, Accent = 0x8FD3FF, Pattern = LiveryPattern.Slash, Number = "44" }, AtLevel: 4),
             new(13, "Heather", CragfootLook with { Name = "heather", Main = 0x8E4585, Dark = 0x2A1430, Accent = 0xF7C1E3, Pattern = LiveryPattern.Chequers, Number = "12" }, AtLevel: 9),
+            new(31, "Goat Track", CragfootLook with { Name = "goat track", Main = 0xD9C7A0, Dark = 0x4B3621, Accent = 0xC7502E, Pattern = LiveryPattern.Rays, Number = "19" }, AtLevel: 7),
+            new(41, "Quarry", CragfootLook with { Name = "quarry", Main = 0xF08A24, Dark = 0x2A2622, Accent = 0x2A2622, Number = "70" }, AtLevel: 2),
         ],
     };
 }

@@ -13,8 +13,8 @@ static partial class Bikes
     /// <summary>All engine. It goes like nothing else, as long as it goes straight ahead.</summary>
     static BikeRecipe Dragline => new(Bike.VRod, "Dragline")
     {
-        Base = new(Acceleration: 1.6f, Rotation: 1.05f, TopSpeed: 1.6f, Brakes: 1.2f),
-        Best = new(Acceleration: 2, Rotation: 1.5f, TopSpeed: 2, Brakes: 1.65f),
+        Base = new(Acceleration: 1.85f, Rotation: 1.05f, TopSpeed: 1.8f, Brakes: 1.15f),
+        Best = new(Acceleration: 2, Rotation: 1.45f, TopSpeed: 2, Brakes: 1.6f),
         Price = 12000,
         FirstUpgrade = 480,
         TestDriveFromLevel = 15,
@@ -23,6 +23,7 @@ static partial class Bikes
             new(5, "Gunmetal", DraglineLook),
             new(20, "Hot Rod", DraglineLook with { Name = "hot rod", Main = 0xB3121D, Accent = 0xFFC233, Pattern = LiveryPattern.Rays }, AtLevel: 4),
             new(21, "Salt Flats", DraglineLook with { Name = "salt flats", Main = 0xE9E4D8, Light = 0x3C6E91, Accent = 0x3C6E91, Pattern = LiveryPattern.Slash }, AtLevel: 9),
+            new(35, "Oil Slick", DraglineLook with { Name = "oil slick", Main = 0x3B1D5E, Light = 0x49D6C4, Accent = 0x49D6C4, Anodised = 0x49D6C4, Pattern = LiveryPattern.Rays }, AtLevel: 7),
         ],
     };
 }

@@ -12,7 +12,7 @@ static partial class Bikes
     /// <summary>What everybody saves for.</summary>
     static BikeRecipe Eclipse => new(Bike.Ombra, "Eclipse")
     {
-        Base = new(Acceleration: 1.7f, Rotation: 1.7f, TopSpeed: 1.7f, Brakes: 1.7f),
+        Base = new(Acceleration: 1.8f, Rotation: 1.8f, TopSpeed: 1.8f, Brakes: 1.8f),
         Best = new(Acceleration: 2, Rotation: 2, TopSpeed: 2, Brakes: 2),
         Price = 300,
         Currency = Currency.Gems,
@@ -22,6 +22,7 @@ static partial class Bikes
             new(9, "Corona", EclipseLook),
             new(28, "Blood Moon", EclipseLook with { Name = "blood moon", Accent = 0xE0311E, Anodised = 0xE0311E, Rims = 0xE0311E, Pattern = LiveryPattern.Slash }, AtLevel: 4),
             new(29, "Daybreak", EclipseLook with { Name = "daybreak", Main = 0xFFF3DA, Light = 0x22303C, Accent = 0xFF9E3D, Frame = 0x22303C, Pattern = LiveryPattern.Lines }, AtLevel: 9),
+            new(39, "Deep Space", EclipseLook with { Name = "deep space", Main = 0x141B4D, Light = 0xBFD7FF, Accent = 0x7C5CFF, Anodised = 0x7C5CFF, Frame = 0x0A0D26, Rims = 0x7C5CFF, Pattern = LiveryPattern.Chequers }, AtLevel: 7),
         ],
     };
 }

@@ -12,8 +12,8 @@ static partial class Bikes
     /// <summary>As sharp as it looks. Nothing flips faster and lands safer.</summary>
     static BikeRecipe Hookbill => new(Bike.Scythe, "Hookbill")
     {
-        Base = new(Acceleration: 1.55f, Rotation: 1.65f, TopSpeed: 1.4f, Brakes: 1.5f),
-        Best = new(Acceleration: 1.95f, Rotation: 2, TopSpeed: 1.85f, Brakes: 1.95f),
+        Base = new(Acceleration: 1.6f, Rotation: 1.85f, TopSpeed: 1.45f, Brakes: 1.75f),
+        Best = new(Acceleration: 1.95f, Rotation: 2, TopSpeed: 1.85f, Brakes: 2),
         Price = 190,
         Currency = Currency.Gems,
         FirstUpgrade = 640,
@@ -23,6 +23,7 @@ static partial class Bikes
             new(7, "Bone and Blood", HookbillLook),
             new(24, "Kingfisher", HookbillLook with { Name = "kingfisher", Main = 0x0093B8, Light = 0xFFF1DC, Dark = 0x0B3954, Accent = 0xFF8C42, Frame = 0x0B3954, Pattern = LiveryPattern.Rays }, AtLevel: 4),
             new(25, "Raven", HookbillLook with { Name = "raven", Main = 0x202124, Light = 0xE8E8E8, Dark = 0x0A0A0B, Accent = 0x8A6CFF, Frame = 0x0A0A0B, Pattern = LiveryPattern.Chequers }, AtLevel: 9),
+            new(37, "Flamingo", HookbillLook with { Name = "flamingo", Main = 0xFF7DA0, Light = 0x2A1B2E, Dark = 0xC2255C, Accent = 0xFFF1F4, Frame = 0x2A1B2E, Pattern = LiveryPattern.Lines }, AtLevel: 7),
         ],
     };
 }

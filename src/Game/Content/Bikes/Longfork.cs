@@ -13,8 +13,8 @@ static partial class Bikes
     /// <summary>Takes its time to turn, and then takes the whole straight.</summary>
     static BikeRecipe Longfork => new(Bike.Chopper, "Longfork")
     {
-        Base = new(Acceleration: 1.5f, Rotation: 1.2f, TopSpeed: 1.75f, Brakes: 1.3f),
-        Best = new(Acceleration: 1.95f, Rotation: 1.65f, TopSpeed: 2, Brakes: 1.75f),
+        Base = new(Acceleration: 1.75f, Rotation: 1.25f, TopSpeed: 1.95f, Brakes: 1.45f),
+        Best = new(Acceleration: 2, Rotation: 1.65f, TopSpeed: 2, Brakes: 1.85f),
         Price = 23000,
         FirstUpgrade = 720,
         TestDriveFromLevel = 24,
@@ -23,6 +23,7 @@ static partial class Bikes
             new(8, "Pine and Brass", LongforkLook),
             new(26, "Sunday Best", LongforkLook with { Name = "sunday best", Main = 0x151515, Accent = 0xD7DADF, Pattern = LiveryPattern.Lines }, AtLevel: 4),
             new(27, "Campfire", LongforkLook with { Name = "campfire", Main = 0x8C2F0B, Accent = 0xFFB02E, Pattern = LiveryPattern.Slash }, AtLevel: 9),
+            new(38, "Blue Ridge", LongforkLook with { Name = "blue ridge", Main = 0x2F5D8C, Accent = 0xF3E9D2, Seat = 0x22303C, Pattern = LiveryPattern.Chequers }, AtLevel: 7),
         ],
     };
 }

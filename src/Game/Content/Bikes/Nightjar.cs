@@ -13,8 +13,8 @@ static partial class Bikes
     /// <summary>Comes out at dusk: quick in the air and calm on the landing.</summary>
     static BikeRecipe Nightjar => new(Bike.Phantom, "Nightjar")
     {
-        Base = new(Acceleration: 1.4f, Rotation: 1.45f, TopSpeed: 1.5f, Brakes: 1.4f),
-        Best = new(Acceleration: 1.9f, Rotation: 1.9f, TopSpeed: 1.9f, Brakes: 1.85f),
+        Base = new(Acceleration: 1.45f, Rotation: 1.65f, TopSpeed: 1.55f, Brakes: 1.5f),
+        Best = new(Acceleration: 1.9f, Rotation: 1.95f, TopSpeed: 1.9f, Brakes: 1.9f),
         Price = 150,
         Currency = Currency.Gems,
         FirstUpgrade = 560,
@@ -24,6 +24,8 @@ static partial class Bikes
             new(6, "Dusk", NightjarLook),
             new(22, "Marsh Light", NightjarLook with { Name = "marsh light", Main = 0x0E5A52, Accent = 0xB6FF5C, Pattern = LiveryPattern.Lines }, AtLevel: 4),
             new(23, "First Frost", NightjarLook with { Name = "first frost", Main = 0xB9D9EA, Light = 0x27235C, Accent = 0xFFFFFF, Pattern = LiveryPattern.Slash }, AtLevel: 9),
+            new(36, "Harvest Moon", NightjarLook with { Name = "harvest moon", Main = 0x4B2A1A, Light = 0xF7E3B5, Accent = 0xFFA83D, Anodised = 0xFFA83D, Frame = 0x24140C, Rims = 0x7A4A26, Pattern = LiveryPattern.Lines }, AtLevel: 7),
+            new(44, "Love Letter", NightjarLook with { Name = "love letter", Main = 0xD81E4A, Light = 0xFFF0F3, Dark = 0x4A0A1C, Accent = 0xFF9DB5, Anodised = 0xFF9DB5, Frame = 0x4A0A1C, Rims = 0xFFF0F3, Pattern = LiveryPattern.Chequers, Number = "14", Word = "LOVE" }),
         ],
     };
 }

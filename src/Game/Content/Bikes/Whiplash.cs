@@ -12,8 +12,8 @@ static partial class Bikes
     /// <summary>A racer that does everything well and asks for a firm hand.</summary>
     static BikeRecipe Whiplash => new(Bike.Motocross, "Whiplash")
     {
-        Base = new(Acceleration: 1.35f, Rotation: 1.35f, TopSpeed: 1.3f, Brakes: 1.3f),
-        Best = new(Acceleration: 1.85f, Rotation: 1.8f, TopSpeed: 1.75f, Brakes: 1.8f),
+        Base = new(Acceleration: 1.45f, Rotation: 1.4f, TopSpeed: 1.4f, Brakes: 1.4f),
+        Best = new(Acceleration: 1.85f, Rotation: 1.85f, TopSpeed: 1.8f, Brakes: 1.85f),
         Price = 9000,
         FirstUpgrade = 400,
         TestDriveFromLevel = 12,
@@ -22,6 +22,7 @@ static partial class Bikes
             new(4, "Red Flag", WhiplashLook),
             new(18, "Lime Twist", WhiplashLook with { Name = "lime twist", Main = 0x9BD11F, Accent = 0xF4F5F2, Pattern = LiveryPattern.Rays, Number = "60" }, AtLevel: 4),
             new(19, "White Heat", WhiplashLook with { Name = "white heat", Main = 0xF4F5F2, Light = 0x2C2F36, Accent = 0xFF4B1F, Pattern = LiveryPattern.Lines, Number = "2" }, AtLevel: 9),
+            new(34, "Deep End", WhiplashLook with { Name = "deep end", Main = 0x0B4FA8, Accent = 0x5FE1E6, Anodised = 0x5FE1E6, Pattern = LiveryPattern.Chequers, Number = "88" }, AtLevel: 7),
         ],
     };
 }
