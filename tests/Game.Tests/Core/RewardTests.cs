@@ -86,6 +86,13 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
+    public void A_box_that_nobody_can_open_gives_what_is_in_it()
+    {
+        new RewardData { storeItemType = Type.Box, boxRarity = BoxRarity.Epic }.GetReward();
+        Assert.Single(_shown);
+    }
+
+    [Fact]
     public void A_box_is_tapped_better_opened_and_taken()
     {
         var ceremony = RewardBoxes.CreateCeremony(Vector3.Zero);

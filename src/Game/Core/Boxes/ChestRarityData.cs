@@ -19,4 +19,7 @@ public sealed record ChestRarityData(params (int Weight, RewardData Reward)[] Re
         Log.Error("Error! Could not find the roll??, random number: " + roll);
         return Rewards[^1].Reward;
     }
+
+    /// <summary>Opens a box without a ceremony.</summary>
+    public void GetChestReward() => GetReward().GetReward(equip: false, showRewardEffect: true, giveReplacementReward: true);
 }

@@ -42,34 +42,41 @@ public sealed record RewardData
     /// <param name="giveReplacementReward">Pays for what the player has already.</param>
     public void GetReward(bool equip = true, bool showRewardEffect = false, bool giveReplacementReward = false)
     {
-        // What is drawn is settled first, so that the player is shown what is granted.
-        var reward = Resolve(giveReplacementReward);
-        if (reward is null) return;
-        if (reward.storeItemType == Type.Box)
+        var delay = showRewardEffect ? EffectDelay : 0;
+        if (storeItemType == Type.Box)
         {
             // Away from the menu there is nobody to open it with care.
             if (BoxCeremonyManager.Instance is { } boxes) boxes.StartCeremony(boxRarity);
-            else RewardBoxes.Contents[(int)boxRarity].GetReward().GetReward(equip: false, showRewardEffect, giveReplacementReward: true);
-            return;
+            else RewardBoxes.Contents[(int)boxRarity].GetChestReward();
         }
-
-        var delay = showRewardEffect ? EffectDelay : 0;
-        var notice = new RewardNotice(reward, reward.amount, reward.currency, IsReplacement: storeItemType == Type.RandomItem && reward.storeItemType == Type.Currency);
-        if (notice.IsReplacement) delay = 0;
-        if (giveReplacementReward && reward.ReplacementForOwned() is { } instead)
+        else if (giveReplacementReward && Replacement() is { } instead)
         {
-            notice = new RewardNotice(reward, instead.Amount, instead.Currency, IsReplacement: true);
-            LocalDataManager.Instance.ModifyCurrency(instead.Amount, instead.Currency, reward.storeItemType == Type.Bike ? delay : 0);
+            LocalDataManager.Instance.ModifyCurrency(instead.Amount, instead.Currency, storeItemType == Type.Bike ? delay : 0);
+            if (showRewardEffect) ShowRewardEffect(instead.Amount, isReplacementReward: true, instead.Currency);
         }
-        else
+        else if (Settle() is { } reward)
         {
             reward.Grant(equip, delay);
+            if (showRewardEffect) reward.ShowRewardEffect(reward.amount, isReplacementReward: false, reward.currency);
         }
-        if (showRewardEffect) _shown.Raise(notice);
+    }
+
+    /// <summary>Tells whoever shows rewards to the player.</summary>
+    public void ShowRewardEffect(int currencyAmount, bool isReplacementReward, Currency givenCurrency)
+    {
+        if (isReplacementReward || storeItemType is Type.Bike or Type.Character or Type.RandomItem or Type.Currency)
+            _shown.Raise(new RewardNotice(this, currencyAmount, givenCurrency, isReplacementReward));
+        else
+            Log.Error("No effect for: " + storeItemType);
     }
 
     /// <summary>Settles all that chance decides, so that what is shown is what will be granted.</summary>
-    public RewardData GetDataCopyIfNecessary() => Resolve(giveReplacementReward: true)!;
+    public RewardData GetDataCopyIfNecessary()
+    {
+        if (Settle() is { } reward) return reward;
+        var (price, priceCurrency) = PriceOfItem();
+        return this with { storeItemType = Type.Currency, currency = priceCurrency, amount = price, amountMax = price };
+    }
 
     public string GetRewardPreviewContainerName() => storeItemType switch
     {
@@ -111,27 +118,25 @@ public sealed record RewardData
 
     SingleBikeItemData Paint => ItemDataManager.Instance!.GetBikeItemDataWithIdForSlot(id, ItemEquipmentSlotBike.Skin);
 
-    /// <summary>Null when there is no item left to draw, and no money is wanted in its place.</summary>
-    RewardData? Resolve(bool giveReplacementReward)
+    /// <summary>Null when there is no item left to draw.</summary>
+    RewardData? Settle()
     {
         switch (storeItemType)
         {
             case Type.Currency:
                 var drawn = Chance.Range(amount, amountMax);
                 return this with { amount = drawn, amountMax = drawn };
-            case Type.RandomItem when ItemDataManager.Instance!.GetRandonUnOwnedItemWithRarity(rarity) is { } item:
-                return this with { storeItemType = Type.Character, id = item.ItemId, equipSlot = item.EquipmentSlot };
             case Type.RandomItem:
-                if (!giveReplacementReward) return null;
-                var (price, priceCurrency) = ItemDataManager.GetPriceForRarity(rarity);
-                price = Math.Min(price, MostForOwnedItem);
-                return this with { storeItemType = Type.Currency, currency = priceCurrency, amount = price, amountMax = price };
+                return ItemDataManager.Instance!.GetRandonUnOwnedItemWithRarity(rarity) is { } item
+                    ? this with { storeItemType = Type.Character, id = item.ItemId, equipSlot = item.EquipmentSlot }
+                    : null;
             default:
                 return this;
         }
     }
 
-    (int Amount, Currency Currency)? ReplacementForOwned()
+    /// <summary>The money for what the player has already; null for what is new.</summary>
+    (int Amount, Currency Currency)? Replacement()
     {
         switch (storeItemType)
         {
@@ -141,9 +146,17 @@ public sealed record RewardData
                 // Items that are never sold have no price, and must not cost anything here.
                 var item = GetSingleItemData()!;
                 return (Math.Clamp(item.GetPrice(), 0, MostForOwnedItem), item.GetCurrency());
+            case Type.RandomItem when ItemDataManager.Instance!.GetRandonUnOwnedItemWithRarity(rarity) is null:
+                return PriceOfItem();
             default:
                 return null;
         }
+    }
+
+    (int Amount, Currency Currency) PriceOfItem()
+    {
+        var (price, priceCurrency) = ItemDataManager.GetPriceForRarity(rarity);
+        return (Math.Min(price, MostForOwnedItem), priceCurrency);
     }
 
     void Grant(bool equip, float delay)
