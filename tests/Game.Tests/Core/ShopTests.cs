@@ -42,6 +42,14 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Cards_are_as_wide_as_their_height_asks_for()
+    {
+        var card = new SceneObject("card", new RectTransform(), parent: null, active: true).AddComponent<ShopLayoutElement>();
+        card.SetType(ShopLayoutElement.Type.ItemMedium);
+        Assert.Equal(80, card.GetWidth());
+    }
+
+    [Fact]
     public void Player_levels_ask_for_more_and_more_up_to_the_most()
     {
         var levels = PlayerLevels.Create();

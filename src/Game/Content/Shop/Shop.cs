@@ -14,6 +14,15 @@ static class Shop
         new(ShopCategoryType.Tickets, "Tickets") { CurrencyExchangItems = [Sell(2, Currency.Tickets, 1), Sell(10, Currency.Tickets, 5)] },
     ]);
 
+    public static ShopLayoutSettings CreateLayoutSettings() => new(
+    [
+        new(ShopLayoutElement.Type.ItemSpacer, 0.04f),
+        new(ShopLayoutElement.Type.CategorySpacer, 0.15f),
+        new(ShopLayoutElement.Type.ItemLarge, 1.25f),
+        new(ShopLayoutElement.Type.ItemMedium, 0.8f),
+        new(ShopLayoutElement.Type.ItemSmall, 0.55f),
+    ]);
+
     static CurrencyExchangItemSO Sell(int gems, Currency currency, int amount) =>
         new(gems, new RewardData { storeItemType = RewardData.Type.Currency, currency = currency, amount = amount });
 }
