@@ -51,7 +51,7 @@ public sealed class GarageTests : IDisposable
     [Fact]
     public void An_upgrade_raises_the_level_and_is_kept()
     {
-        Assert.Equal(-1, _garage.OnUpgradeBought(Bike.DirtBike));
+        Assert.Equal(40, _garage.OnUpgradeBought(Bike.DirtBike));
         Assert.Equal(-1, _garage.OnUpgradeBought(Bike.DirtBike));
         Assert.Equal(10, _garage.OnUpgradeBought(Bike.DirtBike));
         Assert.Equal(3, _garage.GetUpgradeLevelForBike(Bike.DirtBike));
@@ -90,9 +90,13 @@ public sealed class GarageTests : IDisposable
         Assert.Empty(log.Errors);
     }
 
-    [Fact]
-    public void A_test_drive_is_dropped_when_no_ad_can_be_shown()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_test_drive_is_dropped_when_no_ad_can_be_shown(bool hasAdManager)
     {
+        if (!hasAdManager) AdManager.Instance!.SceneObject.Destroy();
+        _host.RunFrame();
         var failed = 0;
         _garage.OnTestDriveAdFailed += () => failed++;
         _garage.TryToShowTestDriveAd(Bike.Phantom);

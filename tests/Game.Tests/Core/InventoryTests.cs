@@ -70,6 +70,24 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public void An_exclusive_paint_is_a_secret_until_the_player_has_it()
+    {
+        var secret = _items.ItemDataAllSO.AllBikeSkins.First(s => s.IsExclusive);
+        Assert.DoesNotContain(secret, _items.GetSkinIDsForBike(secret.Bike));
+        _items.OnItemAddedToInventory(secret.ItemId);
+        Assert.Contains(secret, _items.GetSkinIDsForBike(secret.Bike));
+    }
+
+    [Fact]
+    public void Reading_the_saved_items_again_doubles_none()
+    {
+        _items.OnItemAddedToInventory(3, Head);
+        _items.LoadAllPlayerData();
+        Assert.Equal([0, 3], _items.GetOwnedItemListForSlot(Head));
+        Assert.Equal([0], _items.GetOwnedBikeItems());
+    }
+
+    [Fact]
     public void The_catalogue_has_something_for_every_taste()
     {
         ItemEquipmentSlot[] slots = [Head, ItemEquipmentSlot.Torso, ItemEquipmentSlot.Legs];

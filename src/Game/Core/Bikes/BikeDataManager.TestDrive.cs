@@ -18,7 +18,8 @@ public sealed partial class BikeDataManager
     public void TryToShowTestDriveAd(Bike bike)
     {
         _testDriveBike = bike;
-        AdManager.Instance?.TryToShowRewardedAd(AdManager.RewardedAdPlacement.TestDrive);
+        if (AdManager.Instance is { } ads) ads.TryToShowRewardedAd(AdManager.RewardedAdPlacement.TestDrive);
+        else OnRewardedAdFailed(AdManager.RewardedAdPlacement.TestDrive);
     }
 
     public void EndTestDrive()
@@ -46,7 +47,7 @@ public sealed partial class BikeDataManager
     void OnRewardedAdFailed(AdManager.RewardedAdPlacement placement)
     {
         if (placement != AdManager.RewardedAdPlacement.TestDrive) return;
-        _testDriveBike = Bike.Null;
+        EndTestDrive();
         _onTestDriveAdFailed.Raise();
     }
 }

@@ -75,10 +75,9 @@ public sealed partial class BikeDataManager : Component
     public int OnUpgradeBought(Bike bike)
     {
         var level = GetUpgradeLevelForBike(bike) + 1;
-        _bikeUpgrades[(int)bike] = level;
         var skin = GetBikeUpgradeDataForBike(bike).ListOfUpgrades[level].UnlockedSkinID;
         GrantSkin(skin);
-        SaveBikeUpgrades();
+        SetBikeLevel(bike, level);
         return skin;
     }
 

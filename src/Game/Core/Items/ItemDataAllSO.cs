@@ -18,6 +18,10 @@ public sealed class ItemDataAllSO(IEnumerable<SingleItemData> items, IReadOnlyLi
 
     public List<SingleItemData> GetItemDataForSlot(ItemEquipmentSlot slot) => _items[(int)slot];
 
+    /// <summary>All that riders of their own taste choose from.</summary>
+    public List<SingleItemData> GetAllItemDatas() =>
+        [.. GetItemDataForSlot(ItemEquipmentSlot.Head), .. GetItemDataForSlot(ItemEquipmentSlot.Torso), .. GetItemDataForSlot(ItemEquipmentSlot.Legs)];
+
     public SingleItemData GetItemDataWithIdInSlot(ItemEquipmentSlot slot, int id)
     {
         var items = GetItemDataForSlot(slot);
@@ -33,15 +37,17 @@ public sealed class ItemDataAllSO(IEnumerable<SingleItemData> items, IReadOnlyLi
         return null;
     }
 
+    /// <summary>A bike's paint jobs. Exclusive ones are a secret until the player has them.</summary>
+    public List<SingleBikeItemData> GetAllSkinsForBikeWithoutExclusive(Bike bike) =>
+        [.. AllBikeSkins.Where(s => s.Bike == bike && (!s.IsExclusive || ItemDataManager.Instance?.GetOwnedBikeItems().Contains(s.ItemId) == true))];
+
+    public int GetRandomItemIDToSlot(ItemEquipmentSlot slot) => Chance.Range(0, GetItemDataForSlot(slot).Count);
+
     /// <summary>Items in any order, each at most once, and none that everybody has anyway.</summary>
     public List<SingleItemData> GetRandomItemsWithoutDefaults(int amount)
     {
-        List<SingleItemData> pool =
-        [
-            .. GetItemDataForSlot(ItemEquipmentSlot.Head).Skip(1),
-            .. GetItemDataForSlot(ItemEquipmentSlot.Torso).Skip(1),
-            .. GetItemDataForSlot(ItemEquipmentSlot.Legs).Skip(1),
-        ];
+        var pool = GetAllItemDatas();
+        pool.RemoveAll(static i => i.ItemId == 0);
         var drawn = new List<SingleItemData>(amount);
         for (var i = 0; i < amount; i++)
         {
@@ -51,6 +57,8 @@ public sealed class ItemDataAllSO(IEnumerable<SingleItemData> items, IReadOnlyLi
         }
         return drawn;
     }
+
+    public int GetCollectorPointsForItemInSlot(ItemEquipmentSlot slot, int id) => GetCollectorPointsForRarity(GetItemDataWithIdInSlot(slot, id).ItemRarity);
 
     public static int GetCollectorPointsForRarity(ItemRarity rarity) => _collectorPointsPerRarity[(int)rarity];
 

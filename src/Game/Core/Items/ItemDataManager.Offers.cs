@@ -14,10 +14,9 @@ public sealed partial class ItemDataManager
     {
         var isNotFor = isMale ? ItemEquipExclusivity.FemaleOnly : ItemEquipExclusivity.MaleOnly;
         var owned = GetOwnedItemListForSlot(slot);
-        var worn = GetItemIdOfCurrentlyWornItemInSlot(slot);
         return [.. ItemDataAllSO.GetItemDataForSlot(slot)
             .Where(i => i.ItemExclusivity != isNotFor)
-            .OrderBy(i => i.GetOrderByString(owned, worn), StringComparer.Ordinal)];
+            .OrderBy(i => i.GetOrderByString(owned, slot), StringComparer.Ordinal)];
     }
 
     /// <summary>What is still to be had, today's free item first.</summary>
@@ -53,13 +52,8 @@ public sealed partial class ItemDataManager
     /// <summary>For rewards; null when the player has them all.</summary>
     public SingleItemData? GetRandonUnOwnedItemWithRarity(ItemRarity rarity)
     {
-        List<SingleItemData> items =
-        [
-            .. UnownedItems(ItemEquipmentSlot.Head),
-            .. UnownedItems(ItemEquipmentSlot.Torso),
-            .. UnownedItems(ItemEquipmentSlot.Legs),
-        ];
-        items.RemoveAll(i => i.ItemRarity != rarity || i.IsExclusive);
+        var items = ItemDataAllSO.GetAllItemDatas();
+        items.RemoveAll(i => i.ItemRarity != rarity || i.IsExclusive || DoesPlayerOwnTheItem(i.ItemId, i.EquipmentSlot));
         return items.Count == 0 ? null : items.GetRandomElement();
     }
 
@@ -68,7 +62,7 @@ public sealed partial class ItemDataManager
         var points = 0;
         foreach (var slot in Enum.GetValues<ItemEquipmentSlot>())
             foreach (var id in GetOwnedItemListForSlot(slot))
-                points += ItemDataAllSO.GetCollectorPointsForRarity(GetItemDataWithIdForSlot(id, slot).ItemRarity);
+                points += ItemDataAllSO.GetCollectorPointsForItemInSlot(slot, id);
         return points;
     }
 

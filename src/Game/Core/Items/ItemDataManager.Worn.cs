@@ -59,7 +59,7 @@ public sealed partial class ItemDataManager
 
     /// <summary>An outfit for somebody who was made up.</summary>
     public int[] DEBUG_GetRandomCharacter() =>
-        [.. Enum.GetValues<ItemEquipmentSlot>().Select(slot => Chance.Range(0, ItemDataAllSO.GetItemDataForSlot(slot).Count))];
+        [.. Enum.GetValues<ItemEquipmentSlot>().Select(ItemDataAllSO.GetRandomItemIDToSlot)];
 
     void LoadWornItems(LocalDataManager data)
     {

@@ -74,26 +74,20 @@ public sealed partial class ItemDataManager : Component
     }
 
     /// <summary>The paint jobs that the garage shows for a bike.</summary>
-    public List<SingleBikeItemData> GetSkinIDsForBike(Bike bike) =>
-        [.. ItemDataAllSO.AllBikeSkins.Where(s => s.Bike == bike && (!s.IsExclusive || _ownedBikeSkins.Contains(s.ItemId)))];
+    public List<SingleBikeItemData> GetSkinIDsForBike(Bike bike) => ItemDataAllSO.GetAllSkinsForBikeWithoutExclusive(bike);
 
     /// <summary>What a collection does for the experience of a ride.</summary>
     public static float GetExpModifierFromCollectedItems() => 1;
 
     public static (int Amount, Currency Currency) GetPriceForRarity(ItemRarity rarity) => ItemDataAllSO.GetDefaultPriceAccordingToRarity(rarity);
 
-    protected override void OnCreate()
-    {
-        Instance = this;
-        Statics.ResetWithHost(static () => Instance = null);
-    }
-
-    protected override void OnStart() => LoadAllPlayerData();
-
-    void LoadAllPlayerData()
+    /// <summary>Forgets what it knows and takes what is saved.</summary>
+    public void LoadAllPlayerData()
     {
         if (LocalDataManager.Instance is not { } data) return;
 
+        foreach (var slot in _owned) slot.Clear();
+        _ownedBikeSkins.Clear();
         // A new player owns the first item of each slot and the first bike's paint. That is saved only with the next item.
         if (data.PlayerOwnedHeadItems.IsNullOrEmpty())
         {
@@ -110,6 +104,14 @@ public sealed partial class ItemDataManager : Component
         LoadWornItems(data);
         LoadNotifications(data);
     }
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Statics.ResetWithHost(static () => Instance = null);
+    }
+
+    protected override void OnStart() => LoadAllPlayerData();
 
     void SaveAllOwnedItems()
     {

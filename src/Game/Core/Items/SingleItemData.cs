@@ -67,11 +67,12 @@ public sealed record SingleItemData : IShopItem
     public int RequirementAmount() => ItemDataManager.GetRequirementForItem(UnlockRequirements);
 
     /// <summary>The worn item sorts first, then owned ones, then those that can be had, then the locked ones; each group by rarity.</summary>
-    public string GetOrderByString(List<int> ownedIds, int wornId)
+    public string GetOrderByString(List<int> ownedIds, ItemEquipmentSlot slot)
     {
+        var isWorn = ItemDataManager.Instance?.GetItemIdOfCurrentlyWornItemInSlot(slot) == ItemId;
         var isOwned = ownedIds.Contains(ItemId);
         var locked = !isOwned && IsItemLocked() ? string.Create(CultureInfo.InvariantCulture, $"1_{RequirementAmount():0000}") : "0_0";
-        return string.Create(CultureInfo.InvariantCulture, $"{(ItemId == wornId ? 0 : 1)}_{(isOwned ? 0 : 1)}_{locked}_{(int)ItemRarity}_{ItemId}");
+        return string.Create(CultureInfo.InvariantCulture, $"{(isWorn ? 0 : 1)}_{(isOwned ? 0 : 1)}_{locked}_{(int)ItemRarity}_{ItemId}");
     }
 
     /// <summary>The name under which the item's picture is kept.</summary>
