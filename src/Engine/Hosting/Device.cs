@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Security.Cryptography;
 using System.Text;
+using Raylib_cs;
 
 namespace Brackenride.Engine;
 
@@ -12,6 +13,9 @@ public static class Device
 
     /// <summary>The link by which the game was opened, if any.</summary>
     public static string? LaunchUrl => Array.Find(Environment.GetCommandLineArgs(), IsLink);
+
+    /// <summary>The text that the player has copied, here or elsewhere.</summary>
+    public static string Clipboard => Host.Current is { HasWindow: true } ? Raylib.GetClipboardText_() : "";
 
     public static bool IsLink(string argument) => argument.Contains("://", StringComparison.Ordinal);
 

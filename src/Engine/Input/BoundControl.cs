@@ -8,9 +8,12 @@ sealed class BoundControl(string path)
     readonly List<(InputDevice Device, int Control)> _sources = [];
     int _deviceVersion = -1;
 
+    bool IsLetter => _layout == nameof(DeviceKind.Keyboard) && (_control.Length == 1 || _control == "space");
+
     /// <summary>How far the control is pressed on the device where it is pressed most.</summary>
     public float Read()
     {
+        if (InputSystem.IsTyping && IsLetter) return 0;
         if (_deviceVersion != InputSystem.DeviceVersion) Resolve();
         var most = 0f;
         foreach (var (device, control) in _sources) most = Math.Max(most, device.Get(control));

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Brackenride.Engine;
 
 /// <summary>Knows all input devices and keeps the enabled actions up to date. Tests and scripted riders press the controls of devices of their own.</summary>
@@ -15,6 +17,12 @@ public static class InputSystem
 
     /// <summary>All fingers that are on the screen now.</summary>
     public static List<Touch> Touches { get; } = [];
+
+    /// <summary>The letters that were typed since the last frame, whatever keys the player's keyboard has them on.</summary>
+    public static List<Rune> Typed { get; } = [];
+
+    /// <summary>Somebody is writing: no letter works an action.</summary>
+    public static bool IsTyping { get; set; }
 
     /// <summary>Raised for every device that changed, before the actions react.</summary>
     public static event Action<InputDevice> AnyInput { add => _anyInput.Add(value); remove => _anyInput.Remove(value); }
@@ -55,6 +63,8 @@ public static class InputSystem
         _source = null;
         _devices.Clear();
         Touches.Clear();
+        Typed.Clear();
+        IsTyping = false;
         _actions.Clear();
         _anyInput.Clear();
         DeviceVersion++;
@@ -77,6 +87,7 @@ public static class InputSystem
 
     static void EndFrame()
     {
+        Typed.Clear();
         for (var i = 0; i < _devices.Count; i++) _devices[i].EndFrame();
     }
 

@@ -1,3 +1,4 @@
+using System.Text;
 using Raylib_cs;
 
 namespace Brackenride.Engine;
@@ -51,6 +52,9 @@ sealed class RaylibInput : IInputSource
         // A tap may begin and end between two slow frames; it still counts, as pressed for one.
         _tapped.Clear();
         while (Raylib.GetKeyPressed() is var key and not 0) _tapped.Add(key);
+
+        while (Raylib.GetCharPressed() is var letter and not 0)
+            if (Rune.IsValid(letter)) InputSystem.Typed.Add(new Rune(letter));
 
         // Only changes are passed on, so that a scripted rider can hold keys of the same keyboard.
         for (var i = 0; i < _keys.Length; i++)

@@ -17,13 +17,21 @@ public sealed class NameTests
         Assert.Equal(shown, ProfanityFilter.GetProfanityFilteredName(name));
 
     [Theory]
-    [InlineData("Fine Name", 12, "Fine Name", "")]
-    [InlineData("b@d#name", 12, "bdname", "@")]
-    [InlineData("ABCDEFGHIJKLMNO", 12, "ABCDEFGHIJKL", "")]
-    [InlineData("ABCDEFGHIJK🏍", 12, "ABCDEFGHIJK", "")]
-    public void A_name_is_cleaned_and_cut_between_symbols(string name, int limit, string kept, string taken)
+    [InlineData("Fine Name", "Fine Name", null)]
+    [InlineData("b@d#name", "bdname", "Forbidden symbol '@'")]
+    [InlineData("ABCDEFGHIJKLMNO", "ABCDEFGHIJKL", null)]
+    [InlineData("ABCDEFGHIJK🏍", "ABCDEFGHIJK", null)]
+    public void A_typed_name_is_cleaned_and_cut_between_symbols(string typed, string kept, string? warning)
     {
-        Assert.Equal(kept, Helpers.RemoveForbiddenCharactersUsingRegex("[@#<>]", name, limit, out var forbidden));
-        Assert.Equal(taken, forbidden);
+        using var host = new HeadlessHost();
+        var page = UiObjects.NewCanvas("page").Rect;
+        var label = page.NewChild("warning", active: false).SceneObject.AddComponent<Text>();
+        var field = page.Field("name", "Your name");
+        field.Changed.Add(_ => Helpers.RemoveForbiddenCharactersUsingRegex("[@#<>]", field, 12, label));
+
+        field.Value = typed;
+
+        Assert.Equal(kept, field.Value);
+        Assert.Equal(warning, label.SceneObject.IsActive ? label.Value : null);
     }
 }

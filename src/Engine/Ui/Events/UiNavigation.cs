@@ -3,11 +3,7 @@ namespace Brackenride.Engine;
 /// <summary>Moves the selection with arrow keys, direction pad and stick, and works the selected element.</summary>
 static class UiNavigation
 {
-    /// <summary>Seconds until a held direction repeats, and between repeats.</summary>
-    const float FirstRepeat = 0.5f, NextRepeat = 0.1f;
-
-    static Vector2 _direction;
-    static float _nextStep;
+    static KeyRepeat<Vector2> _steps;
 
     public static void Update()
     {
@@ -34,24 +30,15 @@ static class UiNavigation
         if (EventSystem.Selected is not { IsActive: true } selected) return;
         if (submit) EventSystem.Tell<ISubmitHandler>(selected, static h => h.OnSubmit());
         if (cancel) EventSystem.Tell<ICancelHandler>(selected, static h => h.OnCancel());
-        if (IsStep(direction)) Move(selected, direction);
+        if (_steps.IsDue(direction)) Move(selected, direction);
     }
 
-    public static void Reset() => (_direction, _nextStep) = (Vector2.Zero, 0);
+    public static void Reset() => _steps = default;
 
     static Vector2 Read(InputDevice device, string left, string right, string down, string up) =>
         new(Pressed(device, right) - Pressed(device, left), Pressed(device, up) - Pressed(device, down));
 
     static int Pressed(InputDevice device, string control) => device.IsPressed(control) ? 1 : 0;
-
-    static bool IsStep(Vector2 direction)
-    {
-        var isNew = direction != _direction;
-        _direction = direction;
-        if (direction == Vector2.Zero || (!isNew && Time.RealNow < _nextStep)) return false;
-        _nextStep = Time.RealNow + (isNew ? FirstRepeat : NextRepeat);
-        return true;
-    }
 
     static void Move(SceneObject selected, Vector2 direction)
     {

@@ -22,14 +22,23 @@ public static partial class Helpers
         rectTransform.AnchorMax = new Vector2(maxX, maxY);
     }
 
-    /// <summary>Takes all that matches the pattern out of a name and cuts it to its longest length.</summary>
-    /// <param name="forbidden">The first thing that was taken out, to be shown to the player; empty when the name was fine.</param>
-    public static string RemoveForbiddenCharactersUsingRegex(string regexPattern, string name, int characterLimit, out string forbidden)
+    /// <summary>Takes all that matches the pattern out of what was typed, and cuts it to its longest length.</summary>
+    /// <param name="forbiddenCharacterText">Appears and tells the player the first thing that was taken out.</param>
+    public static void RemoveForbiddenCharactersUsingRegex(string regexPattern, TextField textInput, int characterLimit, Text? forbiddenCharacterText = null)
     {
-        forbidden = Regex.Match(name, regexPattern).Value;
-        var kept = Regex.Replace(name, regexPattern, "");
-        if (kept.Length <= characterLimit) return kept;
-        // Half a symbol is no symbol.
-        return kept[..(characterLimit > 0 && char.IsHighSurrogate(kept[characterLimit - 1]) ? characterLimit - 1 : characterLimit)];
+        var forbidden = Regex.Match(textInput.Value, regexPattern).Value;
+        if (forbidden.Length > 0 && forbiddenCharacterText.IsAlive())
+        {
+            forbiddenCharacterText.SceneObject.SetActive(true);
+            forbiddenCharacterText.Value = $"Forbidden symbol '{forbidden}'";
+        }
+        textInput.Value = Cut(Regex.Replace(textInput.Value, regexPattern, ""), characterLimit);
+    }
+
+    /// <summary>Some symbols are two characters long, and half of one is none.</summary>
+    static string Cut(string text, int length)
+    {
+        if (text.Length <= length) return text;
+        return text[..(length > 0 && char.IsHighSurrogate(text[length - 1]) ? length - 1 : length)];
     }
 }

@@ -46,5 +46,22 @@ public static class Ui
         return image;
     }
 
+    /// <summary>A well for one line that the player types.</summary>
+    public static TextField Field(this RectTransform parent, string name, string hint, float size = 24)
+    {
+        var left = new Vector2(0, 0.5f);
+        var well = parent.Box(name, new BoxStyle(Palette.Well) { Radius = 12, Border = 1.5f, BorderColor = Palette.Edge });
+        well.CatchesPointer = true;
+        var view = well.Rect().NewChild<RectMask>("View").Rect().Fill(16, 0, 16, 0);
+        var wanted = view.Label("Hint", hint, FontWeight.Medium, size, left);
+        wanted.Color = Palette.Quiet;
+        wanted.Rect().Fill();
+        var line = view.Label("Line", "", FontWeight.Medium, size, left);
+        line.Wraps = false;
+        line.Rect().Fill();
+        var caret = line.Rect().Box("Caret", new BoxStyle(Palette.Coral)).Rect().Pin(left, new Vector2(2, size * Fonts.LineHeight));
+        return well.SceneObject.AddComponent<TextField>(f => (f.Label, f.Hint, f.Caret) = (line, wanted.SceneObject, caret));
+    }
+
     public static RectTransform Rect(this Component component) => (RectTransform)component.Transform;
 }
