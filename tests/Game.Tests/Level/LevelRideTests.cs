@@ -103,6 +103,22 @@ public sealed class LevelRideTests
     }
 
     [Fact]
+    public void The_next_bike_doesnt_jump_when_the_key_was_pressed_after_the_crash()
+    {
+        using var game = TestGame.Level(0);
+        game.Bike.SetBikeExploded();
+        game.RunFor(1);
+        game.Press(InputType.jump);
+        game.RunUntil(() => game.Run.PlayerBike is { IsAlive: true, IsAnyWheelOnGround: true }, seconds: 1);
+
+        for (var i = 0; i < 50; i++)
+        {
+            game.RunFor(Time.Step);
+            Assert.True(game.Bike.IsAnyWheelOnGround);
+        }
+    }
+
+    [Fact]
     public void The_goal_watches_the_rider_and_a_restart_there_is_the_only_one()
     {
         using var game = TestGame.RiddenLevel(0);

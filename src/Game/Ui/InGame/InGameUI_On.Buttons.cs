@@ -90,6 +90,7 @@ public sealed partial class InGameUI_On
     void ResetInput()
     {
         IsGasDown = IsBrakeDown = IsFlipForwardDown = IsFlipBackwardDown = false;
-        BikeInputWrapper.HasJumped = false;
+        // Whoever presses jump after a crash doesn't mean the next bike.
+        BikeInputWrapper.HasJumped = _isJumpDown = false;
     }
 }
