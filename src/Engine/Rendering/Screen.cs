@@ -4,10 +4,13 @@ namespace Brackenride.Engine;
 public static class Screen
 {
     /// <summary>
-    /// Width over height up to which pictures and interface are cut at the sides. In a window that is still narrower they get smaller instead,
-    /// so that half a screen shows all buttons and no less of the way ahead.
+    /// Width over height for which cameras are placed. A narrower window shows as much to the sides, with more sky and ground:
+    /// nobody loses the bike's rear or the way ahead.
     /// </summary>
-    public const float NarrowestAspect = 4 / 3f;
+    public const float PictureAspect = 16 / 9f;
+
+    /// <summary>Width over height down to which the interface keeps its size. In a window that is still narrower it gets smaller, so that all of it fits.</summary>
+    public const float InterfaceAspect = 4 / 3f;
 
     static Vector2 _size = new(1280, 720);
 

@@ -41,7 +41,7 @@ public sealed class Canvas : Component
 
     internal void FitToScreen()
     {
-        Scale = Math.Min(Screen.Height, Screen.Width / Screen.NarrowestAspect) / ReferenceHeight;
+        Scale = Math.Min(Screen.Height, Screen.Width / Screen.InterfaceAspect) / ReferenceHeight;
         Rect.SetRoot(Screen.Size / Scale, Scale);
     }
 

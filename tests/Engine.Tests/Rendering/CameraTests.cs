@@ -30,11 +30,11 @@ public sealed class CameraTests : IDisposable
     [InlineData(800, 600)]
     [InlineData(600, 900)]
     [InlineData(300, 3000)]
-    public void A_narrow_window_shows_no_less_of_the_way_ahead_than_an_old_screen(float width, float height)
+    public void A_narrow_window_shows_no_less_of_the_way_ahead_than_a_wide_one(float width, float height)
     {
         Screen.Size = new Vector2(width, height);
 
-        Assert.Equal(0.732f, _camera.WorldToScreen(new Vector3(0, 2, 2)).X / width, 2);
+        Assert.Equal(0.674f, _camera.WorldToScreen(new Vector3(0, 2, 2)).X / width, 2);
     }
 
     [Fact]

@@ -19,7 +19,7 @@ readonly struct View
         var transform = camera.Transform;
         (Eye, Right, Up, Forward) = (transform.Position, transform.Right, transform.Up, transform.Forward);
         var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
-        if (camera.Target is null) height *= MathF.Max(1, Screen.NarrowestAspect / aspect);
+        if (camera.Target is null) height *= MathF.Max(1, Screen.PictureAspect / aspect);
         Reach = new Vector2(height * aspect, height);
         (CullingMask, FocusDistance, HasSky) = (camera.CullingMask, camera.FocusDistance, camera.HasSky);
         // All that is solid then counts as equally near, and the distance that pixels keep tells what is there at all.
