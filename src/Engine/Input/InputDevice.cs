@@ -17,7 +17,7 @@ public sealed class InputDevice(DeviceKind kind, string displayName)
     /// <summary>Whether any control moved since the last frame.</summary>
     public bool HasChanged { get; private set; }
 
-    /// <summary>Where a pointer stands, in window pixels from the upper left.</summary>
+    /// <summary>Where a pointer stands, in pixels of the window from its lower left corner, as elements are placed.</summary>
     public Vector2 Position { get; set; }
 
     public float this[string control]

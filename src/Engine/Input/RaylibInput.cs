@@ -69,7 +69,7 @@ sealed class RaylibInput : IInputSource
 
     static void PollMouse(InputDevice mouse)
     {
-        var position = InPixels(Raylib.GetMousePosition());
+        var position = PlaceOf(Raylib.GetMousePosition());
         if (position != mouse.Position)
         {
             mouse.Position = position;
@@ -81,16 +81,19 @@ sealed class RaylibInput : IInputSource
         mouse["scroll"] = Raylib.GetMouseWheelMove();
     }
 
-    /// <summary>On finely grained screens some systems place the pointer in larger units than the picture's pixels.</summary>
-    static Vector2 InPixels(Vector2 place) =>
-        place * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / new Vector2(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));
+    /// <summary>The window counts from its upper left corner, and on finely grained screens some systems do it in larger units than pixels.</summary>
+    static Vector2 PlaceOf(Vector2 pointer)
+    {
+        var window = new Vector2(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));
+        return new Vector2(pointer.X, window.Y - pointer.Y) * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / window;
+    }
 
     void PollTouch()
     {
         var fingers = Raylib.GetTouchPointCount();
         InputSystem.Touches.Clear();
         if (fingers == 0 && _touchscreen is null) return;
-        for (var i = 0; i < fingers; i++) InputSystem.Touches.Add(new Touch(Raylib.GetTouchPointId(i), InPixels(Raylib.GetTouchPosition(i))));
+        for (var i = 0; i < fingers; i++) InputSystem.Touches.Add(new Touch(Raylib.GetTouchPointId(i), PlaceOf(Raylib.GetTouchPosition(i))));
         _touchscreen ??= InputSystem.AddDevice(DeviceKind.Touchscreen, "Touchscreen");
         if (fingers > 0) _touchscreen.Position = InputSystem.Touches[0].Position;
         _touchscreen["press"] = fingers > 0 ? 1 : 0;
@@ -119,8 +122,8 @@ sealed class RaylibInput : IInputSource
 
         float Axis(GamepadAxis axis) => Raylib.GetGamepadAxisMovement(index, axis);
 
-        // A trigger at rest reads -1.
-        float Trigger(GamepadAxis axis) => Math.Clamp((Axis(axis) + 1) / 2, 0, 1);
+        // A trigger at rest reads -1, and one that the pad doesn't have 0.
+        float Trigger(GamepadAxis axis) => Axis(axis) is var pull and not 0 ? Math.Clamp((pull + 1) / 2, 0, 1) : 0;
     }
 
     static void SetStick(InputDevice pad, string stick, float x, float y)

@@ -43,7 +43,7 @@ public sealed class Camera : Component
     /// <summary>Draws into this texture, made by <see cref="Texture.ForCamera"/>, instead of the window.</summary>
     public Texture? Target { get; set; }
 
-    /// <summary>Where a point of the world lies on the screen, in pixels from the upper left; z is how far ahead it is, negative behind the camera.</summary>
+    /// <summary>Where a point of the world lies on the screen, in pixels from the lower left; z is how far ahead it is, negative behind the camera.</summary>
     public Vector3 WorldToScreen(Vector3 point) => new View(this, Aspect).Project(point) * new Vector3(Screen.Width, Screen.Height, 1);
 
     internal float Aspect => Target is { } target ? target.Width / (float)target.Height : Screen.Aspect;

@@ -16,13 +16,13 @@ public sealed class CameraTests : IDisposable
     [Theory]
     [InlineData(0, 2, 0, 0.5f, 0.5f)]
     [InlineData(0, 2, 2, 0.674f, 0.5f)]
-    [InlineData(0, 4, 0, 0.5f, 0.191f)]
-    public void A_bike_that_rides_forward_runs_to_the_right_of_the_screen(float x, float y, float z, float right, float down)
+    [InlineData(0, 4, 0, 0.5f, 0.809f)]
+    public void A_bike_that_rides_forward_runs_to_the_right_of_the_screen(float x, float y, float z, float right, float up)
     {
         var seen = _camera.WorldToScreen(new Vector3(x, y, z));
 
         Assert.Equal(right, seen.X / Screen.Width, 2);
-        Assert.Equal(down, seen.Y / Screen.Height, 2);
+        Assert.Equal(up, seen.Y / Screen.Height, 2);
         Assert.Equal(8, seen.Z, 3);
     }
 
@@ -48,7 +48,7 @@ public sealed class CameraTests : IDisposable
         var seen = view.Project(point);
 
         Assert.Equal(seen.X, clip.X / clip.W / 2 + 0.5f, 4);
-        Assert.Equal(seen.Y, 0.5f - clip.Y / clip.W / 2, 4);
+        Assert.Equal(seen.Y, clip.Y / clip.W / 2 + 0.5f, 4);
     }
 
     [Fact]

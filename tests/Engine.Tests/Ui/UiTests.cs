@@ -17,7 +17,7 @@ public sealed class UiTests : IDisposable
     void Click(Vector2 place)
     {
         var mouse = InputSystem.Mouse!;
-        mouse.Position = place with { Y = Screen.Height - place.Y };
+        mouse.Position = place;
         mouse["leftButton"] = 1;
         _host.RunFrame();
         mouse["leftButton"] = 0;
@@ -148,7 +148,7 @@ public sealed class UiTests : IDisposable
         var right = Hold("right", new Vector2(1, 0));
         _host.RunFrame();
 
-        InputSystem.Touches.AddRange([new Touch(0, new Vector2(50, 670)), new Touch(1, new Vector2(1230, 670))]);
+        InputSystem.Touches.AddRange([new Touch(0, new Vector2(50, 50)), new Touch(1, new Vector2(1230, 50))]);
         _host.RunFrame();
         Assert.Equal((SelectableState.Pressed, SelectableState.Pressed), (left.State, right.State));
 

@@ -20,7 +20,7 @@ public sealed class RidePageTests : IDisposable
     public void A_finger_on_the_screen_steers_the_bike_for_as_long_as_it_stays()
     {
         var place = _page.gasButton.Transform.Position;
-        InputSystem.Touches.Add(new Touch(0, new Vector2(place.X - 20, Screen.Height - place.Y - 20)));
+        InputSystem.Touches.Add(new Touch(0, new Vector2(place.X - 20, place.Y + 20)));
         _host.RunFrame();
         Assert.True(BikeInputWrapper.IsPressingGas);
         Assert.Equal(1, BikeInputWrapper.GetGasInput);

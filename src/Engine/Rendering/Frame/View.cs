@@ -59,12 +59,12 @@ readonly struct View
     public float HeightOf(in Bounds bounds) =>
         bounds.Size.Length() / 2 / MathF.Max(Vector3.Distance(Eye, bounds.Center) * Reach.Y, 1e-3f);
 
-    /// <summary>Where a point of the world lies in the picture, 0 to 1 from the upper left, and how far ahead in metres.</summary>
+    /// <summary>Where a point of the world lies in the picture, 0 to 1 from the lower left, and how far ahead in metres.</summary>
     public Vector3 Project(Vector3 point)
     {
         var way = point - Eye;
         var depth = Vector3.Dot(way, Forward);
         var scale = 0.5f / MathF.Max(MathF.Abs(depth), 1e-4f);
-        return new Vector3(0.5f + Vector3.Dot(way, Right) * scale / Reach.X, 0.5f - Vector3.Dot(way, Up) * scale / Reach.Y, depth);
+        return new Vector3(0.5f + Vector3.Dot(way, Right) * scale / Reach.X, 0.5f + Vector3.Dot(way, Up) * scale / Reach.Y, depth);
     }
 }

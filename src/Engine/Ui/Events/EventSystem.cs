@@ -101,7 +101,7 @@ public static class EventSystem
         {
             if (!_pointers[i].IsGone) continue;
             var pointer = _pointers[i];
-            Update(pointer, pointer.Position with { Y = Screen.Height - pointer.Position.Y }, isDown: false);
+            Update(pointer, pointer.Position, isDown: false);
             Hover(pointer, null);
             _pointers.RemoveAt(i);
         }
@@ -116,9 +116,8 @@ public static class EventSystem
         return made;
     }
 
-    static void Update(PointerEvent pointer, Vector2 fromUpperLeft, bool isDown)
+    static void Update(PointerEvent pointer, Vector2 position, bool isDown)
     {
-        var position = fromUpperLeft with { Y = Screen.Height - fromUpperLeft.Y };
         pointer.Delta = position - pointer.Position;
         pointer.Position = position;
         Hover(pointer, UiPicking.At(position));
