@@ -5,16 +5,8 @@ namespace Brackenride;
 public static partial class Helpers
 {
     /// <summary>Seconds with a point before the decimals, whatever the player's language.</summary>
-    public static string FormatRaceTime(float time, int decimalAmount = 2)
-    {
-        var pattern = decimalAmount switch
-        {
-            <= 0 => "0",
-            2 => "0.00",
-            _ => "0." + new string('0', decimalAmount),
-        };
-        return time.ToString(pattern, CultureInfo.InvariantCulture);
-    }
+    public static string FormatRaceTime(float time, int decimalAmount = 2) =>
+        time.ToString(decimalAmount <= 0 ? "0" : "0." + new string('0', decimalAmount), CultureInfo.InvariantCulture);
 
     /// <summary>"1st", "2nd", "3rd"; no placement yet is a bare number.</summary>
     public static string FormatPlacement(int placement) => placement <= 0 ? FormatTimeValue(placement) : AddOrdinalIndicator(placement);
