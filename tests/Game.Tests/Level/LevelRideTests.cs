@@ -89,6 +89,25 @@ public sealed class LevelRideTests
     }
 
     [Fact]
+    public void A_death_before_any_checkpoint_restarts_the_level_even_if_the_rider_asks_for_a_checkpoint()
+    {
+        using var game = TestGame.Level(0);
+        // Only the test mode makes the start a checkpoint.
+        game.Run.DEBUG_TESTAUSTILA = false;
+        game.Press(InputType.restart);
+        game.RunUntil(() => game.Run.PlayerBike is not null, seconds: 1);
+        game.Hold(InputType.moveGas);
+        game.RunFor(1);
+        game.Release(InputType.moveGas);
+
+        game.Bike.SetBikeExploded();
+        game.Press(InputType.checkpoint);
+
+        game.RunUntil(() => game.Run.PlayerBike is { IsAlive: true }, seconds: 2);
+        Assert.Equal((GameState.NotStarted, 0f), (game.Run.GameState, game.Run.GameTime));
+    }
+
+    [Fact]
     public void Two_respawns_at_once_leave_one_bike()
     {
         using var game = TestGame.Level(0);

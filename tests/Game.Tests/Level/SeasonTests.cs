@@ -24,6 +24,6 @@ public sealed class SeasonTests
         using var host = new HeadlessHost();
         new SceneObject("data").AddComponent<GameData>().ForcedSeasonalEvent = SeasonalEvent.Halloween;
 
-        Assert.Equal(SeasonalEvent.Halloween, CurrentSeasonalEvent);
+        Assert.Equal(SeasonalEvent.Halloween, CurrentSeasonalEvent());
     }
 }

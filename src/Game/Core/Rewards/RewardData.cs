@@ -104,7 +104,7 @@ public sealed record RewardData
     public Sprite? GetRewardIcon() => storeItemType switch
     {
         Type.Bike or Type.BikeUpgrade => BikeDataManager.Instance!.GetBikeDataForBike(bike).BikeSprite,
-        Type.Currency => CurrencySpriteProvider.GetCurrencySprite(amount, currency),
+        Type.Currency => GameData.Instance?.CurrencySprites.GetCurrencySprite(amount, currency),
         Type.Box => BoxCeremonyManager.GetBoxSpritePerRarity(BoxRarity.Rare),
         _ => null,
     };

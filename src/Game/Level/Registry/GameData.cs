@@ -1,9 +1,10 @@
 namespace Brackenride;
 
 /// <summary>The assets that the whole game shares. It outlives every load.</summary>
-public sealed class GameData : Component
+public sealed partial class GameData : Component
 {
     public Material? GhostMaterial;
+    public CurrencySpriteProvider CurrencySprites = new();
 
     /// <summary>Holds whatever the date says.</summary>
     public GlobalSettings.SeasonalEvent ForcedSeasonalEvent;

@@ -10,7 +10,7 @@ public static class GlobalSettings
     /// <summary>Buttons show keys and pad symbols accordingly.</summary>
     public static Platform UsedPlatform => Platform.PC;
 
-    public static SeasonalEvent CurrentSeasonalEvent => GameData.Instance is { ForcedSeasonalEvent: not SeasonalEvent.None and var forced }
+    public static SeasonalEvent CurrentSeasonalEvent() => GameData.Instance is { ForcedSeasonalEvent: not SeasonalEvent.None and var forced }
         ? forced
         : SeasonAt(DateTime.Now);
 

@@ -52,10 +52,9 @@ public sealed partial class LevelController
     /// <summary>Puts a fresh bike at the last checkpoint. The clocks run on.</summary>
     public void SetCheckpointButtonClicked()
     {
-        StopDeathRoutine();
         if (!IsCheckpointReached) return;
 
-        _wheelieDistance = WheelieDistance;
+        StopDeathRoutine();
         DestroyPlayerBike();
         if (IsCheckpointBlocked()) _checkpointPosition.Y += LiftWhenBlocked;
         SpawnPlayerBike(_checkpointPosition, _checkpointRotation);
@@ -75,8 +74,8 @@ public sealed partial class LevelController
     {
         if (IsCheckpointReached || PlayerBike is not { } bike) return;
         IsCheckpointReached = true;
-        _checkpointPosition = bike.Transform.Parent?.Position ?? bike.Position;
-        _checkpointRotation = bike.Transform.Rotation;
+        var root = bike.Transform.Parent ?? bike.Transform;
+        (_checkpointPosition, _checkpointRotation) = (root.Position, root.Rotation);
     }
 
     IEnumerator<Wait?> RespawnAfterDeath()

@@ -38,7 +38,6 @@ public sealed partial class LevelController : Component
     LevelMetaData? _metaData;
     Routine? _countdownRoutine;
     float _countDownTimer;
-    float _wheelieDistance;
 
     /// <summary>Present from the first base scene on, in the menu too.</summary>
     public static LevelController Instance { get; private set; } = null!;
@@ -143,7 +142,7 @@ public sealed partial class LevelController : Component
     public SecondRoundLevelMissions? Missions => MetaData?.Missions;
 
     /// <summary>Metres on the rear wheel in this run, on all its bikes.</summary>
-    public float WheelieDistance => _wheelieDistance;
+    public float WheelieDistance { get; private set; }
 
     public bool ShouldUseCountdown => IsVersusLevel || MetaData is { ShouldUseCoundown: true };
 
@@ -210,7 +209,7 @@ public sealed partial class LevelController : Component
         GhostGameTime = GameFinishedTime = GameTime = 0;
         checkPointReachedCount = 0;
         GameType = GameType.SinglePlayer;
-        _wheelieDistance = 0;
+        WheelieDistance = 0;
         NumberOfFrontflipsDone = NumberOfBackflipsDone = NumberOfDoubleflipsDone = NumberOfTripleflipsDone = 0;
         IsGoalReached = IsCheckpointReached = WasNewRecord = IsTournamentPractise = false;
         _onDataReset.Raise();

@@ -24,7 +24,7 @@ public sealed class CurrencyRewardEffect : Component
         TitleText.Value = titleText;
         RewardText.Value = "+" + Helpers.FormatTimeValue(rewardAmount);
         RewardText.Color = Glow.Color = type switch { Currency.Coins => Palette.Gold, Currency.Tickets => Palette.Coral, _ => Palette.Teal };
-        Heap.Sprite = type == Currency.Tickets ? Icons.Get("ticket") : CurrencySpriteProvider.GetCurrencySprite(rewardAmount, type);
+        Heap.Sprite = type == Currency.Tickets ? Icons.Get("ticket") : GameData.Instance?.CurrencySprites.GetCurrencySprite(rewardAmount, type);
         RewardParticles.SetParticleTargetAndType(defaultCoinTarget, type);
         StartRoutine(Play());
         SoundController.Instance?.PlayUiSound(type == Currency.Coins ? UiSound.ReceiveCoins : UiSound.ReceiveGems);
