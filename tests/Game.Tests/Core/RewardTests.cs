@@ -119,6 +119,16 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_boxes_that_are_won_at_once_none_is_lost()
+    {
+        var ceremony = RewardBoxes.CreateCeremony(Vector3.Zero);
+        ceremony.StartCeremony(BoxRarity.Rare);
+        Assert.Empty(_shown);
+        ceremony.StartCeremony(BoxRarity.Legendary);
+        Assert.Single(_shown);
+    }
+
+    [Fact]
     public void The_best_box_opens_at_the_first_tap()
     {
         var ceremony = RewardBoxes.CreateCeremony(Vector3.Zero);

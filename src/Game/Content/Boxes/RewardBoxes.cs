@@ -19,10 +19,13 @@ static class RewardBoxes
             (12, Item(ItemRarity.Epic)),
             (2, new RewardData { storeItemType = RewardData.Type.Bike, bike = Bike.Monkey })),
         new(
-            (38, Coins(4000, 8000)),
+            (32, Coins(4000, 8000)),
             (20, Gems(50, 101)),
             (26, Item(ItemRarity.Epic)),
             (12, Item(ItemRarity.Legendary)),
+            (2, Gift(ItemEquipmentSlot.Head)),
+            (2, Gift(ItemEquipmentSlot.Torso)),
+            (2, Gift(ItemEquipmentSlot.Legs)),
             (4, new RewardData { storeItemType = RewardData.Type.Bike, bike = Bike.Phantom })),
     ];
 
@@ -49,6 +52,8 @@ static class RewardBoxes
     static RewardData Coins(int from, int below) => new() { storeItemType = RewardData.Type.Currency, currency = Currency.Coins, amount = from, amountMax = below };
 
     static RewardData Gems(int from, int below) => Coins(from, below) with { currency = Currency.Gems };
+
+    static RewardData Gift(ItemEquipmentSlot slot) => new() { storeItemType = RewardData.Type.Character, equipSlot = slot, id = RiderItems.GiftFor(slot) };
 
     static RewardData Item(ItemRarity rarity) => new() { storeItemType = RewardData.Type.RandomItem, rarity = rarity };
 }

@@ -16,6 +16,9 @@ static partial class RiderItems
         .. Create(ItemEquipmentSlot.Feet, [OwnClothes("Plated Boots")]),
     ];
 
+    /// <summary>The item of a slot that money can't buy.</summary>
+    public static int GiftFor(ItemEquipmentSlot slot) => All.First(i => i.EquipmentSlot == slot && i.IsExclusive).ItemId;
+
     /// <summary>What a rider comes with: each has their own.</summary>
     static ItemRecipe OwnClothes(string name) => new(name, ItemRarity.Default, static rider => rider);
 

@@ -40,8 +40,11 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
 
     public static Sprite GetBoxSpritePerRarity(BoxRarity rarity) => Pictures.Of(Enum.IsDefined(rarity) ? rarity : BoxRarity.Rare);
 
+    /// <summary>A box that is still on the stage gives what is in it and makes room.</summary>
     public void StartCeremony(BoxRarity rarity)
     {
+        if (_box is { } unfinished) Take(unfinished);
+
         var chances = rarity == BoxRarity.Legendary ? 0 : UpgradeChances;
         _box = new BoxData { Rarity = rarity, ChancesTotal = chances, ChancesLeft = chances, ChancesLeftUI = chances };
         _isBoxOpened = _isBoxOpening = _hasHiddenUpgrade = false;
@@ -73,7 +76,7 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
         {
             _isBoxOpening = true;
             SoundController.Instance?.PlayExplosionSound();
-            box.rewardGot = chestRarities[(int)box.Rarity].GetReward().GetDataCopyIfNecessary();
+            box.rewardGot = Draw(box);
             Model.Open();
         }
     }
@@ -137,8 +140,12 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
     void CloseCeremony(BoxData box)
     {
         _box = null;
-        _ceremonyClose.Raise();
         Model.Hide();
-        box.rewardGot!.GetReward(equip: false, showRewardEffect: true, giveReplacementReward: true);
+        _ceremonyClose.Raise();
+        Take(box);
     }
+
+    RewardData Draw(BoxData box) => chestRarities[(int)box.Rarity].GetReward().GetDataCopyIfNecessary();
+
+    void Take(BoxData box) => (box.rewardGot ?? Draw(box)).GetReward(equip: false, showRewardEffect: true, giveReplacementReward: true);
 }
