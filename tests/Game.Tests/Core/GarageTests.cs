@@ -31,12 +31,15 @@ public sealed class GarageTests : IDisposable
         _garage.SetCurrentBike(Bike.Monkey);
         Assert.Equal((Bike.DirtBike, 0), (_garage.CurrentBike, _equipped));
 
-        _garage.UnlockBike(Bike.Monkey);
+        var unlocked = new List<bool>();
+        _garage.OnBikeUnlocked += unlocked.Add;
+        _garage.UnlockBike(Bike.Monkey, shouldEquip: false);
         _garage.UnlockBike(Bike.Monkey);
         _garage.SetCurrentBike(Bike.Monkey);
         _garage.SetCurrentBike(Bike.Monkey);
 
         Assert.Equal((Bike.Monkey, 2), (_garage.CurrentBike, _equipped));
+        Assert.Equal([false], unlocked);
         Assert.Equal([1, 4], LocalDataManager.Instance.PlayerBikes);
     }
 

@@ -66,6 +66,7 @@ public sealed class InventoryTests : IDisposable
     public void The_paint_of_another_bike_gives_way_to_the_bike_s_own()
     {
         Assert.Equal(Bike.Chopper, _items.GetBikeItemDataWithIdForSlot(12, ItemEquipmentSlotBike.Skin, Bike.Chopper).Bike);
+        Assert.Equal(Bike.Chopper, _items.GetWornSkinForBike(Bike.Chopper, 999).Bike);
         Assert.Equal(Bike.Trial, _items.GetBikeItemDataWithIdForSlot(12, ItemEquipmentSlotBike.Skin).Bike);
     }
 

@@ -9,6 +9,7 @@ public sealed partial class BikeDataManager : Component
     static readonly int _bikes = Enum.GetValues<Bike>().Length;
 
     readonly Listeners _onNewBikeEquipped = new();
+    readonly Listeners<bool> _onBikeUnlocked = new();
 
     /// <summary>Levels by the bike's number. A bike that is missing has no upgrades yet.</summary>
     Dictionary<int, int> _bikeUpgrades = [];
@@ -21,6 +22,9 @@ public sealed partial class BikeDataManager : Component
 
     /// <summary>The player has chosen a bike, be it the one that was ridden already.</summary>
     public event Action OnNewBikeEquipped { add => _onNewBikeEquipped.Add(value); remove => _onNewBikeEquipped.Remove(value); }
+
+    /// <summary>The player has one bike more. True asks the garage to let the player ride the bike that it shows.</summary>
+    public event Action<bool> OnBikeUnlocked { add => _onBikeUnlocked.Add(value); remove => _onBikeUnlocked.Remove(value); }
 
     /// <summary>A test drive comes before the bike that the player has chosen, except in tournaments.</summary>
     public Bike GetCurrentBike()
@@ -37,7 +41,7 @@ public sealed partial class BikeDataManager : Component
 
     public BikeDataSO GetBikeDataForBike(Bike bike) => BikeDataStorageSO.GetBikeDataForId((int)bike);
 
-    public void UnlockBike(Bike bike)
+    public void UnlockBike(Bike bike, bool shouldEquip = true)
     {
         if (IsBikeOpen(bike))
         {
@@ -45,6 +49,7 @@ public sealed partial class BikeDataManager : Component
             return;
         }
         LocalDataManager.Instance.PlayerBikes = LocalDataManager.Instance.PlayerBikes.CreateNewArrayWithAdditionalElement((int)bike);
+        _onBikeUnlocked.Raise(shouldEquip);
     }
 
     /// <summary>A bike that is still locked is ignored.</summary>

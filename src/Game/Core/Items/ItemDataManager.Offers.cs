@@ -14,7 +14,7 @@ public sealed partial class ItemDataManager
     {
         var isNotFor = isMale ? ItemEquipExclusivity.FemaleOnly : ItemEquipExclusivity.MaleOnly;
         var owned = GetOwnedItemListForSlot(slot);
-        return [.. ItemDataAllSO.GetItemDataForSlot(slot)
+        return [.. GetAllCharacterItemsInSlot(slot)
             .Where(i => i.ItemExclusivity != isNotFor)
             .OrderBy(i => i.GetOrderByString(owned, slot), StringComparer.Ordinal)];
     }
@@ -30,7 +30,7 @@ public sealed partial class ItemDataManager
     }
 
     public List<SingleItemData> GetOwnedSlotItems(ItemEquipmentSlot slot) =>
-        [.. ItemDataAllSO.GetItemDataForSlot(slot).Where(i => DoesPlayerOwnTheItem(i.ItemId, slot)).OrderByDescending(static i => i.ItemRarity)];
+        [.. GetAllCharacterItemsInSlot(slot).Where(i => DoesPlayerOwnTheItem(i.ItemId, slot)).OrderByDescending(static i => i.ItemRarity)];
 
     /// <summary>-1 when there is nothing left to give.</summary>
     public int GetDailyFreeItemIDForSlot(ItemEquipmentSlot slot) => GetDailyFreeItemIDForSlot(slot, DateTime.Now);
@@ -98,5 +98,5 @@ public sealed partial class ItemDataManager
     }
 
     IEnumerable<SingleItemData> UnownedItems(ItemEquipmentSlot slot) =>
-        ItemDataAllSO.GetItemDataForSlot(slot).Where(i => !DoesPlayerOwnTheItem(i.ItemId, slot));
+        GetAllCharacterItemsInSlot(slot).Where(i => !DoesPlayerOwnTheItem(i.ItemId, slot));
 }

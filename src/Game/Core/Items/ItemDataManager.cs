@@ -56,14 +56,16 @@ public sealed partial class ItemDataManager : Component
         if (level != -1 && garage.GetUpgradeLevelForBike(bike) >= level) OnItemAddedToInventory(id);
     }
 
+    public List<SingleItemData> GetAllCharacterItemsInSlot(ItemEquipmentSlot slot) => ItemDataAllSO.GetItemDataForSlot(slot);
+
     public SingleItemData GetItemDataWithIdForSlot(int id, ItemEquipmentSlot slot) => ItemDataAllSO.GetItemDataWithIdInSlot(slot, id);
 
-    /// <summary>A paint job that belongs to another bike than the one that is asked for gives way to that bike's own.</summary>
+    /// <summary>A paint job that doesn't exist, or belongs to another bike than the one that is asked for, gives way to that bike's own.</summary>
     public SingleBikeItemData GetBikeItemDataWithIdForSlot(int id, ItemEquipmentSlotBike slot, Bike bike = Bike.Null)
     {
         var skins = ItemDataAllSO.AllBikeSkins;
-        if (id < 0 || id >= skins.Count) return skins[0];
-        return bike == Bike.Null || skins[id].Bike == bike ? skins[id] : skins[GetDefaultBikeItemForBike(bike)];
+        var skin = skins[id >= 0 && id < skins.Count ? id : 0];
+        return bike == Bike.Null || skin.Bike == bike ? skin : skins[GetDefaultBikeItemForBike(bike)];
     }
 
     public int GetDefaultBikeItemForBike(Bike bike)
@@ -105,15 +107,7 @@ public sealed partial class ItemDataManager : Component
         LoadNotifications(data);
     }
 
-    protected override void OnCreate()
-    {
-        Instance = this;
-        Statics.ResetWithHost(static () => Instance = null);
-    }
-
-    protected override void OnStart() => LoadAllPlayerData();
-
-    void SaveAllOwnedItems()
+    public void SaveAllOwnedItems()
     {
         if (LocalDataManager.Instance is not { } data) return;
         data.PlayerOwnedHeadItems = Ids(ItemEquipmentSlot.Head);
@@ -126,4 +120,12 @@ public sealed partial class ItemDataManager : Component
 
         int[] Ids(ItemEquipmentSlot slot) => [.. GetOwnedItemListForSlot(slot)];
     }
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Statics.ResetWithHost(static () => Instance = null);
+    }
+
+    protected override void OnStart() => LoadAllPlayerData();
 }

@@ -45,18 +45,18 @@ public sealed record SingleItemData : IShopItem
         return -1;
     }
 
-    string IShopItem.GetPrice(out Currency currency, out int amount)
+    public string GetPrice(out Currency currency, out int amount)
     {
         (currency, amount) = (GetCurrency(), GetPrice());
         return Helpers.GetPriceString(currency, amount);
     }
 
-    bool IShopItem.IsInSeason() => false;
+    public bool IsInSeason() => false;
 
-    ShopItemData IShopItem.GetItemData() => new SingleItemShopItemData(this);
+    public ShopItemData GetItemData() => new SingleItemShopItemData(this);
 
     /// <summary>The screen that sells it also lets the player put it on.</summary>
-    void IShopItem.GiveRewards() { }
+    public void GiveRewards() { }
 
     public bool IsItemLocked()
     {
