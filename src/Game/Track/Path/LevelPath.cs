@@ -25,7 +25,7 @@ public sealed class LevelPath : Component
 
     public bool IsInitialized { get; set; }
 
-    /// <summary>On straight levels, the upright plane through the start spot along its forward direction.</summary>
+    /// <summary>On straight levels, the upright plane through the start spot along its forward direction; it looks to the right.</summary>
     public Plane LevelPlane { get; set; }
 
     /// <summary>On straight levels, the direction from the start to the goal, height included.</summary>
@@ -234,7 +234,7 @@ public sealed class LevelPath : Component
 
     static Plane UprightPlane(Vector3 through, Vector3 along)
     {
-        var normal = Vector3.Cross(along, Vector3.UnitY).Normalised();
+        var normal = Vector3.Cross(Vector3.UnitY, along).Normalised();
         return new Plane(normal, -Vector3.Dot(normal, through));
     }
 
