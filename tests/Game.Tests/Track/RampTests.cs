@@ -42,8 +42,11 @@ public sealed class RampTests : IDisposable
         var deck = ramp.Transform.Find("Ramp");
         ramp.SceneObject.SetActive(false);
         ramp.SceneObject.SetActive(true);
+        var early = Ramp();
+        var earlyDeck = early.Transform.Find("Ramp");
         _host.RunFrames(4);
         Assert.Same(deck, ramp.Transform.Find("Ramp"));
+        Assert.Same(earlyDeck, early.Transform.Find("Ramp"));
     }
 
     public static TheoryData<string, Action<RampCreator>, string[]> Kinds => new()
@@ -53,6 +56,10 @@ public sealed class RampTests : IDisposable
         { "no kerbs", r => r.BorderParams.CreateBorder = false, ["Planks", "r", "l", "Ramp", "RampBottom", "SupportStands"] },
         { "block", r => r.RampParams.CreateSolid = true, ["Planks", "r", "l", "Ramp", "RampBottom", "SupportStands"] },
         { "boards", r => r.RampParams.UsePlanks = true, ["Planks", "Left UnderPlank", "Right UnderPlank", "Ramp", "RampBottom", "SupportStands"] },
+        {
+            "narrow boards", r => (r.RampParams.UsePlanks, r.RampParams.Width) = (true, 0.8f),
+            ["Planks", "Left UnderPlank", "Right UnderPlank", "Ramp", "RampBottom", "SupportStands"]
+        },
         {
             "truss", r => (r.UnderStructureParams.CreateUnderStructure, r.RampParams.OverridePresision) = (true, true),
             ["UnderStructure", "Planks", "Borders", "Borders", "Ramp", "RampBottom", "SupportStands", "UnderStructureLeft", "UnderStructureRight", "UnderStructureCubes"]
@@ -212,6 +219,19 @@ public sealed class RampTests : IDisposable
     }
 
     [Theory]
+    [InlineData(RampType.Curve)]
+    [InlineData(RampType.Circle)]
+    [InlineData(RampType.Loop)]
+    public void No_beam_of_a_scaffolding_stands_apart_from_its_ramp(RampType type)
+    {
+        var ramp = Ramp(r => (r.RampParams.RampType, r.SupportBeamParams.Type, r.SupportBeamParams.ScaffoldingUseAutoSize) = (type, SupportBeamType.ConstructionScaffolding, true));
+
+        var (deck, stands) = (Part(ramp, "Ramp").Bounds, Part(ramp, "SupportStands").Bounds);
+        Assert.InRange(stands.Min.Z, deck.Min.Z - 0.5f, deck.Min.Z + 0.5f);
+        Assert.InRange(stands.Max.Z, deck.Max.Z - 0.5f, deck.Max.Z + 0.5f);
+    }
+
+    [Theory]
     [InlineData(20, false)]
     [InlineData(20.01f, true)]
     public void Only_large_ramps_disappear_in_the_distance(float length, bool disappears)
@@ -224,7 +244,7 @@ public sealed class RampTests : IDisposable
     }
 
     [Fact]
-    public void On_a_curved_level_the_deck_follows_the_bend()
+    public void On_a_curved_level_decks_follow_the_bend_and_meet_where_they_were_put()
     {
         var level = new SceneObject("level").AddComponent<LevelMetaData>().Transform;
         new SceneObject("start", level).AddComponent<StartSpot>();
@@ -234,7 +254,9 @@ public sealed class RampTests : IDisposable
         var path = new SceneObject("path", level).AddComponent<LevelPath>();
         path.InitializePath();
 
-        var ramp = Ramp(r => (r.ShouldFollowLevelPath, r.RampParams.Length, r.RampParams.Height) = (true, 80, 0));
+        var ramp = AlongPath(from: 0.4f, length: 80);
+        Assert.Equal(0.4f, ramp.GetPoint(0).Z, 3);
+        Assert.Equal(AlongPath(from: 5.3f, length: 2.35f).GetPoint(1).Z, AlongPath(from: 7.65f, length: 3).GetPoint(0).Z, 2);
 
         foreach (var box in ramp.SceneObject.GetComponentsInChildren<BoxCollider>())
         {
@@ -243,6 +265,13 @@ public sealed class RampTests : IDisposable
             Assert.Equal(0, middle.Y, 3);
         }
         Assert.All(Meshes(ramp), MeshChecks.AssertSound);
+        Assert.All(Meshes(AlongPath(from: 0, length: 1000)), MeshChecks.AssertSound);
+
+        static RampCreator AlongPath(float from, float length) => Ramp(r =>
+        {
+            r.Transform.Position = new Vector3(0, 0, from);
+            (r.ShouldFollowLevelPath, r.RampParams.Length, r.RampParams.Height) = (true, length, 0);
+        });
     }
 
     [Fact]

@@ -9,6 +9,9 @@ public sealed class RampCreator : Component, ICreatable
     // From this size on a ramp is worth being hidden when it is small on the screen.
     const float LeastSizeForLOD = 20;
 
+    // More than the path's points are apart.
+    const float PathToSpare = 10;
+
     public RampData? RampDataTemplate;
 
     /// <summary>The deck follows the bends of a curved level.</summary>
@@ -78,12 +81,14 @@ public sealed class RampCreator : Component, ICreatable
             Log.Error($"Not Curved Level!! '{Name}' cannot follow its path.");
             return false;
         }
-        var path = level?.GetPathStartingFromPosition(Transform.Position, RampParams.Length) ?? [];
+        var path = level?.GetPathStartingFromPosition(Transform.Position, RampParams.Length + PathToSpare) ?? [];
         if (path.Length < 2)
         {
             Log.Error($"Can't find LevelPath?!?! Make sure that level has startSpot & Goal. ('{Name}')");
             return false;
         }
+        // Not at the path's next point, which may be a metre away: the ramp before ends here.
+        path[0] = level!.GetPathPosition(Transform.Position).Position;
         _line = new RampLine(RampParams, Transform.Position, path);
         return true;
     }
@@ -138,7 +143,8 @@ public sealed class RampCreator : Component, ICreatable
     {
         yield return null;
         yield return null;
-        CreateRamp(shouldRaycastLegs: false);
+        // Whoever needed it earlier has built it already.
+        if (!IsCreated) CreateRamp(shouldRaycastLegs: false);
     }
 
     LodGroup? LOD_PreRampCreation()

@@ -16,6 +16,7 @@ sealed class RampBuild
     readonly RampTruss _truss;
     Vector3 _lastSection;
     Vector3 _lastChord;
+    Vector3 _right = Vector3.UnitX;
 
     public RampBuild(RampCreator ramp, RampLine line, bool measuresLegs)
     {
@@ -120,16 +121,16 @@ sealed class RampBuild
     RampSection SectionAt(Vector3 point, Vector3 chord)
     {
         var forward = chord.Normalised();
-        var right = FollowsPath ? forward.Flat().Normalised().Turned(90, Vector3.UnitY).Normalised() : Vector3.UnitX;
-        var up = Ramp.RampParams.CreateSolid ? Vector3.UnitY : forward.Turned(-90, FollowsPath ? right : Vector3.UnitX);
-        return new RampSection(point, forward, up, right);
+        // Straight up, and past the end of the level's path, the deck keeps the direction that it had.
+        if (FollowsPath && forward.Flat().Normalised() is var ahead && ahead != Vector3.Zero) _right = ahead.Turned(90, Vector3.UnitY);
+        var up = Ramp.RampParams.CreateSolid || forward == Vector3.Zero ? Vector3.UnitY : forward.Turned(-90, _right);
+        return new RampSection(point, forward, up, _right);
     }
 
     /// <summary>The frame at an outer edge, where the deck closes downwards. On curved levels it runs level.</summary>
     RampSection EndFrame(Vector3 point, Vector3 chord)
     {
         var section = SectionAt(point, chord);
-        if (section.Up.Length() < 0.1f) section = section with { Up = Vector3.UnitY };
         return FollowsPath ? section with { Forward = section.Forward.Flat().Normalised() } : section;
     }
 }

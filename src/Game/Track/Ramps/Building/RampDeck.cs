@@ -114,7 +114,7 @@ sealed class RampDeck
 
     Vector2 FromTheSide(Vector3 place)
     {
-        var along = _build.FollowsPath ? BorderLength * _border.UVScale : MathF.Abs(place.Z - _start.Z);
-        return new Vector2(along, MathF.Abs(place.Y - _start.Y)) / (_ramp.Width * _ramp.UVScale);
+        var along = _build.FollowsPath ? BorderLength * _border.UVScale : place.Z - _start.Z;
+        return new Vector2(along, place.Y - _start.Y) / (_ramp.Width * _ramp.UVScale);
     }
 }

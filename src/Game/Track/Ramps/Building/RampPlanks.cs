@@ -3,6 +3,9 @@ namespace Brackenride;
 /// <summary>A deck of single boards, none quite like the other, and the two beams that run along them.</summary>
 sealed class RampPlanks
 {
+    // On a narrow deck chance could leave less than nothing.
+    const float ShortestBoard = 0.2f;
+
     readonly RampBuild _build;
     readonly RampParameters _ramp;
     readonly Material? _material;
@@ -36,7 +39,7 @@ sealed class RampPlanks
         var side = Vector3.Transform(section.Right, twist);
         var halfWidth = _ramp.Width / 2;
         var middle = section.Point + side * (halfWidth * shift);
-        var end = side * (halfWidth + extra);
+        var end = side * Math.Max(halfWidth + extra, ShortestBoard / 2);
         var along = Vector3.Transform(section.Forward, twist) * _ramp.PlankWidth;
         var down = -section.Up * _ramp.Thickness;
 

@@ -74,7 +74,7 @@ sealed class RampScaffolding
     {
         Vector3 min = default, max = default;
         var ground = 0f;
-        for (var i = 1; i <= 99; i++)
+        for (var i = 0; i <= 99; i++)
         {
             var point = _line.GetPoint(i / 99f);
             min = Vector3.Min(min, point - _origin);
@@ -144,7 +144,9 @@ sealed class RampScaffolding
     {
         if (_ramp.RampType != RampType.Circle)
         {
-            var under = _line.GetPoint((foot.Z - _origin.Z) / _ramp.Length) - Vector3.UnitY * (_ramp.Thickness + _beams.ScalloldingBasePoleWidth / 2);
+            // A loop stands on its ways in and out, which are level.
+            var deck = _ramp.RampType == RampType.Loop ? foot with { Y = _origin.Y } : _line.GetPoint((foot.Z - _origin.Z) / _ramp.Length);
+            var under = deck - Vector3.UnitY * (_ramp.Thickness + _beams.ScalloldingBasePoleWidth / 2);
             AddCrossBeam(under);
             return under;
         }
@@ -170,7 +172,7 @@ sealed class RampScaffolding
         var (first, last) = (_line.GetPoint(0) - _line.CircleCenter, _line.GetPoint(1) - _line.CircleCenter);
         var isInSmallerSector = Vector3.Dot(Vector3.Cross(first, spoke), Vector3.Cross(spoke, last)) >= 0
             && Vector3.Dot(Vector3.Cross(last, first), Vector3.Cross(last, spoke)) >= 0;
-        return isInSmallerSector == _ramp.CircleData.InscribedAngle < 180;
+        return isInSmallerSector == (_ramp.CircleData.InscribedAngle < 180);
     }
 
     void AddCrossBeam(Vector3 at) => _build.SpawnCube(at + _side, at - _side, Vector3.UnitY, _beams.ScalloldingBasePoleWidth);

@@ -6,6 +6,9 @@ sealed class RampStands(RampBuild build, RampLine line)
     // Crossing braces lie beside each other, not in each other.
     const float BraceOffset = 0.01f;
 
+    // Degrees from the vertical, splay and tilt together, up to which a brace meets its leg within reach.
+    const float LargestLean = 80;
+
     readonly RampParameters _ramp = build.Ramp.RampParams;
     readonly SupportBeams _beams = build.Ramp.SupportBeamParams;
     int _placed;
@@ -95,7 +98,7 @@ sealed class RampStands(RampBuild build, RampLine line)
         build.SpawnCube(rightTop, rightTop + second, up, _beams.BeamWidth, drawEnds: true);
         build.SpawnCube(rightTop, rightTop + first, up, _beams.BeamWidth, drawEnds: true);
 
-        if (_beams.DistanceBetweenHorizontalBeams <= 0) return;
+        if (_beams.DistanceBetweenHorizontalBeams <= 0 || _beams.VerticalBeamAngle + MathF.Abs(_beams.HorizontalBeamAngle) > LargestLean) return;
         for (var depth = _beams.DistanceBetweenHorizontalBeams; depth < length; depth += _beams.DistanceBetweenHorizontalBeams)
             AddBraces(rightTop - Vector3.UnitY * depth, leftTop - Vector3.UnitY * depth, depth, ahead, up);
     }

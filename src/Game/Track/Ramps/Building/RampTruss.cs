@@ -44,7 +44,9 @@ sealed class RampTruss
 
         var (width, repeat) = (_truss.BeamWidth, 0.5f / _truss.BeamWidth);
         var depth = up * _truss.Height;
-        var (from, to) = _isGoingDown ? (last.Point, point - depth) : (last.Point - last.Up * _truss.Height, point);
+        // Right at the ramp's ends the diagonals would stick out of the kerbs.
+        var inwards = (point - last.Point).Normalised() * (width / 2);
+        var (from, to) = _isGoingDown ? (last.Point + inwards, point - depth) : (last.Point - last.Up * _truss.Height, point - inwards);
         var outwards = (left + last.Left).Normalised();
         _build.SpawnCube(from + last.Left, to + left, outwards, width, uvScale: repeat, into: _diagonals);
         _build.SpawnCube(from - last.Left, to - left, outwards, width, uvScale: repeat, into: _diagonals);
