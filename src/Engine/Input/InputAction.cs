@@ -78,7 +78,7 @@ public sealed class InputAction
         var before = Vector;
         Vector = Type == "PassThrough" ? LatestChange() : Strongest();
         var wasActive = _isActive;
-        _isActive = Type == "Button" ? Vector.Length() >= InputSystem.PressPoint : Vector != Vector2.Zero;
+        _isActive = Type == "Button" ? Vector.Length() >= (wasActive ? InputSystem.ReleasePoint : InputSystem.PressPoint) : Vector != Vector2.Zero;
 
         if (_isActive && !wasActive) _started.Raise(new InputContext(this, InputPhase.Started));
         if (_isActive && (!wasActive || (Type != "Button" && Vector != before))) _performed.Raise(new InputContext(this, InputPhase.Performed));

@@ -8,6 +8,9 @@ public static class InputSystem
     /// <summary>How far an analog control must go to count as pressed.</summary>
     public const float PressPoint = 0.5f;
 
+    /// <summary>How far it must come back to count as released, so that a trembling trigger is pressed once.</summary>
+    internal const float ReleasePoint = 0.375f;
+
     static readonly List<InputDevice> _devices = [];
     static readonly List<InputAction> _actions = [];
     static readonly Listeners<InputDevice> _anyInput = new();

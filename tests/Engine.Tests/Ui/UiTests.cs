@@ -166,7 +166,7 @@ public sealed class UiTests : IDisposable
     }
 
     [Fact]
-    public void Arrow_keys_move_the_selection_and_enter_works_it()
+    public void Keys_move_the_selection_and_enter_works_it()
     {
         var buttons = Enumerable.Range(0, 3).Select(i =>
         {
@@ -183,6 +183,8 @@ public sealed class UiTests : IDisposable
         Assert.Same(buttons[1].SceneObject, EventSystem.Selected);
         Press("enter");
         Assert.Equal(1, clicked);
+        Press("w");
+        Assert.Same(buttons[0].SceneObject, EventSystem.Selected);
 
         void Press(string key)
         {

@@ -77,6 +77,38 @@ public sealed class InputManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_trigger_that_trembles_halfway_turns_one_page()
+    {
+        var pages = 0;
+        _input.PageRightSecondary += () => pages++;
+        var pad = InputSystem.AddDevice(DeviceKind.XboxGamepad, "pad");
+
+        foreach (var pull in (float[])[0.4f, 0.5f, 0.48f, 0.51f, 0.49f, 0.5f])
+        {
+            pad["rightTrigger"] = pull;
+            _host.RunFrame();
+        }
+
+        Assert.Equal(1, pages);
+    }
+
+    [Fact]
+    public void The_mouse_counts_as_a_finger_while_its_left_button_is_held()
+    {
+        using var log = new LogRecorder();
+        _mouse.Position = new Vector2(300, 200);
+        Assert.Equal((Vector3.Zero, 1), (_input.GetTouchPosition(), log.Errors.Count));
+
+        _mouse["leftButton"] = 1;
+        Assert.Equal((true, true, false), (_input.TouchDown, _input.IsTouching, _input.TouchUp));
+        Assert.Equal(new Vector3(300, 200, 0), _input.GetTouchPosition());
+        _host.RunFrame();
+        Assert.Equal((false, true, false), (_input.TouchDown, _input.IsTouching, _input.TouchUp));
+        _mouse["leftButton"] = 0;
+        Assert.Equal((false, false, true), (_input.TouchDown, _input.IsTouching, _input.TouchUp));
+    }
+
+    [Fact]
     public void The_gas_stays_as_it_was_while_a_menu_is_open()
     {
         _keyboard["w"] = 1;

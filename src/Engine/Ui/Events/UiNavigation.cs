@@ -1,6 +1,6 @@
 namespace Brackenride.Engine;
 
-/// <summary>Moves the selection with arrow keys, direction pad and stick, and works the selected element.</summary>
+/// <summary>Moves the selection with arrow keys, W, A, S and D, direction pad and stick, and works the selected element.</summary>
 static class UiNavigation
 {
     static KeyRepeat<Vector2> _steps;
@@ -17,6 +17,7 @@ static class UiNavigation
                 submit |= device.WasPressed("enter");
                 cancel |= device.WasPressed("escape");
                 direction += Read(device, "leftArrow", "rightArrow", "downArrow", "upArrow");
+                direction += Read(device, "a", "d", "s", "w");
             }
             else if (device.IsGamepad)
             {
