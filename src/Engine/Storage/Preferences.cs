@@ -59,7 +59,7 @@ public static class Preferences
 
     static void Set(string key, object value)
     {
-        if (Values.TryGetValue(key, out var old) && old.Equals(value)) return;
+        if (Values.TryGetValue(key, out var old) && Equals(old, value)) return;
         Values[key] = value;
         NoteChange();
     }

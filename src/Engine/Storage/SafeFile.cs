@@ -14,10 +14,17 @@ public static class SafeFile
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var fresh = path + NewEnding;
-        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
+        try
         {
+            using var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
             file.Write(content);
             file.Flush(flushToDisk: true);
+        }
+        catch (IOException)
+        {
+            // The part that was written may have taken the last room on the disk, which smaller files still need.
+            File.Delete(fresh);
+            throw;
         }
 
         // Between these two moves there is only the backup, and reading finds it.

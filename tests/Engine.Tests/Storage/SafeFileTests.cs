@@ -64,7 +64,8 @@ public sealed class SafeFileTests : IDisposable
         Assert.ThrowsAny<IOException>(() => Write("two"));
 
         Assert.Equal("one", Read());
-        File.Delete(_path + ".new");
+        // The rest of the broken-off file would keep smaller ones from the last room.
+        Assert.False(File.Exists(_path + ".new"));
         Write("three");
         Assert.Equal("three", Read());
     }

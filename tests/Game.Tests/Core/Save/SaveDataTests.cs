@@ -1,10 +1,14 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Reflection;
 
 namespace Brackenride.Tests;
 
 public sealed class SaveDataTests : IDisposable
 {
+    /// <summary>What files call the type of their one object.</summary>
+    const string ClassName = "LocalDataManager+SerializableData";
+
     readonly string _folder = Path.Combine(Path.GetTempPath(), "save-" + Guid.NewGuid());
 
     string FilePath => _folder + LocalDataManager.FileName;
@@ -78,7 +82,7 @@ public sealed class SaveDataTests : IDisposable
     public void An_older_file_loads_with_unknown_keys_and_junk_behind_its_end_and_keeps_the_unknown_ones()
     {
         var keys = new[] { "fromAnotherVersion", "perse", "PlayerLevel" };
-        var file = TextTableFile.Encode("LocalDataManager+SerializableData", "Any", keys, ["{\"a\":[1]}", "731", "no number"]);
+        var file = TextTableFile.Encode(ClassName, "Any", keys, ["{\"a\":[1]}", "731", "no number"]);
         Directory.CreateDirectory(_folder);
         File.WriteAllBytes(FilePath, [.. file, 6, 1, 2, 3, 255]);
         using var log = new LogRecorder();
@@ -92,7 +96,7 @@ public sealed class SaveDataTests : IDisposable
             LocalDataManager.Instance.Trophies = 5;
         }
 
-        var (savedKeys, savedValues) = TextTableFile.Decode("LocalDataManager+SerializableData", File.ReadAllBytes(FilePath));
+        var (savedKeys, savedValues) = TextTableFile.Decode(ClassName, File.ReadAllBytes(FilePath));
         Assert.Equal(keys, savedKeys.AsEnumerable());
         Assert.Equal(["{\"a\":[1]}", "5", "no number"], savedValues.AsEnumerable());
     }
@@ -147,8 +151,6 @@ public sealed class SaveDataTests : IDisposable
             game.RunFrames(3);
             Assert.Contains(log.Lines, l => l.Level == LogLevel.Exception);
             Assert.Equal(800, LocalDataManager.Instance.Trophies);
-
-            File.Delete(FilePath + ".new");
         }
 
         using (Start()) Assert.Equal(800, LocalDataManager.Instance.Trophies);
@@ -195,6 +197,54 @@ public sealed class SaveDataTests : IDisposable
         Assert.Equal(500, LocalDataManager.Instance.Trophies);
         Assert.False(PlayerPrefsHelper.UseGhosts);
     }
+
+    [Fact]
+    public void Every_value_is_written_and_read_under_the_key_that_players_files_have()
+    {
+        var properties = typeof(LocalDataManager).GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly);
+        Assert.Equal(50, properties.Length);
+        using (Start())
+            foreach (var property in properties) property.SetValue(LocalDataManager.Instance, property.GetValue(LocalDataManager.Instance));
+
+        var (keys, _) = TextTableFile.Decode(ClassName, File.ReadAllBytes(FilePath));
+        Assert.Equal(properties.Select(KeyOf), keys);
+
+        // Each value that can't be read is reported with its key.
+        File.WriteAllBytes(FilePath, TextTableFile.Encode(ClassName, "Any", keys!, [.. keys.Select(static _ => "?")]));
+        using var log = new LogRecorder();
+        using (Start())
+            foreach (var property in properties) property.GetValue(LocalDataManager.Instance);
+        Assert.Equal(properties.Select(static p => "ERROR PARSING DATA: " + KeyOf(p)), log.Errors.Where(static e => e.StartsWith("ERROR PARSING", StringComparison.Ordinal)));
+    }
+
+    /// <summary>Most values are kept under their own names.</summary>
+    static string KeyOf(PropertyInfo property) => property.Name switch
+    {
+        "TotalGemsGained" => "TotalGems",
+        "Trophies" => "perse",
+        "NegativeTrophiesInCaseOfRageQuit" => "sdfsfsdfkldfk",
+        "PlayfabId" => "sdofkfksof",
+        "PlayfabCustomID" => "jjjjjsad",
+        "UsePlayfabData" => "asdggksnmqwdkasasfdakf",
+        "CountryCode" => "maaKoodi",
+        "SelectedBodyType" => "BodyType",
+        "LevelStarsSecondRound" => "LevelStarsSR",
+        "LevelTimesSecondRound" => "LevelTimesSR",
+        "LevelProgressRewardsClaimed" => "LevelRewardsClaimed",
+        "PlayerBikes" => "dghrghrfh",
+        "Friends" => "fffisdoaodkoasd",
+        "FriendIdsWithDefaultProfile" => "afijfoijaoiefjoi",
+        "ShouldInitializeFriendList" => "sfiseofkosekf",
+        "FriendlyChallenges" => "challlllllllenge",
+        "SentChallengesMatchHistory" => "FriendlyMatchHistory",
+        "ReceivedChallengesMatchHistory" => "FriendlyMatchHistoryReceived",
+        "PvPWinLossData" => "winLossData",
+        "RankedMatchHistory" => "RankedMatchHistory2",
+        "EventProgressData" => "eventProgressData",
+        "LastFreeTicketReceivedTime" => "lololololooooool",
+        "DailyTournamentRewardsReceived" => "traalaalaaaaaa",
+        var name => name,
+    };
 
     void SaveTrophies(int trophies)
     {
