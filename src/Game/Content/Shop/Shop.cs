@@ -10,8 +10,8 @@ static class Shop
         new(ShopCategoryType.Head, "Helmets"),
         new(ShopCategoryType.Torso, "Jerseys"),
         new(ShopCategoryType.Legs, "Trousers"),
-        new(ShopCategoryType.Coins, "Coins") { CurrencyExchangItems = [Sell(10, Currency.Coins, 1000), Sell(50, Currency.Coins, 5000), Sell(100, Currency.Coins, 10000)] },
-        new(ShopCategoryType.Tickets, "Tickets") { CurrencyExchangItems = [Sell(2, Currency.Tickets, 1), Sell(10, Currency.Tickets, 5)] },
+        new(ShopCategoryType.Coins, "Coins") { CurrencyExchangItems = new() { Array = [Coins(1000, gems: 10), Coins(5000, gems: 50), Coins(10000, gems: 100)] } },
+        new(ShopCategoryType.Tickets, "Tickets") { CurrencyExchangItems = new() { Array = [Tickets(1, gems: 2), Tickets(5, gems: 10)] } },
     ]);
 
     public static ShopLayoutSettings CreateLayoutSettings() => new(
@@ -23,6 +23,9 @@ static class Shop
         new(ShopLayoutElement.Type.ItemSmall, 0.55f),
     ]);
 
-    static CurrencyExchangItemSO Sell(int gems, Currency currency, int amount) =>
-        new(gems, new RewardData { storeItemType = RewardData.Type.Currency, currency = currency, amount = amount });
+    static CurrencyExchangItemSO Coins(int amount, int gems) => new(CurrencyExchangItemSO.Type.GemToCoin, gems, Money(Currency.Coins, amount));
+
+    static CurrencyExchangItemSO Tickets(int amount, int gems) => new(CurrencyExchangItemSO.Type.GemToTicket, gems, Money(Currency.Tickets, amount));
+
+    static RewardData Money(Currency currency, int amount) => new() { storeItemType = RewardData.Type.Currency, currency = currency, amount = amount };
 }

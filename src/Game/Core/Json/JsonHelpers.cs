@@ -3,6 +3,9 @@ namespace Brackenride;
 /// <summary>Reads and writes JSON; what can't be read is logged and answered with a default.</summary>
 public static class JsonHelpers
 {
+    /// <summary>Where authoring tools keep the texts that are built into the game.</summary>
+    public const string Path = "Assets/Resources/Json/";
+
     public static string Serialize<T>(T data) => Json.Write(data);
 
     public static T? DeserializeObject<T>(string json)
@@ -26,4 +29,9 @@ public static class JsonHelpers
             return defaultValue;
         }
     }
+
+    public static string GetPath(string fileName) => $"{Path}{fileName}.json";
+
+    /// <summary>For authoring tools: the game never writes its built-in texts.</summary>
+    public static void SaveJson<T>(T data, string fileName) { }
 }

@@ -4,13 +4,13 @@ namespace Brackenride;
 public sealed record CategoryItemMap(ShopCategoryType Type, string Name)
 {
     /// <summary>What lies on shelves that hold nothing to wear.</summary>
-    public CurrencyExchangItemSO[] CurrencyExchangItems { get; init; } = [];
+    public NestedArray<CurrencyExchangItemSO> CurrencyExchangItems { get; init; } = new();
 
     /// <summary>Clothes are there as long as the player doesn't have them. Null when there is nothing to show at all.</summary>
     public IShopItem[]? GetItems()
     {
         if (Helpers.IsEquipmentSlot(Type))
             return [.. ItemDataManager.Instance!.GetSlotItemsSortedByRarityWithoutOwned(Helpers.ShopCategoryTypeToItemEquipmentSlot(Type))];
-        return Type == ShopCategoryType.Seasonal || CurrencyExchangItems.Length == 0 ? null : CurrencyExchangItems;
+        return Type == ShopCategoryType.Seasonal || CurrencyExchangItems.Array.Length == 0 ? null : CurrencyExchangItems.Array;
     }
 }

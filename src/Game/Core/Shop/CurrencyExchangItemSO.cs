@@ -3,14 +3,19 @@ using System.Globalization;
 namespace Brackenride;
 
 /// <summary>Money that is sold for gems.</summary>
-public sealed record CurrencyExchangItemSO(int price, RewardData rewardData) : IShopItem
+public sealed record CurrencyExchangItemSO(CurrencyExchangItemSO.Type type, int price, RewardData rewardData) : IShopItem
 {
+    public enum Type { GemToCoin, GemToTicket }
+
+    public Sprite? Illustration => rewardData.GetRewardIcon();
+
     public bool IsInSeason() => false;
 
     public ShopItemData GetItemData() => new CurrencyExchangeShopItemData(this);
 
     public string GetPrice(out Currency currency, out int amount)
     {
+        if (!Enum.IsDefined(type)) throw new NotImplementedException();
         (currency, amount) = (Currency.Gems, price);
         return price.ToString(CultureInfo.InvariantCulture);
     }

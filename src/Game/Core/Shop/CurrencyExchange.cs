@@ -10,14 +10,22 @@ public sealed record CurrencyExchange(IReadOnlyList<int> GemToCoinConversionsPri
     /// <summary>Coins for one ticket.</summary>
     public int CoinToTicketConversionRate { get; init; } = LocalDataManager.CoinsPerTicket;
 
+    public IReadOnlyList<int> GetAllPricesForCoinExchange() => GemToCoinConversionsPrices;
+
+    public List<int> GetAllPossibleYieldsFromCoinExchange() => [.. GemToCoinConversionsPrices.Select(gems => gems * GemToCoinConversionRate)];
+
+    public IReadOnlyList<int> GetAllPricesForTicketExchange() => CoinToTicketConversionsPrices;
+
+    public List<int> GetAllPossibleYieldsFromTicketExchange() => [.. CoinToTicketConversionsPrices.Select(coins => coins / CoinToTicketConversionRate)];
+
     public List<(int Price, int Yield)> GetConversions(Type type) => type switch
     {
-        Type.GemToCoin => [.. GemToCoinConversionsPrices.Select(gems => (gems, gems * GemToCoinConversionRate))],
-        Type.CoinToTicket => [.. CoinToTicketConversionsPrices.Select(coins => (coins, coins / CoinToTicketConversionRate))],
+        Type.GemToCoin => [.. GetAllPricesForCoinExchange().Zip(GetAllPossibleYieldsFromCoinExchange())],
+        Type.CoinToTicket => [.. GetAllPricesForTicketExchange().Zip(GetAllPossibleYieldsFromTicketExchange())],
         _ => [],
     };
 
-    public static bool CanAfford(Type type, int price) => type switch
+    public bool CanAfford(Type type, int price) => type switch
     {
         Type.GemToCoin => LocalDataManager.CanAfford(Currency.Gems, price),
         Type.CoinToTicket => LocalDataManager.CanAfford(Currency.Coins, price),
