@@ -5,6 +5,8 @@ public abstract class Host : IDisposable
 {
     static Host? _current;
 
+    readonly int _thread = Environment.CurrentManagedThreadId;
+
     protected Host(IInputSource? input = null)
     {
         if (_current is not null) throw new InvalidOperationException("Another game is still running in this process.");
@@ -18,6 +20,9 @@ public abstract class Host : IDisposable
     public abstract bool HasWindow { get; }
 
     public static Host? Current => _current;
+
+    /// <summary>Whether the caller is on the one thread that may touch the game's objects.</summary>
+    public static bool IsMainThread => _current?._thread == Environment.CurrentManagedThreadId;
 
     public bool ShouldQuit { get; private set; }
 

@@ -6,60 +6,43 @@ namespace Brackenride;
 public sealed class MainThreadDispatcher : Component
 {
     static MainThreadDispatcher? _instance;
-    static int _mainThreadId;
 
     readonly ConcurrentQueue<Action> _actionPending = new();
 
-    static bool IsMainThread => Environment.CurrentManagedThreadId == _mainThreadId;
-
-    static MainThreadDispatcher? Instance
-    {
-        get
-        {
-            // Scene objects can only be made on the main thread, so a caller from elsewhere can't bring the dispatcher into being.
-            if (!_instance.IsAlive() && IsMainThread) CreateHiddenInstance();
-            return _instance.Alive();
-        }
-    }
-
     /// <summary>Runs before the first scene loads.</summary>
-    public static void Bootstrap() => CreateHiddenInstance();
+    public static void Bootstrap()
+    {
+        if (!_instance.IsAlive()) new SceneObject(nameof(MainThreadDispatcher)).AddComponent<MainThreadDispatcher>();
+    }
 
     public static void EnqueueCallback(Action? action)
     {
         if (action is null) return;
-        if (IsMainThread) SafeAction(action);
-        else Instance?._actionPending.Enqueue(action);
+        if (Host.IsMainThread) SafeAction(action);
+        else _instance.Alive()?._actionPending.Enqueue(action);
     }
 
     public static void EnqueueCoroutine(IEnumerator<Wait?>? routine)
     {
-        if (routine is null) return;
-        if (IsMainThread) _instance.Alive()?.StartRoutine(routine);
-        else if (Instance is { } dispatcher) dispatcher._actionPending.Enqueue(() => dispatcher.StartRoutine(routine));
+        if (routine is null || _instance.Alive() is not { } dispatcher) return;
+        EnqueueCallback(() => dispatcher.StartRoutine(routine));
     }
 
     protected override void OnCreate()
     {
-        if (_instance.IsAlive() && _instance != this)
+        if (_instance.IsAlive())
         {
             SceneObject.DestroyNow();
             return;
         }
         _instance = this;
-        _mainThreadId = Environment.CurrentManagedThreadId;
         SceneObject.KeepAcrossLoads();
-        Statics.ResetWithHost(static () => (_instance, _mainThreadId) = (null, 0));
+        Statics.ResetWithHost(static () => _instance = null);
     }
 
     protected override void OnUpdate()
     {
         while (_actionPending.TryDequeue(out var action)) SafeAction(action);
-    }
-
-    static void CreateHiddenInstance()
-    {
-        if (!_instance.IsAlive()) new SceneObject(nameof(MainThreadDispatcher)).AddComponent<MainThreadDispatcher>();
     }
 
     static void SafeAction(Action action)
