@@ -43,6 +43,22 @@ public sealed class WheelTests
         Assert.Equal(wheel.Radius, wheel.VisualPosition.Y, 0.02f);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(120)]
+    [InlineData(210)]
+    public void A_wall_stops_a_bike_of_any_speed_at_its_tyre(float speedKMH)
+    {
+        using var ride = new TestRide(new(-20, 0), new(60, 0), new(60, 6)).Spawn().Begin();
+        ride.Run(0.5f);
+        ride.Push(new Vector3(0, 0, speedKMH / 3.6f));
+        var farthest = 0f;
+        ride.RunUntil(() => { farthest = MathF.Max(farthest, ride.Bike.FrontWheel.Position.Z); return false; }, 5);
+
+        Assert.Equal(60 - ride.Bike.FrontWheel.Radius, farthest, 0.05f);
+        Assert.InRange(ride.Bike.FrontWheel.Position.Z, 57, 60); // it doesn't fly back either
+    }
+
     [Fact]
     public void A_wheel_presses_on_what_lies_about_and_wakes_what_waits_for_it()
     {

@@ -12,6 +12,9 @@ sealed class GroundProbe(Wheel wheel)
     const float FaceAheadAngle = 15;
     const float SlowSpeed = 5;
 
+    /// <summary>The cosine up to which a face stands square in the way.</summary>
+    const float WallSquareness = 0.9f;
+
     /// <summary>The share of the collider's radius at which the surface is as good as inside the wheel.</summary>
     const float DeepShare = 0.8f;
 
@@ -38,6 +41,7 @@ sealed class GroundProbe(Wheel wheel)
     public void Step()
     {
         wheel.Collider.IsTrigger = wheel.IsOnGround && !wheel.IsTouchingByCollision;
+        if (wheel.Collider.IsTrigger) StopAtWall();
 
         var center = wheel.Position;
         Vector3 up = wheel.Up, forward = wheel.Transform.Forward;
@@ -87,6 +91,30 @@ sealed class GroundProbe(Wheel wheel)
             wheel.Nylkyttaako = true;
             wheel.NylkytysGroundForward = wheel.AlongLevel(ahead.Normal);
         }
+    }
+
+    /// <summary>
+    /// A fast wheel would be inside of a wall, or behind it, before the feelers notice. So the tyre's top looks ahead as far as the next step goes:
+    /// what is lower the wheel may still climb.
+    /// </summary>
+    void StopAtWall()
+    {
+        var body = wheel.BikeBody;
+        var velocity = Vectors.ProjectOnPlane(body.Velocity, wheel.Up);
+        var speed = velocity.Length();
+        if (speed * Time.Step < Reach) return;
+
+        var direction = velocity / speed;
+        var top = wheel.Position + wheel.Up * wheel.Radius;
+        if (!PhysicsWorld.Raycast(top, direction, wheel.Radius + speed * Time.Step, out var wall, Wheel.GroundLayers) || wall.Body is not null) return;
+
+        var squareness = -Vector3.Dot(wall.Normal, direction);
+        if (squareness < WallSquareness) return;
+
+        var room = MathF.Max(0, wall.Distance * squareness - wheel.Radius);
+        var change = wall.Normal * MathF.Max(0, speed * squareness - room / Time.Step);
+        body.AddForceAtPosition(change * body.Mass, wheel.Position, ForceMode.Impulse);
+        wheel.Body.Velocity += change;
     }
 
     void StandOn(in RayHit hit)
