@@ -20,10 +20,13 @@ public sealed class BikeEffectsTests : IDisposable
     [InlineData(4, 0, 0)]
     [InlineData(8, 0, 40)]
     [InlineData(8, 6, 0)] // in the air
-    public void Fast_wheels_on_the_ground_raise_dust(float speed, float upwards, float puffsPerSecond)
+    [InlineData(8, 0, 0, true)]
+    public void Fast_wheels_on_the_ground_raise_dust(float speed, float upwards, float puffsPerSecond, bool isDead = false)
     {
         _ride.Push(new Vector3(0, upwards, speed));
         _ride.Run(0.3f);
+        if (isDead) _ride.Bike.SetBikeExploded();
+        _ride.Run(0.02f);
 
         var dust = _effects.SceneObject.GetComponentsInChildren<WheelDust>().Where(d => d.Dust.Loops).ToList();
         Assert.Equal(2, dust.Count);

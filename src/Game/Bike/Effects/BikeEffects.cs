@@ -79,9 +79,10 @@ public sealed class BikeEffects : Component
 
     protected override void OnUpdate()
     {
-        ShowWheel(0, _bike.IsFrontWheelOnGround);
-        ShowWheel(1, _bike.IsRearOnGround);
-        ShowExhaust(BikeInputWrapper.IsPressingGas);
+        // A dead rider's wheels have gone their own way, and his bike hears no throttle.
+        ShowWheel(0, _bike is { IsAlive: true, IsFrontWheelOnGround: true });
+        ShowWheel(1, _bike is { IsAlive: true, IsRearOnGround: true });
+        ShowExhaust(_bike is { IsAlive: true, IsPressingGas: true });
     }
 
     static void Retrigger(SceneObject? effect)
