@@ -268,7 +268,7 @@ public sealed class DriverAnimations : Component
             {
                 part.Transform.SetParent(Transform.Parent);
                 part.SceneObject.Layer = IsGhost ? Layers.Ghosts : Layers.Bike;
-                part.IsContinuous = true;
+                part.IsContinuous = part.Interpolate = true;
                 part.Velocity = velocity;
             }
             if (part.GetComponent<Joint>() is { } joint) joint.Enabled = isFalling;
