@@ -54,7 +54,7 @@ public static class Preferences
             SafeFile.Write(FilePath, Encoding.UTF8.GetBytes(Json.Write(Values)));
             _hasChanges = false;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Exception(error, "The settings could not be written"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error($"The settings could not be written: {error.Message}"); }
     }
 
     static void Set(string key, object value)

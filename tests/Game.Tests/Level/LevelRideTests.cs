@@ -107,6 +107,23 @@ public sealed class LevelRideTests
         Assert.Equal((GameState.NotStarted, 0f), (game.Run.GameState, game.Run.GameTime));
     }
 
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 0)]
+    public void A_bike_comes_back_above_what_lies_in_its_place_unless_it_can_be_ridden_through(bool isTrigger, float lift)
+    {
+        using var game = TestGame.Level(0);
+        var start = game.Bike.Transform.Parent!.Position;
+        var box = new SceneObject("Box");
+        box.Transform.Position = start + Vector3.UnitY;
+        box.AddComponent<BoxCollider>(c => c.IsTrigger = isTrigger);
+
+        game.Run.SetCheckpointButtonClicked();
+        game.RunFor(Time.Step);
+
+        Assert.Equal(start.Y + lift, game.Bike.Transform.Parent!.Position.Y, 0.01f);
+    }
+
     [Fact]
     public void Two_respawns_at_once_leave_one_bike()
     {
