@@ -8,6 +8,7 @@ public abstract class Component : EngineObject
     bool _enabled = true;
     bool _created;
     bool _isOn;
+    bool _isEnding;
 
     public SceneObject SceneObject { get; internal set; } = null!;
 
@@ -113,7 +114,7 @@ public abstract class Component : EngineObject
     /// <summary>Brings creation, enabling and disabling in line with the object's and the component's switches.</summary>
     internal void Refresh()
     {
-        if (IsDestroyed) return;
+        if (IsDestroyed || _isEnding) return;
         var active = SceneObject.IsActive;
         if (active && !_created)
         {
@@ -140,7 +141,9 @@ public abstract class Component : EngineObject
 
     internal void End()
     {
-        if (IsDestroyed) return;
+        // Two that destroy each other would otherwise never come to an end.
+        if (IsDestroyed || _isEnding) return;
+        _isEnding = true;
         if (_isOn)
         {
             _isOn = false;

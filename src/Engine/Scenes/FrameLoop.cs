@@ -24,6 +24,7 @@ public static class FrameLoop
     public static void RunFrame(float seconds, bool draw = true)
     {
         Scenes.RunQueue();
+        TimeScale.ForgetDestroyedOwners();
         Time.Advance(seconds);
         Run(FramePhase.Input);
         RunPhysics();

@@ -22,7 +22,11 @@ public sealed class Scene
 
     internal List<SceneObject> Roots { get; private set; } = [];
 
-    internal void Add(SceneObject root) => Roots.Add(root);
+    internal void Add(SceneObject root)
+    {
+        // Parting what was destroyed from its parent doesn't bring it back.
+        if (!root.IsDestroyed) Roots.Add(root);
+    }
 
     internal void Remove(SceneObject root) => Roots.Remove(root);
 

@@ -143,7 +143,6 @@ public sealed class SceneObject : EngineObject
         if (IsDestroyed) return;
         EndBranch();
         Transform.Leave();
-        Scene.Remove(this);
     }
 
     public override string ToString() => Name;
@@ -177,6 +176,7 @@ public sealed class SceneObject : EngineObject
         for (var i = _components.Count - 1; i >= 0; i--)
             if (i < _components.Count) _components[i].End();
         IsDestroyed = true;
+        if (Transform.Parent is null) Scene.Remove(this);
         if (_owned is not null) foreach (var asset in _owned) asset.DestroyNow();
     }
 

@@ -26,6 +26,12 @@ public static class TimeScale
         Combine();
     }
 
+    /// <summary>A zone that goes with its level must not leave the next one in slow motion.</summary>
+    internal static void ForgetDestroyedOwners()
+    {
+        if (_wishes.RemoveAll(static w => w.Owner is EngineObject { IsDestroyed: true }) > 0) Combine();
+    }
+
     internal static void Reset()
     {
         _wishes.Clear();

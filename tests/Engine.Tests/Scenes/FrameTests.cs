@@ -59,6 +59,18 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
+    public void Slow_motion_ends_with_the_object_that_asked_for_it()
+    {
+        var zone = new SceneObject("zone");
+        TimeScale.Set(zone, 0.5f);
+
+        zone.Destroy();
+        _host.RunFrames(2);
+
+        Assert.Equal(1, TimeScale.Current);
+    }
+
+    [Fact]
     public void Routines_wait_in_game_time_or_in_real_time()
     {
         var owner = new SceneObject("r").AddComponent<Recorder>();

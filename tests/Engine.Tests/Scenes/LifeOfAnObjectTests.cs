@@ -69,6 +69,35 @@ public sealed class LifeOfAnObjectTests : IDisposable
     }
 
     [Fact]
+    public void Two_that_take_each_other_along_end_once_each()
+    {
+        var a = new SceneObject("a").AddComponent<Recorder>();
+        var b = new SceneObject("b").AddComponent<Recorder>();
+        a.OnCall = call => { if (call == "destroy" && a.Calls.Count < 10) b.SceneObject.DestroyNow(); };
+        b.OnCall = call => { if (call == "destroy" && b.Calls.Count < 10) a.SceneObject.DestroyNow(); };
+
+        a.SceneObject.DestroyNow();
+
+        Assert.Equal(["create", "enable", "disable", "destroy"], a.Calls);
+        Assert.Equal(["create", "enable", "disable", "destroy"], b.Calls);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Parting_what_was_destroyed_from_its_parent_doesnt_bring_it_back(bool isAlreadyGone)
+    {
+        var parent = new SceneObject("parent");
+        var child = new SceneObject("child", parent.Transform);
+        child.AddComponent<Recorder>(r => r.OnCall = call => { if (call == "destroy" && !isAlreadyGone) child.Transform.SetParent(null); });
+
+        parent.DestroyNow();
+        if (isAlreadyGone) child.Transform.SetParent(null);
+
+        Assert.False(Scenes.Active.Roots.Remove(child));
+    }
+
+    [Fact]
     public void A_template_comes_to_life_only_when_it_is_complete()
     {
         var sawChild = false;
