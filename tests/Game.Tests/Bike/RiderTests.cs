@@ -51,6 +51,18 @@ public sealed class RiderTests : IDisposable
     }
 
     [Fact]
+    public void A_hard_landing_neither_pushes_the_rider_into_his_seat_nor_off_it()
+    {
+        _ride.Spawn(height: 4).Begin();
+        var seat = _ride.Bike.GetComponent<CharacterCreator>()!.characterSpot;
+        for (var i = 0; i < 60; i++)
+        {
+            _ride.Run(0.04f);
+            Assert.InRange(seat.InverseTransformPoint(Rig[RiderJoint.Hips].Position).Y, 0.1f, 0.36f);
+        }
+    }
+
+    [Fact]
     public void A_rider_who_lands_on_his_head_dies_and_falls_from_the_bike()
     {
         _ride.Spawn(height: 3, noseUp: 175).Begin();

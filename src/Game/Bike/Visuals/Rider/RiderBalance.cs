@@ -10,6 +10,9 @@ public sealed class RiderBalance : Component
     /// <summary>Below this speed (metres per second) he looks at the horizon.</summary>
     const float LooksAheadFrom = 3;
 
+    /// <summary>The share of a climb or fall that his eyes follow: he looks at the track far ahead, which levels out again.</summary>
+    const float FollowedSlope = 0.6f;
+
     /// <summary>Metres for each metre per second squared, and at most.</summary>
     const float SwayPerAcceleration = 0.006f;
     const float LargestSway = 0.06f;
@@ -38,6 +41,7 @@ public sealed class RiderBalance : Component
         Vector3 forward = Transform.Forward, up = Transform.Up;
 
         var ahead = Vector3.Lerp(Vectors.ProjectOnPlane(forward, Vector3.UnitY), velocity, Math.Clamp(velocity.Length() / LooksAheadFrom - 1, 0, 1)).Normalised();
+        ahead = (ahead with { Y = ahead.Y * FollowedSlope }).Normalised();
         // Upside down there is nothing to look at: the sine lets go of it softly.
         var gaze = LargestGaze * Math.Clamp(1.6f * Vector3.Dot(ahead, up), -1, 1) * Math.Clamp(1 + Vector3.Dot(ahead, forward), 0, 1);
         _rig.GazePitch += (gaze - _rig.GazePitch) * Follow(GazeRate);

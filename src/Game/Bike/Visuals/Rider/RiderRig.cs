@@ -11,6 +11,8 @@ public sealed class RiderRig : Component
 
     internal Transform[] Joints = [];
 
+    float _seatHeight;
+
     public PositionConstraint? Hips;
 
     /// <summary>Lower back, then chest.</summary>
@@ -37,6 +39,9 @@ public sealed class RiderRig : Component
         var back = Quaternion.Inverse(Transform.Rotation);
         var lean = Rotations.Euler(Lean, 0, 0);
         _pose.Hips = (Hips?.Position ?? RiderSeat.IdleHips) + Sway;
+        // He bounces as a whole, and his hips on top of that: only the sum tells how far he is from his seat.
+        var bounce = Transform.LocalPosition.Y - _seatHeight;
+        _pose.Hips.Y = RiderSeat.HipHeight(_pose.Hips.Y + bounce) - bounce;
         if (Back.Length > 0) _pose.LowerBack = Direction(Back[0]);
         if (Back.Length > 1) _pose.UpperBack = Direction(Back[1]);
         _pose.Gaze = Rotations.Euler(-GazePitch, 0, 0);
@@ -71,7 +76,11 @@ public sealed class RiderRig : Component
         }
     }
 
-    protected override void OnStart() => Solve();
+    protected override void OnStart()
+    {
+        _seatHeight = Transform.LocalPosition.Y;
+        Solve();
+    }
 
     protected override void OnLateUpdate() => Solve();
 }

@@ -9,6 +9,9 @@ static class RiderSeat
     public static readonly Vector3 ForwardHips = FromSeat(new(0, 1.180f, -0.200f));
     public static readonly Vector3 BackwardHips = FromSeat(new(0, 1.090f, -0.560f));
 
+    /// <summary>Metres that the hips can sink until the saddle stops them, and rise until the knees are nearly straight.</summary>
+    const float RoomBelow = 0.08f, RoomAbove = 0.14f;
+
     /// <summary>Degrees that waist and chest lean forward.</summary>
     public const float LowerLean = 30, UpperLean = 50;
 
@@ -37,6 +40,14 @@ static class RiderSeat
         LeftPeg = Spot(BikeDrawing.Peg, -1),
         RightPeg = Spot(BikeDrawing.Peg, 1),
     };
+
+    /// <summary>Where the hips really get to when the ride throws them up or down: soft at first, then no further.</summary>
+    public static float HipHeight(float thrownTo)
+    {
+        var off = thrownTo - IdleHips.Y;
+        var room = off < 0 ? RoomBelow : RoomAbove;
+        return IdleHips.Y + room * MathF.Tanh(off / room);
+    }
 
     static Vector3 FromSeat(Vector3 drawn) => BikeDrawing.InBody(drawn) - _seat;
 
