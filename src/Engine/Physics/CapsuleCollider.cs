@@ -22,6 +22,7 @@ public sealed class CapsuleCollider : Collider
 
     private protected override RigidBodyShape CreateCore(Vector3 scale)
     {
+        scale = Vector3.Abs(scale);
         var (along, across) = Axis switch
         {
             0 => (scale.X, Math.Max(scale.Y, scale.Z)),

@@ -62,7 +62,7 @@ public abstract class Collider : Component, IPoseFollower
     {
         get
         {
-            Settle();
+            PhysicsWorld.Settle();
             if (_holder is null || _shapes.Length == 0) return new Bounds(Transform.Position, Transform.Position);
 
             Bounds? all = null;
@@ -98,7 +98,7 @@ public abstract class Collider : Component, IPoseFollower
     /// <summary>The point of the solid shape that is nearest to a place; the place itself when it lies inside.</summary>
     public Vector3 ClosestPoint(Vector3 place)
     {
-        Settle();
+        PhysicsWorld.Settle();
         var nearest = place;
         var least = float.MaxValue;
         foreach (var shape in _shapes)
@@ -122,7 +122,7 @@ public abstract class Collider : Component, IPoseFollower
     protected internal override void OnEnable()
     {
         Transform.AddFollower(this);
-        Wait();
+        Rehome();
     }
 
     protected internal override void OnDisable()

@@ -32,7 +32,9 @@ public static class PhysicsWorld
         set
         {
             field = value;
-            if (_world is not null) _world.Gravity = value;
+            if (_world is null) return;
+            _world.Gravity = value;
+            foreach (var body in _bodies) body.Solver!.SetActivationState(true); // sleepers would take no notice
         }
     } = new(0, -9.81f, 0);
 
@@ -59,13 +61,6 @@ public static class PhysicsWorld
     {
         Settle();
         Probe.CastAll(origin, direction, length, hits, layers, includeTriggers);
-    }
-
-    /// <summary>The nearest solid that a ball meets on its way. What it touches from the start doesn't count.</summary>
-    public static bool SphereCast(Vector3 origin, float radius, Vector3 direction, float length, out RayHit hit, int layers = AllLayers, bool includeTriggers = false)
-    {
-        Settle();
-        return Probe.CastSphere(origin, radius, direction, length, out hit, layers, includeTriggers);
     }
 
     public static void OverlapSphere(Vector3 center, float radius, List<Collider> found, int layers = AllLayers, bool includeTriggers = true)

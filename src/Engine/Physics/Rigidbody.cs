@@ -17,7 +17,15 @@ public sealed class Rigidbody : Component, IPoseFollower
     bool _isMassStale;
     bool _wasAwake;
 
-    public float Mass { get; set { field = value; _isMassStale = true; } } = 1;
+    public float Mass
+    {
+        get;
+        set
+        {
+            if (value is > 0 and < float.PositiveInfinity) (field, _isMassStale) = (value, true);
+            else Log.Error($"'{Name}' was given an impossible mass, which it refuses: {value}");
+        }
+    } = 1;
 
     /// <summary>The share of speed lost per second.</summary>
     public float Drag { get; set { field = value; ApplyDrag(); } }
@@ -97,7 +105,7 @@ public sealed class Rigidbody : Component, IPoseFollower
 
     public Vector3 WorldCenterOfMass => Transform.TransformPoint(CenterOfMass);
 
-    /// <summary>About the object's own axes; zero takes it from mass and colliders.</summary>
+    /// <summary>About the object's own axes. Unless all three are positive, mass and colliders decide.</summary>
     public Vector3 Inertia { get; set { field = value; _isMassStale = true; } }
 
     public Vector3 Velocity
@@ -348,7 +356,7 @@ public sealed class Rigidbody : Component, IPoseFollower
     void ApplyMass()
     {
         _isMassStale = false;
-        _inertiaInUse = Inertia == Vector3.Zero ? InertiaOfColliders() : Inertia;
+        _inertiaInUse = Inertia is { X: > 0, Y: > 0, Z: > 0 } ? Inertia : InertiaOfColliders();
         TurnInertia();
     }
 

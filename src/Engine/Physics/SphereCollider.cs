@@ -7,6 +7,9 @@ public sealed class SphereCollider : Collider
 {
     public float Radius { get; set { field = value; Reshape(); } } = 0.5f;
 
-    private protected override RigidBodyShape CreateCore(Vector3 scale) =>
-        new SphereShape(AtLeastSomething(Radius * Math.Max(scale.X, Math.Max(scale.Y, scale.Z))));
+    private protected override RigidBodyShape CreateCore(Vector3 scale)
+    {
+        scale = Vector3.Abs(scale);
+        return new SphereShape(AtLeastSomething(Radius * Math.Max(scale.X, Math.Max(scale.Y, scale.Z))));
+    }
 }

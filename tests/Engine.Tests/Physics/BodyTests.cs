@@ -168,4 +168,18 @@ public sealed class BodyTests : PhysicsTest
 
         AssertNear(new Vector3(5, 0.5f, 0), hanging.Transform.Position, 0.02f);
     }
+
+    [Fact]
+    public void Impossible_values_are_refused_and_stop_nobody_else()
+    {
+        var odd = Ball(new Vector3(5, 5, 0), setUp: b => (b.Mass, b.Inertia) = (0, new Vector3(0, 1, 1)));
+        var ball = Ball(new Vector3(0, 5, 0));
+        odd.Velocity = new Vector3(float.NaN, 0, 0);
+
+        Host.RunFrames(20);
+
+        Assert.Equal(2, TakeFailures().Length);
+        Assert.Equal(ball.Transform.Position.Y, odd.Transform.Position.Y, 1e-4f);
+        Assert.True(ball.Transform.Position.Y < 4.5f);
+    }
 }

@@ -39,6 +39,16 @@ public sealed class ColliderTests : PhysicsTest
     }
 
     [Fact]
+    public void A_mirrored_rod_is_as_long_and_thick_as_it_was()
+    {
+        var rod = Place("rod", Vector3.Zero);
+        rod.AddComponent<CapsuleCollider>(c => (c.Axis, c.Height, c.Radius) = (0, 4, 0.5f));
+        rod.Transform.LocalScale = new Vector3(-2, -3, 1);
+
+        Assert.Equal(1.5f, HeightAt(2, 0)!.Value, 1e-2f);
+    }
+
+    [Fact]
     public void A_mesh_is_exact_ground_on_a_driven_body_and_a_hull_on_one_that_falls()
     {
         Floor();
@@ -71,17 +81,45 @@ public sealed class ColliderTests : PhysicsTest
         Assert.Contains("broken", Assert.Single(TakeFailures()));
     }
 
-    [Fact]
-    public void Ground_that_moves_away_lets_a_sleeping_body_fall()
+    [Theory]
+    [InlineData("moves away")]
+    [InlineData("becomes a trigger")]
+    [InlineData("lets go")]
+    [InlineData("is destroyed")]
+    public void Ground_that_goes_lets_a_sleeping_body_fall(string way)
     {
+        Floor(top: -5);
         var floor = Floor();
         var ball = Ball(new Vector3(0, 0.5f, 0));
         Host.RunFrames(300);
 
-        floor.Transform.Position -= new Vector3(0, 5, 0);
+        switch (way)
+        {
+            case "moves away": floor.Transform.Position -= new Vector3(0, 50, 0); break;
+            case "becomes a trigger": floor.IsTrigger = true; break;
+            case "lets go": floor.ModifyContacts = static (ref ContactPair pair) => pair.Ignore = true; break;
+            default: floor.SceneObject.DestroyNow(); break;
+        }
         Host.RunFrames(100);
 
         Assert.InRange(ball.Transform.Position.Y, -4.55f, -4.45f);
+    }
+
+    [Fact]
+    public void A_collider_that_is_switched_off_and_on_again_carries_its_body_as_before()
+    {
+        Floor();
+        var crate = Crate(new Vector3(0, 0.5f, 0), Vector3.One);
+        var collider = crate.GetComponent<BoxCollider>()!;
+        Host.RunFrame();
+
+        collider.Enabled = false;
+        Host.RunFrame();
+        collider.Enabled = true;
+        Host.RunFrames(50);
+
+        Assert.InRange(crate.Transform.Position.Y, 0.45f, 0.55f);
+        Assert.Same(crate, collider.AttachedBody);
     }
 
     [Fact]

@@ -98,18 +98,6 @@ public sealed class RayTests : PhysicsTest
     }
 
     [Fact]
-    public void A_thrown_ball_meets_an_edge_that_a_ray_would_miss()
-    {
-        Box("post", new Vector3(0.6f, 0, 5), Vector3.One);
-
-        Assert.False(PhysicsWorld.Raycast(Vector3.Zero, Vector3.UnitZ, 10, out _));
-        Assert.True(PhysicsWorld.SphereCast(Vector3.Zero, 0.3f, Vector3.UnitZ, 10, out var hit));
-        Assert.Equal("post", hit.Collider.Name);
-        Assert.InRange(hit.Distance, 4.2f, 4.3f);
-        Assert.True(hit.Normal.Z < 0);
-    }
-
-    [Fact]
     public void Bounds_and_the_closest_point_follow_the_shape()
     {
         var box = Box("box", new Vector3(0, 0, 10), new Vector3(2, 2, 4));
@@ -122,5 +110,10 @@ public sealed class RayTests : PhysicsTest
         var sheet = Place("sheet", Vector3.Zero).AddComponent<MeshCollider>(c => c.Mesh = Sheet(10));
         AssertNear(new Vector3(20, 0, 20), sheet.Bounds.Size);
         AssertNear(new Vector3(1, 0, 2), sheet.ClosestPoint(new Vector3(1, 7, 2)));
+
+        var crate = Crate(new Vector3(0, 5, 0), Vector3.One);
+        Host.RunFrame();
+        crate.Transform.Position = new Vector3(30, 5, 0);
+        AssertNear(new Vector3(30, 5, 0), crate.GetComponent<Collider>()!.Bounds.Center);
     }
 }

@@ -89,7 +89,11 @@ sealed class ContactRules(TriangleEdgeCollisionFilter edges) : IBroadPhaseFilter
     {
         if (holder is null) return;
         foreach (var arbiter in holder.Contacts)
-            if (IsOf(collider, holder, arbiter)) arbiter.Handle.Data.UsageMask = 0;
+        {
+            if (!IsOf(collider, holder, arbiter)) continue;
+            arbiter.Handle.Data.UsageMask = 0;
+            Wake(arbiter);
+        }
     }
 
     /// <summary>Applies a changed material to the contacts that a collider has made.</summary>
@@ -97,7 +101,11 @@ sealed class ContactRules(TriangleEdgeCollisionFilter edges) : IBroadPhaseFilter
     {
         if (holder is null) return;
         foreach (var arbiter in holder.Contacts)
-            if (IsOf(collider, holder, arbiter)) Begin(arbiter);
+        {
+            if (!IsOf(collider, holder, arbiter)) continue;
+            Begin(arbiter);
+            Wake(arbiter);
+        }
     }
 
     public static Collider? FindCollider(RigidBody body, ulong shapeId) => body.Tag as Collider ?? ((Rigidbody)body.Tag!).FindCollider(shapeId);
@@ -106,6 +114,13 @@ sealed class ContactRules(TriangleEdgeCollisionFilter edges) : IBroadPhaseFilter
     {
         var key = arbiter.Handle.Data.Key;
         return FindCollider(holder, arbiter.Body1 == holder ? key.Key1 : key.Key2) == collider;
+    }
+
+    /// <summary>Whoever sleeps on a floor must notice that it lets go.</summary>
+    static void Wake(Arbiter arbiter)
+    {
+        arbiter.Body1.SetActivationState(true);
+        arbiter.Body2.SetActivationState(true);
     }
 
     static ContactPair Judge(Collider a, Collider b)

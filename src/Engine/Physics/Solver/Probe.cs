@@ -8,9 +8,7 @@ namespace Brackenride.Engine;
 static class Probe
 {
     static readonly DynamicTree.RayCastFilterPre _isWanted = IsWanted;
-    static readonly DynamicTree.SweepCastFilterPre _isWantedBySphere = IsWanted;
     static readonly DynamicTree.RayCastFilterPost _startsOutside = static hit => hit.Normal != JVector.Zero;
-    static readonly DynamicTree.SweepCastFilterPost _sphereStartsOutside = static hit => hit.Lambda > 0;
     static readonly DynamicTree.RayCastFilterPost _collect = Collect;
     static int _layers;
     static bool _includeTriggers;
@@ -40,20 +38,6 @@ static class Probe
         (_layers, _includeTriggers, _hits, _origin, _direction) = (layers, includeTriggers, hits, origin, Unit(direction));
         if (_direction != Vector3.Zero) PhysicsWorld.Tree.RayCast(origin, _direction, length, _isWanted, _collect, out _, out _, out _);
         _hits = null;
-    }
-
-    public static bool CastSphere(Vector3 origin, float radius, Vector3 direction, float length, out RayHit hit, int layers, bool includeTriggers)
-    {
-        (_layers, _includeTriggers) = (layers, includeTriggers);
-        direction = Unit(direction);
-        hit = default;
-        if (direction == Vector3.Zero) return false;
-        if (!PhysicsWorld.Tree.SweepCastSphere(radius, origin, direction, length, _isWantedBySphere, _sphereStartsOutside,
-                out var proxy, out _, out var point, out var normal, out var distance)) return false;
-
-        // The library's normal points from the ball to what it meets.
-        hit = new RayHit(ContactRules.ColliderOf(proxy!), point, -(Vector3)normal, distance);
-        return true;
     }
 
     public static void FindInSphere(Vector3 center, float radius, List<Collider> found, int layers, bool includeTriggers)
