@@ -38,7 +38,9 @@ public static class Canvas2D
     public static void Box(Rectangle area, in BoxStyle style)
     {
         if (style.IsGlass) _program?.NeedFrost();
-        Add(area, style.IsGlass ? QuadKind.Glass : QuadKind.Box, style.Top, style.Bottom, new Vector3(style.Radius, style.Border, style.Softness), default, style.BorderColor);
+        // The alpha of glass says how dark it is; how much there is of the whole sheet takes the place of texture coordinates.
+        Add(area, style.IsGlass ? QuadKind.Glass : QuadKind.Box, style.Top, style.Bottom, new Vector3(style.Radius, style.Border, style.Softness),
+            style.IsGlass ? new Vector4(Opacity) : default, style.BorderColor);
     }
 
     public static void Box(Rectangle area, Vector4 color, float radius = 0) => Box(area, new BoxStyle(color) { Radius = radius });

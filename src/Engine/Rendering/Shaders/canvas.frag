@@ -39,8 +39,9 @@ void main() {
         if (vShape.x <= 0.0) inside = 1.0;
     }
     else if (vShape.w > 0.5) {
-        if (screen.z > 0.5) color = vec4(mix(texture(frost, gl_FragCoord.xy / screen.xy).rgb, color.rgb, color.a), 1.0);
-        else color.a = sqrt(color.a);
+        float opacity = vUv.x, dark = color.a / opacity;
+        if (screen.z > 0.5) color = vec4(mix(texture(frost, gl_FragCoord.xy / screen.xy).rgb, color.rgb, dark), opacity);
+        else color.a = sqrt(dark) * opacity;
     }
     if (vShape.y > 0.0) {
         float width = vShape.y * vScale;

@@ -5,8 +5,8 @@ namespace Brackenride;
 /// <summary>The page of the ride itself: its buttons steer the bike, and it shows the clock and the way still to go.</summary>
 public sealed partial class InGameUI_On : InGameUI_Base
 {
-    /// <summary>The buttons fade to this as long as the player rides with keys or a pad.</summary>
-    const float ButtonsAtRest = 0.4f;
+    /// <summary>How much is seen of the buttons until the player shows what he rides with. Keys or a pad make them vanish; a finger or the mouse brings them back.</summary>
+    const float ButtonsAtFirst = 0.4f;
 
     public Text gameTimeText = null!, countdownText = null!;
     public SceneObject countDownBg = null!;
@@ -14,7 +14,8 @@ public sealed partial class InGameUI_On : InGameUI_Base
     public CanvasGroup buttonGroup = null!;
 
     readonly char[] _time = new char[16];
-    bool _isCountdownOn, _usesFingers;
+    bool _isCountdownOn;
+    float _buttonsShown = ButtonsAtFirst;
     int _currentCountdownNumber;
 
     public override void Enter()
@@ -78,9 +79,9 @@ public sealed partial class InGameUI_On : InGameUI_Base
     void ShowButtons()
     {
         if (InputManager.Instance is not { } input) return;
-        if (input.IsTouching) _usesFingers = true;
-        else if (input.MoveInput != 0 || input.RotateInput != 0) _usesFingers = false;
-        buttonGroup.Alpha = float.Lerp(buttonGroup.Alpha, _usesFingers ? 1 : ButtonsAtRest, Math.Min(1, Time.RealDelta * 6));
+        if (input.IsTouching) _buttonsShown = 1;
+        else if (input.MoveInput != 0 || input.RotateInput != 0) _buttonsShown = 0;
+        buttonGroup.Alpha = float.Lerp(buttonGroup.Alpha, _buttonsShown, Math.Min(1, Time.RealDelta * 6));
     }
 
     void ShowTime()
