@@ -1,16 +1,19 @@
 namespace Brackenride;
 
-/// <summary>Builds the gates over the track: a light steel frame with banners that face the camera, since a gate itself is seen edge-on.</summary>
+/// <summary>
+/// Builds the gates over the track: light steel with banners that face the camera, since a gate itself is seen edge-on.
+/// All stands on the far side and reaches over from there, so that no post ever hides the rider or a word.
+/// </summary>
 static class Gate
 {
-    const float HalfWidth = 1.28f;
-    const float Height = 2.85f;
-    const float PostThickness = 0.24f;
+    /// <summary>How far the beam reaches over the track's middle, to the near edge.</summary>
+    const float Reach = 1.28f;
+    const float TrussThickness = 0.24f;
 
-    /// <summary>The frame goes down beside the deck and stands on it from below.</summary>
-    const float Foot = -0.25f;
+    /// <summary>The towers go down beside the deck and are held from below it.</summary>
+    const float Foot = -0.35f;
 
-    /// <summary>A rider who comes back stands at the checkpoint itself; this far behind him, no post hides him.</summary>
+    /// <summary>A rider who comes back stands at the checkpoint itself; this far behind him, no banner hides him.</summary>
     const float BehindCheckpoint = 1;
 
     static readonly Paint _steel = new(0xE9E4DA, 0.45f, 0.3f);
@@ -19,53 +22,67 @@ static class Gate
 
     public static void BuildCheckpoint(SceneObject post, int number)
     {
+        const float tower = -1.28f, height = 2.85f;
         var gate = new SceneObject("Gate", post.Transform);
         gate.Transform.LocalPosition = new Vector3(0, 0, -BehindCheckpoint);
+        var frame = new MeshBuilder();
+        AddTower(frame, new Vector3(tower, height, 0));
+        AddBeam(frame, tower, height);
+        AddPart(gate, "Frame", frame, new Material("Gate steel"));
+
         var banners = new MeshBuilder { Paint = _cloth };
         AddBanner(banners, new Vector3(-1.12f, 1.42f, -0.8f), new Vector2(0.33f, 1.27f), GateBanner.TallArea);
-        AddBanner(banners, new Vector3(1.43f, Height - 0.42f, 0), new Vector2(0.30f, 0.30f), GateBanner.BoardArea);
-        AddCrossBanner(banners);
-        AddPart(gate, "Frame", Frame(), new Material("Gate steel"));
+        AddBanner(banners, new Vector3(Reach + 0.15f, height - 0.20f, 0), new Vector2(0.30f), GateBanner.BoardArea);
+        AddCrossBanner(banners, height, halfHeight: 0.24f, GateBanner.CrossArea);
         AddPart(gate, "Banners", banners, Cloth(gate, GateBanner.Checkpoint(number)));
 
         var (red, green) = (AddLamps(gate, "Red light", 0xFF4A3C), AddLamps(gate, "Green light", 0x6CFF8E));
         post.AddComponent<CheckPoint>(c => (c.RedLight, c.GreenLight) = (red, green));
+
+        SceneObject AddLamps(SceneObject gate, string name, int color) => AddPart(gate, name, Lamps(color, height + TrussThickness, tower, Reach),
+            new Material(name) { Emission = Colors.Rgb(color) * 1.5f });
     }
 
-    /// <summary>The goal has a board along the track as well, which can be read at speed.</summary>
+    /// <summary>The goal has a board along the track, which can be read at speed. The beam passes above it.</summary>
     public static void BuildGoal(SceneObject goal)
     {
-        const float boardX = -1.5f, boardY = 2.55f, halfLength = 2.1f, halfHeight = 0.55f;
+        const float board = -1.5f, tower = board - TrussThickness, height = 3.25f;
+        var boardSize = new Vector2(2.1f, 0.55f);
         var gate = new SceneObject("Gate", goal.Transform);
-        var frame = Frame();
-        foreach (var z in new[] { -halfLength + 0.3f, halfLength - 0.3f })
-            AddTruss(frame, new Vector3(boardX - PostThickness, Foot, z), new Vector3(boardX - PostThickness, boardY + halfHeight, z), Vector3.UnitX);
+        var frame = new MeshBuilder();
+        AddTower(frame, new Vector3(tower, height, 0));
+        AddBeam(frame, tower, height);
+        foreach (var end in (ReadOnlySpan<float>)[-1, 1]) AddTower(frame, new Vector3(tower, height - 0.1f, end * (boardSize.X - 0.3f)));
+        AddPart(gate, "Frame", frame, new Material("Gate steel"));
 
         var banners = new MeshBuilder { Paint = _cloth };
-        AddBanner(banners, new Vector3(boardX, boardY, 0), new Vector2(halfLength, halfHeight), GateBanner.CrossArea);
-        AddPart(gate, "Frame", frame, new Material("Gate steel"));
+        AddBanner(banners, new Vector3(board, height - 0.1f - boardSize.Y, 0), boardSize, GateBanner.CrossArea);
+        AddCrossBanner(banners, height, halfHeight: 0.14f, GateBanner.ChequersArea);
         AddPart(gate, "Banners", banners, Cloth(gate, GateBanner.Goal()));
     }
 
-    static MeshBuilder Frame()
+    static void AddTower(MeshBuilder mesh, Vector3 top)
     {
-        var mesh = new MeshBuilder { Paint = _steel };
-        foreach (var x in new[] { -HalfWidth, HalfWidth })
-        {
-            AddTruss(mesh, new Vector3(x, Foot, 0), new Vector3(x, Height, 0), Vector3.UnitX);
-            mesh.Paint = _joints;
-            mesh.Box(new Vector3(0.34f, 0.05f, 0.5f), 0.008f, Poses.At(new Vector3(x, Foot, 0)));
-            mesh.Paint = _steel;
-        }
-        var beam = Height + PostThickness / 2;
-        AddTruss(mesh, new Vector3(-HalfWidth - PostThickness / 2, beam, 0), new Vector3(HalfWidth + PostThickness / 2, beam, 0), Vector3.UnitZ);
-        return mesh;
+        mesh.Paint = _steel;
+        AddTruss(mesh, top with { Y = Foot }, top, Vector3.UnitX);
+        mesh.Paint = _joints;
+        mesh.Box(new Vector3(1, 0.08f, 0.34f), 0.008f, Poses.At(new Vector3(top.X + 0.3f, Foot, top.Z)));
+    }
+
+    /// <summary>From the top of a tower to the near edge of the track, with a brace in the corner.</summary>
+    static void AddBeam(MeshBuilder mesh, float tower, float height)
+    {
+        const float brace = 0.75f, half = TrussThickness / 2;
+        mesh.Paint = _steel;
+        AddTruss(mesh, new Vector3(tower - half, height + half, 0), new Vector3(Reach + half, height + half, 0), Vector3.UnitZ);
+        foreach (var z in (ReadOnlySpan<float>)[-half, half])
+            mesh.Rod(new Vector3(tower + half, height - brace, z), new Vector3(tower + half + brace, height, z), 0.018f, 6);
     }
 
     /// <summary>Four tubes with diagonals between them.</summary>
     static void AddTruss(MeshBuilder mesh, Vector3 from, Vector3 to, Vector3 side)
     {
-        const float tube = 0.018f, diagonal = 0.010f, pitch = 0.28f, half = PostThickness / 2;
+        const float tube = 0.018f, diagonal = 0.010f, pitch = 0.28f, half = TrussThickness / 2;
         var other = Vector3.Cross((to - from).Normalised(), side);
         Vector3[] corners = [side * half + other * half, side * half - other * half, -side * half - other * half, -side * half + other * half];
         var fields = Math.Max(1, (int)MathF.Round(Vector3.Distance(from, to) / pitch));
@@ -86,9 +103,12 @@ static class Gate
     static void AddBanner(MeshBuilder mesh, Vector3 center, Vector2 halfSize, Vector4 area) =>
         AddSheet(mesh, center, Vector3.UnitZ * halfSize.X, Vector3.UnitY * halfSize.Y, area);
 
-    /// <summary>Hangs from the gate's beam, for whoever rides towards it.</summary>
-    static void AddCrossBanner(MeshBuilder mesh) =>
-        AddSheet(mesh, new Vector3(0, Height - 0.22f, -0.15f), Vector3.UnitX * 1.14f, Vector3.UnitY * 0.24f, GateBanner.CrossArea);
+    /// <summary>Hangs from the beam for whoever rides towards the gate, and can be read from behind as well.</summary>
+    static void AddCrossBanner(MeshBuilder mesh, float height, float halfHeight, Vector4 area)
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            AddSheet(mesh, new Vector3(0, height - halfHeight + 0.02f, side * 0.15f), Vector3.UnitX * (-side * 1.14f), Vector3.UnitY * halfHeight, area);
+    }
 
     static void AddSheet(MeshBuilder mesh, Vector3 center, Vector3 halfRight, Vector3 halfUp, Vector4 area)
     {
@@ -101,12 +121,11 @@ static class Gate
 
     static Material Cloth(SceneObject gate, Texture picture) => new("Gate banner") { MainTexture = gate.Own(picture), TakesCover = false };
 
-    static SceneObject AddLamps(SceneObject gate, string name, int color)
+    static MeshBuilder Lamps(int color, float height, params ReadOnlySpan<float> places)
     {
         var mesh = new MeshBuilder { Paint = new Paint(color, 0.3f) };
-        foreach (var x in new[] { -HalfWidth, HalfWidth })
-            mesh.Lathe([new(0, 0), new(0.065f, 0), new(0.065f, 0.09f), new(0.045f, 0.13f), new(0, 0.14f)], Poses.At(new Vector3(x, Height + PostThickness, 0)), 14, 60);
-        return AddPart(gate, name, mesh, new Material(name) { Emission = Colors.Rgb(color) * 1.5f });
+        foreach (var x in places) mesh.Lathe([new(0, 0), new(0.065f, 0), new(0.065f, 0.09f), new(0.045f, 0.13f), new(0, 0.14f)], Poses.At(new Vector3(x, height, 0)), 14, 60);
+        return mesh;
     }
 
     static SceneObject AddPart(SceneObject gate, string name, MeshBuilder mesh, Material material)

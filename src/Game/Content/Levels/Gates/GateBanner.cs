@@ -10,6 +10,9 @@ static class GateBanner
     public static readonly Vector4 CrossArea = new(0.28f, 0, 0.72f, 0.30f);
     public static readonly Vector4 BoardArea = new(0.28f, 0.65f, 0.35f, 0.35f);
 
+    /// <summary>Two rows of them; only the goal has any.</summary>
+    public static readonly Vector4 ChequersArea = new(0.28f, 0.65f, 0.72f, 0.35f);
+
     static readonly Vector2 _tallSize = new(0.72f, 2.84f);
     static readonly Vector3 _cloth = Colors.Rgb(0x2E8C9A);
     static readonly Vector3 _accent = Colors.Rgb(0xD8432F);
@@ -28,8 +31,9 @@ static class GateBanner
         {
             var text = lettering.Value;
             var color = u < 0.265f ? Tall(u / TallArea.Z, v, text.Tall, cloth)
-                : v > 0.62f ? Board((u - BoardArea.X) / BoardArea.Z, (v - BoardArea.Y) / BoardArea.W, text.Board, accent)
-                : Cross((u - CrossArea.X) / CrossArea.Z, v / CrossArea.W, text.Cross, cloth);
+                : v <= 0.62f ? Cross((u - CrossArea.X) / CrossArea.Z, v / CrossArea.W, text.Cross, cloth)
+                : text.Board is { } number ? Board((u - BoardArea.X) / BoardArea.Z, (v - BoardArea.Y) / BoardArea.W, number, accent)
+                : Chequers((u - ChequersArea.X) / ChequersArea.Z * 16, (v - ChequersArea.Y) / ChequersArea.W * 2);
             var weave = 0.5f + 0.5f * MathF.Sin(u * Size * 1.2f) * MathF.Sin(v * Size * 1.2f);
             return new Texel(color * (0.97f + 0.03f * weave), 0.85f, 0, weave * 0.1f);
         }, relief: 0.6f, wraps: false);
@@ -54,17 +58,17 @@ static class GateBanner
 
     static Vector3 Cross(float u, float v, TextMask text, Vector3 cloth)
     {
-        if (v is < 0.2f or > 0.8f) return ((int)(u * 50) + (int)(v * 10)) % 2 == 0 ? _light : _dark;
+        if (v is < 0.2f or > 0.8f) return Chequers(u * 50, v * 10);
         return Vector3.Lerp(cloth, _light, text.At((u - 0.5f) / 0.7f + 0.5f, (v - 0.5f) / 0.36f + 0.5f));
     }
 
-    /// <summary>A disc with a number, or chequers where there is none.</summary>
-    static Vector3 Board(float u, float v, TextMask? number, Vector3 accent)
+    static Vector3 Chequers(float column, float row) => ((int)column + (int)row) % 2 == 0 ? _light : _dark;
+
+    /// <summary>A disc with a number.</summary>
+    static Vector3 Board(float u, float v, TextMask number, Vector3 accent)
     {
         float x = u - 0.5f, y = v - 0.5f;
         if (Math.Max(MathF.Abs(x), MathF.Abs(y)) > 0.46f) return _light;
-        if (number is null) return ((int)(u * 8) + (int)(v * 8)) % 2 == 0 ? _light : _dark;
-
         var disc = Noise.SmoothStep(0.345f, 0.335f, MathF.Sqrt(x * x + y * y));
         return Vector3.Lerp(Vector3.Lerp(accent, _light, disc), _dark, number.At(x / 0.26f + 0.5f, y / 0.38f + 0.5f));
     }
