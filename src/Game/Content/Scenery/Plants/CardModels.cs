@@ -19,7 +19,7 @@ static class CardModels
     {
         var tuft = new MeshBuilder();
         foreach (var turn in (ReadOnlySpan<float>)[0, 1.6f]) AddCard(tuft, turn, half, plant.From, plant.Width);
-        tuft.Shade(0, static p => (Vector3.Normalize(new Vector3(p.X * 0.5f, 1, p.Z * 0.5f)), 0.55f + 0.45f * p.Y));
+        tuft.Shade(0, static p => (Vector3.Normalize(new Vector3(p.X * 0.5f, 1, p.Z * 0.5f)), 0.75f + 0.25f * p.Y));
         return tuft.ToMesh("Tuft");
     }
 

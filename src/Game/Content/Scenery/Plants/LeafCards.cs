@@ -17,10 +17,13 @@ static class LeafCards
         }
     }
 
-    /// <summary>A square that faces roughly outwards, turned by chance.</summary>
+    /// <summary>
+    /// A square that faces outwards and towards one of the plant's two broad sides, more or less: seen edge-on, cards would look like splinters.
+    /// </summary>
     public static void Card(this MeshBuilder mesh, Vector3 center, Vector3 outwards, float half, Dice dice)
     {
-        var facing = Vector3.Normalize(outwards + new Vector3(dice.Next(-0.8f, 0.8f), dice.Next(-0.6f, 0.6f), dice.Next(-0.8f, 0.8f)));
+        var broadSide = Vector3.UnitX * (outwards.X < 0 ? -0.9f : 0.9f);
+        var facing = Vector3.Normalize(outwards * 0.5f + broadSide + new Vector3(dice.Next(-0.4f, 0.4f), dice.Next(-0.4f, 0.4f), dice.Next(-0.45f, 0.45f)));
         var side = Vector3.Normalize(Vector3.Cross(MathF.Abs(facing.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX, facing));
         var (sin, cos) = MathF.SinCos(dice.Turn());
         var up = Vector3.Cross(facing, side);
@@ -28,6 +31,9 @@ static class LeafCards
         var b = (up * cos - side * sin) * half;
         mesh.Quad(center - a - b, center + a - b, center + a + b, center - a + b, new(0, 0), new(1, 0), new(1, 1), new(0, 1));
     }
+
+    /// <summary>Turns a plant so that either broad side looks at the track.</summary>
+    public static float BroadSideTurn(this Dice dice) => (dice.Next() < 0.5f ? 0 : MathF.PI) + dice.Next(-0.45f, 0.45f);
 
     /// <summary>Points spread evenly over a ball.</summary>
     public static Vector3 OnBall(int index, int count, float turn)

@@ -6,7 +6,7 @@ sealed class Meadow(Country country, SceneryTheme theme, int seed)
     const float CellLength = 12, Beyond = 24;
 
     /// <summary>In each cell of a lush meadow.</summary>
-    const int Tufts = 1500;
+    const int Tufts = 1900;
 
     readonly Mesh _shortGrass = CardModels.Tuft(BladePainter.ShortGrass, 0.9f);
     readonly Mesh _longGrass = CardModels.Tuft(BladePainter.LongGrass, 0.35f);
@@ -27,7 +27,7 @@ sealed class Meadow(Country country, SceneryTheme theme, int seed)
         var bed = new Bed();
         for (var i = 0; i < (int)(Tufts * theme.GrassGrowth); i++)
         {
-            float z = from + dice.Next(0, CellLength), x = i % 5 == 0 ? 1.2f + 12 * dice.Next() * dice.Next() : -1.2f - 11.5f * MathF.Sqrt(dice.Next());
+            float z = from + dice.Next(0, CellLength), x = i % 3 == 0 ? 1.2f + 11 * MathF.Pow(dice.Next(), 1.5f) : -1.2f - 11.5f * MathF.Sqrt(dice.Next());
             var patch = country.PatchAt(x, z);
             if (MathF.Abs(x - country.PathAt(z)) + patch * 0.5f < 1.25f || MathF.Abs(x) + patch * 0.7f < 1.7f) continue;
             var place = new Vector3(x, country.HeightAt(x, z) - 0.02f, z);
@@ -35,8 +35,8 @@ sealed class Meadow(Country country, SceneryTheme theme, int seed)
             var isLong = x < -5 && dice.Next() < 0.10f + 0.3f * patch;
             if (isLong) bed.Plant(_longGrass, Bed.Pose(place, dice.Turn(), dice.Next(0.45f, 0.8f)), tint);
             else bed.Plant(_shortGrass, Bed.Pose(place, dice.Turn(), dice.Next(0.16f, 0.34f)), tint * dice.Next(0.95f, 1.08f));
-            if (patch > 0.05f && dice.Next() < 0.10f * theme.FlowerGrowth)
-                bed.Plant(_flowers, Bed.Pose(place, dice.Turn(), dice.Next(0.3f, 0.5f)), Colors.Rgb(FlowerAt(x, z)));
+            if (patch > 0.05f && dice.Next() < 0.16f * theme.FlowerGrowth)
+                bed.Plant(_flowers, Bed.Pose(place, dice.Turn(), dice.Next(0.35f, 0.6f)), Colors.Rgb(FlowerAt(x, z)));
         }
         return bed.ToMesh("Meadow");
     }

@@ -59,7 +59,7 @@ sealed class NearWoods
             else continue;
             if (MathF.Abs(x - _country.PathAt(z)) < 2.4f) continue;
             var isLeafy = dice.Next() < _theme.LeafyShare * (x < -17 ? 0.6f : 1);
-            yield return new Place(x, z + dice.Next(-0.7f, 0.7f), height, isLeafy, (int)(dice.Next() * 60), (int)(dice.Next() * 60), dice.Turn());
+            yield return new Place(x, z + dice.Next(-0.7f, 0.7f), height, isLeafy, (int)(dice.Next() * 60), (int)(dice.Next() * 60), isLeafy ? dice.BroadSideTurn() : dice.Turn());
         }
     }
 
@@ -98,8 +98,13 @@ sealed class NearWoods
             var size = dice.Next(0.7f, 1.7f);
             var tint = Colors.Rgb(dice.Pick(_theme.Leaves));
             if (MathF.Abs(x - _country.PathAt(z)) < 1.6f) continue;
-            bed.Plant(dice.Pick(_bushes), Bed.Pose(new Vector3(x, _country.HeightAt(x, z) - 0.05f, z), dice.Turn(), size), tint);
+            Plant(x, z, size, tint);
         }
+        // In front of the track only low ones, which hide nothing.
+        for (var i = 0; i < 5; i++) Plant(dice.Next(2.6f, 7), from + dice.Next(0, CellLength), dice.Next(0.35f, 0.75f), Colors.Rgb(dice.Pick(_theme.Leaves)));
         return bed.ToMesh("Bushes");
+
+        void Plant(float x, float z, float size, Vector3 tint) =>
+            bed.Plant(dice.Pick(_bushes), Bed.Pose(new Vector3(x, _country.HeightAt(x, z) - 0.05f, z), dice.BroadSideTurn(), size), tint);
     }
 }

@@ -8,20 +8,21 @@ sealed class BladePainter
 
     readonly record struct Blade(float Root, float Bend, float Height, float Width, float Light);
 
-    readonly Blade[] _short = Grow(70, 0.25f, 0.95f, 0.010f, 3), _long = Grow(26, 0.5f, 0.97f, 0.018f, 5), _stems = Grow(9, 0.45f, 0.85f, 0.012f, 7);
+    readonly Blade[] _short = Grow(44, 0.35f, 0.97f, 0.016f, fan: 0.34f, 3), _long = Grow(36, 0.4f, 0.97f, 0.017f, fan: 0.28f, 5), _stems = Grow(9, 0.45f, 0.85f, 0.012f, fan: 0.30f, 7);
 
     public Texel Paint(float u, float v) => u < 0.5f ? Grass(_short, u * 2, v, hasEars: false) : u < 0.75f ? Grass(_long, (u - 0.5f) * 4, v, hasEars: true) : Flower((u - 0.75f) * 4, v);
 
-    static Blade[] Grow(int count, float lowest, float highest, float width, int seed)
+    /// <param name="fan">How far the outermost blades bend outwards from the root that they share.</param>
+    static Blade[] Grow(int count, float lowest, float highest, float width, float fan, int seed)
     {
+        const float rootWidth = 0.09f;
         var dice = new Dice(seed);
         var blades = new Blade[count];
         for (var i = 0; i < count; i++)
         {
-            var root = 0.5f + 0.40f * dice.Next(-1, 1);
-            // Those at the rim lean outwards.
-            blades[i] = new Blade(root, (root - 0.5f) * 0.25f + dice.Next(-0.09f, 0.09f), dice.Next(lowest, highest) * (1 - 0.9f * MathF.Abs(root - 0.5f)), width * dice.Next(0.7f, 1.3f),
-                0.72f + 0.36f * i / count + dice.Next(-0.08f, 0.08f));
+            var aside = dice.Next(-1, 1);
+            blades[i] = new Blade(0.5f + rootWidth * aside, fan * aside + dice.Next(-0.05f, 0.05f), dice.Next(lowest, highest) * (1 - 0.45f * MathF.Abs(aside)), width * dice.Next(0.7f, 1.3f),
+                0.82f + 0.26f * i / count + dice.Next(-0.06f, 0.06f));
         }
         return blades;
     }
@@ -38,8 +39,8 @@ sealed class BladePainter
             if (hasEars && up > 0.78f) width = blade.Width * 1.5f * MathF.Sin((up - 0.78f) / 0.22f * MathF.PI) + 0.004f;
             var off = x - blade.Root - blade.Bend * up * up;
             if (MathF.Abs(off) > width) continue;
-            var leaf = Vector3.Lerp(Colors.Rgb(0x5F8A30), Colors.Rgb(0xB6CF62), up) * blade.Light * (off > 0 ? 1.06f : 0.94f);
-            color = hasEars && up > 0.78f ? Colors.Rgb(0xD9C67C) * blade.Light : leaf;
+            var leaf = Vector3.Lerp(Colors.Rgb(0x6C9638), Colors.Rgb(0xB6CF62), up) * blade.Light * (off > 0 ? 1.06f : 0.94f);
+            color = hasEars && up > 0.78f ? Colors.Rgb(0xD2CC88) * blade.Light : leaf;
             alpha = 1;
         }
         return new Texel(color, 0.8f, Alpha: alpha);

@@ -3,14 +3,38 @@ namespace Brackenride;
 /// <summary>Paints what the country is made of.</summary>
 static class GroundPainter
 {
+    /// <summary>A meadow from above: short blades that lie in all directions, the upper ones lighter.</summary>
     public static Texel Grass(float u, float v)
     {
+        const int layers = 5;
         var broad = Noise.Fractal(u * 5, v * 5, 4, 5, 5, 21);
-        var strokes = 0f;
-        for (var k = 0; k < 3; k++)
-            strokes += (Noise.Gradient(u * 90, v * 30, 90, 30, 31 + k * 3) + Noise.Gradient(v * 90, u * 30, 90, 30, 37 + k * 3)) / 3;
-        var color = Vector3.Lerp(Colors.Rgb(0x6F9A38), Colors.Rgb(0x9CBF4E), Math.Clamp(0.5f + broad * 0.7f + strokes * 0.5f, 0, 1));
-        return new Texel(color * (1 + strokes * 0.22f), 0.95f, Height: strokes * 1.2f + broad);
+        var (tone, height) = (0.1f, 0f);
+        for (var layer = 0; layer < layers; layer++)
+            if (Blade(u, v, layer) is { } blade) (tone, height) = (0.2f + 0.6f * layer / layers + 0.3f * blade, layer + blade);
+        var color = Vector3.Lerp(Colors.Rgb(0x5F8A34), Colors.Rgb(0x9DBE52), Math.Clamp(tone + broad * 0.45f, 0, 1));
+        return new Texel(color, 0.95f, Height: height * 0.28f + broad);
+    }
+
+    /// <summary>How light the blade of a layer is at a place; null between the blades.</summary>
+    static float? Blade(float u, float v, int layer)
+    {
+        const int cells = 34;
+        const float halfLength = 0.95f, halfWidth = 0.15f;
+        float x = u * cells + layer * 0.37f, y = v * cells + layer * 0.61f;
+        int column = (int)MathF.Floor(x), row = (int)MathF.Floor(y);
+        for (var i = 0; i < 9; i++)
+        {
+            int left = column + i % 3 - 1, top = row + i / 3 - 1;
+            // It tiles: the last cells are the first ones again.
+            int wrappedLeft = (left % cells + cells) % cells, wrappedTop = (top % cells + cells) % cells;
+            var chance = Noise.Hash(wrappedLeft, wrappedTop, 31 + layer);
+            var (sin, cos) = MathF.SinCos(chance * MathF.Tau);
+            float dx = x - left - Noise.Hash(wrappedLeft, wrappedTop, 41 + layer), dy = y - top - Noise.Hash(wrappedLeft, wrappedTop, 51 + layer);
+            var along = (dx * cos + dy * sin) / halfLength;
+            var aside = dy * cos - dx * sin + 0.12f * along * along;
+            if (MathF.Abs(along) < 1 && MathF.Abs(aside) < halfWidth * (1 - along * along)) return 0.5f + 0.5f * along;
+        }
+        return null;
     }
 
     public static Texel Dirt(float u, float v)

@@ -3,8 +3,8 @@ namespace Brackenride;
 /// <summary>Paints a twig's worth of small leaves, the later ones on top and lighter. White, as trees differ in colour.</summary>
 sealed class LeafPainter
 {
-    const int Count = 120;
-    const float Length = 0.125f, Width = 0.037f;
+    const int Count = 170;
+    const float Length = 0.105f, Width = 0.033f;
 
     readonly (Vector2 Place, float Angle, float Light, float Size)[] _leaves = new (Vector2, float, float, float)[Count];
 
