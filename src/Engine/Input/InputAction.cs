@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Brackenride.Engine;
 
 /// <summary>Something that the player can do, whatever key or button is bound to it.</summary>
@@ -10,23 +8,19 @@ public sealed class InputAction
     readonly Listeners<InputContext> _canceled = new();
     readonly List<BoundValue> _values = [];
     bool _isActive;
+    bool _mustRestFirst;
 
-    [JsonProperty("name")] public string Name { get; init; } = "";
+    public string Name { get; init; } = "";
 
     /// <summary>"Value" follows the control that is pressed most, "PassThrough" the one that changed last, "Button" reports presses.</summary>
-    [JsonProperty("type")] public string Type { get; init; } = "";
+    public string Type { get; init; } = "";
 
-    [JsonProperty("expectedControlType")] public string ExpectedControlType { get; init; } = "";
+    /// <summary>Whether what the player holds already when the action is enabled works it. Otherwise that has to be let go first: it was meant for something else.</summary>
+    public bool InitialStateCheck { get; init; }
 
-    [JsonProperty("processors")] public string Processors { get; init; } = "";
+    public IReadOnlyList<InputBinding> Bindings { get; private set; } = [];
 
-    [JsonProperty("interactions")] public string Interactions { get; init; } = "";
-
-    [JsonProperty("initialStateCheck")] public bool InitialStateCheck { get; init; }
-
-    [JsonIgnore] public IReadOnlyList<InputBinding> Bindings { get; private set; } = [];
-
-    [JsonIgnore] public bool IsEnabled { get; private set; }
+    public bool IsEnabled { get; private set; }
 
     /// <summary>Raised when the action leaves its rest.</summary>
     public event Action<InputContext> Started { add => _started.Add(value); remove => _started.Remove(value); }
@@ -38,20 +32,23 @@ public sealed class InputAction
     public event Action<InputContext> Canceled { add => _canceled.Add(value); remove => _canceled.Remove(value); }
 
     /// <summary>The value of a one-dimensional action.</summary>
-    [JsonIgnore] public float Axis => Vector.X;
+    public float Axis => Vector.X;
 
-    [JsonIgnore] public Vector2 Vector { get; private set; }
+    public Vector2 Vector { get; private set; }
 
     public void Enable()
     {
+        if (IsEnabled) return;
         IsEnabled = true;
         InputSystem.Enable(this);
+        if (InitialStateCheck) return;
+        Read();
+        _mustRestFirst = IsWorked();
     }
 
     public void Disable()
     {
         IsEnabled = false;
-        InputSystem.Disable(this);
         Vector = Vector2.Zero;
         _isActive = false;
     }
@@ -73,17 +70,30 @@ public sealed class InputAction
 
     internal void Update()
     {
-        foreach (var value in _values) value.Update();
-
         var before = Vector;
-        Vector = Type == "PassThrough" ? LatestChange() : Strongest();
+        Read();
         var wasActive = _isActive;
-        _isActive = Type == "Button" ? Vector.Length() >= (wasActive ? InputSystem.ReleasePoint : InputSystem.PressPoint) : Vector != Vector2.Zero;
+        _isActive = IsWorked();
+        if (_mustRestFirst)
+        {
+            _mustRestFirst = _isActive;
+            _isActive = false;
+            return;
+        }
 
         if (_isActive && !wasActive) _started.Raise(new InputContext(this, InputPhase.Started));
         if (_isActive && (!wasActive || (Type != "Button" && Vector != before))) _performed.Raise(new InputContext(this, InputPhase.Performed));
         if (!_isActive && wasActive) _canceled.Raise(new InputContext(this, InputPhase.Canceled));
     }
+
+    void Read()
+    {
+        foreach (var value in _values) value.Update();
+        Vector = Type == "PassThrough" ? LatestChange() : Strongest();
+    }
+
+    bool IsWorked() =>
+        Type == "Button" ? Vector.Length() >= (_isActive ? InputSystem.ReleasePoint : InputSystem.PressPoint) : Vector != Vector2.Zero;
 
     Vector2 LatestChange()
     {

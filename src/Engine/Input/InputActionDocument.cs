@@ -1,17 +1,15 @@
-using Newtonsoft.Json;
-
 namespace Brackenride.Engine;
 
 /// <summary>All actions of a game with the keys and buttons that work them, read from a JSON text.</summary>
 public sealed class InputActionDocument
 {
-    [JsonProperty("name")] public string Name { get; init; } = "";
+    public string Name { get; init; } = "";
 
-    [JsonProperty("maps")] public List<InputActionMap> Maps { get; init; } = [];
+    public List<InputActionMap> Maps { get; init; } = [];
 
     public static InputActionDocument Parse(string json)
     {
-        var document = JsonConvert.DeserializeObject<InputActionDocument>(json) ?? throw new JsonException("The action document is empty.");
+        var document = Json.Read<InputActionDocument>(json) ?? throw new FormatException("The action document is empty.");
         foreach (var map in document.Maps)
             foreach (var action in map.Actions)
                 action.Bind(map.Bindings.FindAll(b => b.Action == action.Name));

@@ -1,18 +1,16 @@
-using Newtonsoft.Json;
-
 namespace Brackenride.Engine;
 
 /// <summary>The actions of one situation: riding, or moving through menus.</summary>
 public sealed class InputActionMap
 {
-    [JsonProperty("name")] public string Name { get; init; } = "";
+    public string Name { get; init; } = "";
 
-    [JsonProperty("actions")] public List<InputAction> Actions { get; init; } = [];
+    public List<InputAction> Actions { get; init; } = [];
 
     /// <summary>In the document's order; the parts of a composite follow it directly.</summary>
-    [JsonProperty("bindings")] public List<InputBinding> Bindings { get; init; } = [];
+    public List<InputBinding> Bindings { get; init; } = [];
 
-    [JsonIgnore] public bool IsEnabled => Actions.Exists(static a => a.IsEnabled);
+    public bool IsEnabled => Actions.Exists(static a => a.IsEnabled);
 
     public InputAction Find(string name) =>
         Actions.Find(a => a.Name == name) ?? throw new KeyNotFoundException($"The action map '{Name}' has no action '{name}'.");

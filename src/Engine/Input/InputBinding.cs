@@ -1,26 +1,18 @@
-using Newtonsoft.Json;
-
 namespace Brackenride.Engine;
 
 /// <summary>One line of an action document: a control, a composite, or a part of the composite above it.</summary>
 public sealed class InputBinding
 {
-    [JsonProperty("name")] public string Name { get; init; } = "";
+    public string Name { get; init; } = "";
 
     /// <summary>Such as "&lt;Keyboard&gt;/space", or the kind of a composite.</summary>
-    [JsonProperty("path")] public string Path { get; init; } = "";
+    public string Path { get; init; } = "";
 
-    [JsonProperty("interactions")] public string Interactions { get; init; } = "";
+    public string Action { get; init; } = "";
 
-    [JsonProperty("processors")] public string Processors { get; init; } = "";
+    public bool IsComposite { get; init; }
 
-    [JsonProperty("groups")] public string Groups { get; init; } = "";
-
-    [JsonProperty("action")] public string Action { get; init; } = "";
-
-    [JsonProperty("isComposite")] public bool IsComposite { get; init; }
-
-    [JsonProperty("isPartOfComposite")] public bool IsPartOfComposite { get; init; }
+    public bool IsPartOfComposite { get; init; }
 
     /// <summary>The control without its device, as a player would read it: "space" becomes "Space", "leftStick/left" "Left Stick Left".</summary>
     public string ReadableControl

@@ -78,14 +78,16 @@ public static class InputSystem
         if (!_actions.Contains(action)) _actions.Add(action);
     }
 
-    internal static void Disable(InputAction action) => _actions.Remove(action);
-
     static void Update()
     {
         _source?.Poll();
         for (var i = 0; i < _devices.Count; i++)
             if (_devices[i].HasChanged) _anyInput.Raise(_devices[i]);
-        for (var i = 0; i < _actions.Count; i++) _actions[i].Update();
+
+        // An action may switch others on and off.
+        for (var i = 0; i < _actions.Count; i++)
+            if (_actions[i].IsEnabled) _actions[i].Update();
+        _actions.RemoveAll(static a => !a.IsEnabled);
     }
 
     static void EndFrame()
