@@ -134,7 +134,7 @@ public sealed class RampTests : IDisposable
             if (i > 0) Assert.True(Vector3.Distance(Surface(boxes[i - 1]).To, from) < 0.002f);
         }
         Assert.InRange(covered, length * 0.99f, length * 1.01f);
-        Assert.True(Vector3.Distance(Surface(boxes[0]).From, ramp.GetPoint(0)) < 0.02f);
+        Assert.True(Vector3.Distance(Surface(boxes[0]).From, ramp.GetPoint(0)) < 0.002f);
         Assert.True(Vector3.Distance(Surface(boxes[^2]).To, ramp.GetPoint(1)) < 0.002f);
     }
 

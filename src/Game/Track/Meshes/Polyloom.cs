@@ -126,7 +126,8 @@ public sealed class Polyloom
         var mesh = MeshObject.Own(new Mesh(name) { Vertices = [.. Vertices], Triangles = [.. Tris], Normals = [.. Normals], Uv = [.. UVs], Uv2 = [.. UV2s] });
         if (Colors.Count == Vertices.Count) mesh.Colors = [.. Colors];
         if (smooth) mesh.RecalculateNormals(Smoothing);
-        MeshObject.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.IsStatic) = (mesh, Material, true));
+        var isStatic = parent.SceneObject.GetComponentInParent<Rigidbody>(includeInactive: true) is null;
+        MeshObject.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.IsStatic) = (mesh, Material, isStatic));
         return mesh;
     }
 
@@ -179,7 +180,7 @@ public sealed class Polyloom
         if (overrideUvs.IsEmpty)
         {
             var (a, b) = (Vector3.Distance(first[0], first[1]), Vector3.Distance(first[1], first[2]));
-            overrideUvs = new Vector2[] { new(0, 0), new(0, a), new(b, 0), new(b, a) };
+            overrideUvs = new Vector2[] { new(0, 0), new(0, a), new(b, a), new(b, 0) };
         }
         Cap(first, 0, 1, 2, overrideUvs);
         Cap(first, 0, 2, 3, overrideUvs);

@@ -100,7 +100,8 @@ sealed class RampBuild
             if (!isPlankDue && !isSectionDue) continue;
 
             _deck.BorderLength += (FollowsPath ? chord.Flat() : chord).Length() / Ramp.BorderParams.UVScale;
-            var section = SectionAt(point, chord);
+            // The first step tells only the direction: the deck begins right at its edge, where the ramp before ends.
+            var section = SectionAt(k == 1 ? _lastSection : point, chord);
             if (isPlankDue) _planks.Add(section);
             if (!isSectionDue) continue;
 
@@ -108,7 +109,7 @@ sealed class RampBuild
             _truss.Add(section);
             _deck.Add(section, isLast: k == Steps);
             _lastChord = chord;
-            _lastSection = point;
+            _lastSection = section.Point;
         }
     }
 

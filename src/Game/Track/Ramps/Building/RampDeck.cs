@@ -60,7 +60,9 @@ sealed class RampDeck
             return;
         }
 
-        ReadOnlySpan<Vector2> ends = [new(0, 0), new(0, 0.25f), new(0.25f, 0), new(0.25f, 0.25f)];
+        // A kerb's end looks as its side does, a little in from the joint that a texture may begin with.
+        var width = _border.Width / _border.UVScale;
+        ReadOnlySpan<Vector2> ends = [BorderUv(0.25f, width), BorderUv(0.25f, 2 * width), BorderUv(0.5f, 2 * width), BorderUv(0.5f, width)];
         _left.FillEnds(makeSharp: true, ends);
         _right.FillEnds(makeSharp: true, ends);
         if (_border.MakeSharp) _right.AddPolyloom(_left);
@@ -82,7 +84,7 @@ sealed class RampDeck
     {
         var (up, outwards) = (section.Up * _border.StepHeight, section.Right * _border.Width);
         Span<Vector2> uvs = stackalloc Vector2[5];
-        for (var i = 0; i < 5; i++) uvs[i] = _border.FlipUV ? new Vector2(BorderLength, i * 0.25f) : new Vector2(i * 0.25f, BorderLength);
+        for (var i = 0; i < 5; i++) uvs[i] = BorderUv(i * 0.25f, BorderLength);
 
         Sweep(_right, [right + up, right + outwards + up, right + outwards + down, right + down, right + up], uvs);
         Sweep(_left, [left - outwards + up, left + up, left + down, left - outwards + down, left - outwards + up], uvs);
@@ -90,6 +92,8 @@ sealed class RampDeck
         void Sweep(Polyloom border, ReadOnlySpan<Vector3> profile, ReadOnlySpan<Vector2> profileUvs) =>
             border.AddVertices(profile, makeSharp: _border.MakeSharp, dontAddTris: isLast, overridedUVs: profileUvs);
     }
+
+    Vector2 BorderUv(float around, float along) => _border.FlipUV ? new Vector2(along, around) : new Vector2(around, along);
 
     void AddWalls(Vector3 right, Vector3 left, Vector3 down)
     {

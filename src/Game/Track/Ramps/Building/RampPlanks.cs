@@ -49,7 +49,7 @@ sealed class RampPlanks
         _count++;
         board.AddVertices(Profile(middle + end), makeSharp: true, overridedUVs: Uvs(1));
         board.AddVertices(Profile(middle - end), makeSharp: true, overridedUVs: Uvs(0.1f));
-        board.FillEnds(makeSharp: true, [new(kind + 0.1f, 0), new(kind + 0.1f, 0.1f), new(kind + 1, 0), new(kind + 1, 0.1f)]);
+        board.FillEnds(makeSharp: true, [new(kind + 0.1f, 0), new(kind + 0.1f, 0.1f), new(kind + 1, 0.1f), new(kind + 1, 0)]);
         _build.CreateMesh(board, "Plank").Transform.SetParent(_planks);
 
         Vector3[] Profile(Vector3 at) => [at + down, at, at + along, at + along + down, at + down];
