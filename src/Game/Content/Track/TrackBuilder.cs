@@ -14,6 +14,8 @@ public static class TrackBuilder
     /// <summary>The profile's first height is the height of the piece's start; the profile is in metres, both ways.</summary>
     public static RampCreator Build(TrackPiece piece, Transform level)
     {
+        // Scaffolding is made for straight decks.
+        if (piece is { FollowsLevelPath: true, Support: TrackSupport.Scaffolding }) piece = piece with { Support = TrackSupport.Girders };
         var measures = Measure(piece);
         var root = new SceneObject(piece.Name, level, active: false);
         // A ramp is placed by its lowest height.

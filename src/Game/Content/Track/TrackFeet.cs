@@ -18,8 +18,7 @@ static class TrackFeet
         var aside = piece.Width / 2 + beams.SupportBeamOutsideAmount / 2;
         for (var stand = 0; stand < beams.NumberOfOfStands; stand++)
         {
-            var z = piece.Length * Math.Clamp(stand / (beams.NumberOfOfStands - 1f), 0.01f, 0.99f);
-            var top = piece.SurfaceAt(z) - Vector3.UnitY * (ramp.RampParams.Thickness + beams.BeamWidth / 2);
+            var top = piece.SurfaceAt(piece.Length * beams.PlaceOf(stand)!.Value) - Vector3.UnitY * (ramp.RampParams.Thickness + beams.BeamWidth / 2);
             foreach (var lean in (ReadOnlySpan<float>)[-splay, splay])
             {
                 var foot = top;

@@ -205,21 +205,21 @@ public sealed class LevelPath : Component
             var curve = Curves[i];
             curve.CreatePathPoints(forceCreate: true);
             var gap = Vector3.Distance(points[^1], curve.StartPosition);
-            FillGap(points, curve.StartPosition, gap > MostGapPoints ? (int)(gap / MostGapPoints) : 1, gap - 0.5f);
+            FillGap(points, points[^1], curve.StartPosition, step: Math.Max(1, (int)(gap / MostGapPoints)), margin: 0.5f);
             _curveStartIndexes[i] = points.Count;
             points.AddRange(curve.PathPoints);
             _curveEndIndexes[i] = points.Count - 1;
         }
-        FillGap(points, GoalPosition, 1, Vector3.Distance(Curves[^1].EndPosition, GoalPosition), Curves[^1].EndPosition);
+        FillGap(points, Curves[^1].EndPosition, GoalPosition, step: 1, margin: 0);
         points.Add(GoalPosition);
         _line = new PathLine([.. points]);
     }
 
-    static void FillGap(List<Vector3> points, Vector3 to, int step, float until, Vector3? from = null)
+    static void FillGap(List<Vector3> points, Vector3 from, Vector3 to, int step, float margin)
     {
-        var start = from ?? points[^1];
-        var way = (to - start).Normalised();
-        for (var k = 1; k < until; k += step) points.Add(start + way * k);
+        var way = (to - from).Normalised();
+        var length = Vector3.Distance(from, to) - margin;
+        for (var along = 1; along < length; along += step) points.Add(from + way * along);
     }
 
     PathPosition OnStraightLine(Vector3 position)

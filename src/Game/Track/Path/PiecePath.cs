@@ -52,7 +52,7 @@ public sealed class PiecePath : Component
     {
         var index = _stretches.FindIndex(s => s.From01 + s.Length01 > position01);
         var stretch = index < 0 ? _stretches[^1] : _stretches[index];
-        var (place, direction) = At(stretch, (position01 - stretch.From01) / stretch.Length01);
+        var (place, direction) = At(stretch, Helpers.InverseLerpUnclamped(stretch.From01, stretch.From01 + stretch.Length01, position01));
         return new PathPosition(place, direction.SignedYaw(), position01);
     }
 

@@ -17,7 +17,7 @@ sealed class RampStands(RampBuild build, RampLine line)
 
     public void AddWhenDue(float share, float previousShare, Vector3 point, Vector3 chord)
     {
-        if (!IsDue(share, _placed)) return;
+        if (!IsDue(share)) return;
 
         var forward = chord.Normalised();
         // Under a wall there is no below; the next place may be better.
@@ -28,16 +28,9 @@ sealed class RampStands(RampBuild build, RampLine line)
         _placed++;
     }
 
-    bool IsDue(float share, int placed)
-    {
-        if (_ramp.CreateSolid || !_beams.CreatSupportBeams || placed >= _beams.NumberOfOfStands || _beams.Type == SupportBeamType.ConstructionScaffolding) return false;
-        if (_beams.OverrideStandPositions)
-        {
-            if (_beams.NumberOfOfStands == 1 && _beams.OverridedPosition > 0) return share >= _beams.OverridedPosition;
-            return placed < _beams.OverridedPositionArray.Length && share >= _beams.OverridedPositionArray[placed];
-        }
-        return share >= (_beams.NumberOfOfStands == 1 ? 0.5f : Math.Clamp(placed / (_beams.NumberOfOfStands - 1f), 0.01f, 0.99f));
-    }
+    bool IsDue(float share) =>
+        !_ramp.CreateSolid && _beams.CreatSupportBeams && _placed < _beams.NumberOfOfStands && _beams.Type != SupportBeamType.ConstructionScaffolding
+        && share >= _beams.PlaceOf(_placed);
 
     void Spawn(Vector3 point, Vector3 forward, Vector3 levelForward, int index)
     {

@@ -58,4 +58,12 @@ public sealed class SupportBeams
     public float ScaffoldingCornerBrickWidth = 0.35f;
     public RampData.SupportStandMaterial Material;
     public Material? OverridedMaterial;
+
+    /// <summary>The share of the ramp at which a stand is due. None when it was given no place.</summary>
+    public float? PlaceOf(int stand)
+    {
+        if (!OverrideStandPositions) return NumberOfOfStands == 1 ? 0.5f : Math.Clamp(stand / (NumberOfOfStands - 1f), 0.01f, 0.99f);
+        if (NumberOfOfStands == 1 && OverridedPosition > 0) return OverridedPosition;
+        return stand < OverridedPositionArray.Length ? OverridedPositionArray[stand] : null;
+    }
 }
