@@ -26,9 +26,9 @@ public sealed class CameraBrain : Component
 
     void Advance()
     {
-        var all = VirtualCameras.All;
+        var all = VirtualCamera.All;
         for (var i = 0; i < all.Count; i++) all[i].Advance(Time.Delta);
-        if (VirtualCameras.Highest() is not { } highest) return;
+        if (VirtualCamera.Highest is not { } highest) return;
         if (highest != ActiveVirtualCamera) SwitchTo(highest);
 
         var view = ViewOf(ActiveVirtualCamera!);

@@ -3,7 +3,24 @@ namespace Brackenride.Engine;
 /// <summary>A place from which the game may be seen. The active one with the highest priority gets the real camera.</summary>
 public sealed class VirtualCamera : Component
 {
+    static int _lastRaise;
+
     int _priority = 10;
+
+    /// <summary>Those that are switched on.</summary>
+    internal static List<VirtualCamera> All { get; } = [];
+
+    internal static VirtualCamera? Highest
+    {
+        get
+        {
+            VirtualCamera? highest = null;
+            foreach (var camera in All)
+                if (highest is null || camera.Priority > highest.Priority || (camera.Priority == highest.Priority && camera.Raised > highest.Raised))
+                    highest = camera;
+            return highest;
+        }
+    }
 
     public int Priority
     {
@@ -36,18 +53,16 @@ public sealed class VirtualCamera : Component
 
     public CameraNoise? Noise { get; set; }
 
-    static int _lastRaise;
-
     /// <summary>Among equal priorities the camera that was raised last wins.</summary>
     internal int Raised { get; private set; }
 
     protected internal override void OnEnable()
     {
         Raised = ++_lastRaise;
-        VirtualCameras.Add(this);
+        All.Add(this);
     }
 
-    protected internal override void OnDisable() => VirtualCameras.Remove(this);
+    protected internal override void OnDisable() => All.Remove(this);
 
     internal void Advance(float seconds)
     {

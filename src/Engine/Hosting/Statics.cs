@@ -16,10 +16,11 @@ public static class Statics
 
     internal static void Reset()
     {
-        foreach (var reset in _resets.ToArray())
+        // Letting go may make somebody ask who hadn't yet.
+        for (var i = 0; i < _resets.Count; i++)
         {
-            try { reset(); }
-            catch (Exception error) { Log.Exception(error, $"{reset.Method.DeclaringType?.Name} could not let go of the game"); }
+            try { _resets[i](); }
+            catch (Exception error) { Log.Exception(error, $"{_resets[i].Method.DeclaringType?.Name} could not let go of the game"); }
         }
         _resets.Clear();
     }

@@ -2,8 +2,6 @@ using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
-using Silk.NET.OpenGL;
-using SkiaSharp;
 
 namespace Brackenride.Engine;
 
@@ -93,21 +91,12 @@ public sealed class WindowHost : Host
     }
 
     /// <summary>Draws a frame and writes it to a PNG file.</summary>
-    public unsafe void SaveScreenshot(string path)
+    public void SaveScreenshot(string path)
     {
         FrameLoop.RunFrame(0);
         Canvas2D.Flush();
-        int width = (int)Screen.Width, height = (int)Screen.Height;
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        Gpu.Gl.ReadPixels(0, 0, (uint)width, (uint)height, GLEnum.Rgba, GLEnum.UnsignedByte, (void*)bitmap.GetPixels());
+        Screenshot.Save(path);
         Raylib.EndDrawing();
-
-        // OpenGL's first row is the lowest one.
-        using var upright = new SKBitmap(bitmap.Info);
-        for (var y = 0; y < height; y++)
-            bitmap.GetPixelSpan().Slice(y * bitmap.RowBytes, bitmap.RowBytes).CopyTo(upright.GetPixelSpan()[((height - 1 - y) * upright.RowBytes)..]);
-        using var file = File.Create(path);
-        upright.Encode(file, SKEncodedImageFormat.Png, 100);
         _clock.Restart();
     }
 

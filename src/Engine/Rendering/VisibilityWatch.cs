@@ -8,11 +8,7 @@ static class VisibilityWatch
 
     public static void Add(Component listener)
     {
-        if (_listeners.Count == 0)
-        {
-            FrameLoop.Add(FramePhase.Layout, Look);
-            Statics.ResetWithHost(Reset);
-        }
+        if (_listeners.Count == 0) FrameLoop.Add(FramePhase.Layout, Look);
         _listeners.Add(listener);
     }
 
@@ -46,11 +42,5 @@ static class VisibilityWatch
                 listener.Call(static c => c.OnBecameInvisible(), nameof(Component.OnBecameInvisible));
             }
         }
-    }
-
-    static void Reset()
-    {
-        _listeners.Clear();
-        _seen.Clear();
     }
 }

@@ -24,7 +24,6 @@ public sealed class Canvas : Component
         {
             FrameLoop.Add(FramePhase.Layout, ArrangeAll);
             FrameLoop.Add(FramePhase.Draw, UiDrawing.Draw);
-            Statics.ResetWithHost(_all.Clear);
         }
         EventSystem.Start();
         _all.Add(this);

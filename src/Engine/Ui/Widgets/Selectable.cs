@@ -71,7 +71,6 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
 
     protected internal override void OnEnable()
     {
-        if (_all.Count == 0) Statics.ResetWithHost(_all.Clear);
         _all.Add(this);
         ShowState();
     }
