@@ -19,7 +19,11 @@ static class UiDrawing
         var area = new Rectangle(rect.Min.X, -rect.Max.Y, rect.Size.X, rect.Size.Y);
         Place(rect, opacity);
         foreach (var component in rect.SceneObject.ComponentList)
-            if (component is Graphic { IsActiveAndEnabled: true } graphic) graphic.Draw(area);
+        {
+            if (component is not Graphic { IsActiveAndEnabled: true } graphic) continue;
+            try { graphic.Draw(area); }
+            catch (Exception error) { Log.Exception(error, $"The {graphic.GetType().Name} of '{graphic.Name}' could not be drawn"); }
+        }
 
         var isMasked = rect.GetComponent<RectMask>() is { Enabled: true };
         if (isMasked) Canvas2D.PushClip(area);

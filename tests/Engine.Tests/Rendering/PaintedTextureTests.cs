@@ -51,6 +51,17 @@ public sealed class PaintedTextureTests : IDisposable
     }
 
     [Fact]
+    public void A_surface_whose_texture_is_gone_is_plain()
+    {
+        var picture = Texture.Paint("wall", 8, 8, static (u, _) => new Texel(new Vector3(u)));
+        var material = new Material("wall") { MainTexture = picture, DirtTexture = picture };
+
+        picture.DestroyNow();
+
+        Assert.Equal((null, null, null), (material.MainTexture, material.DetailTexture, material.DirtTexture));
+    }
+
+    [Fact]
     public void Noise_with_a_period_runs_on_over_the_edge_of_a_tile()
     {
         for (var y = 0.1f; y < 4; y += 0.37f)

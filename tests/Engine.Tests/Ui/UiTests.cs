@@ -208,4 +208,23 @@ public sealed class UiTests : IDisposable
         view.OnScroll(new PointerEvent { Scroll = -50 });
         Assert.Equal(0, view.NormalisedPosition.Y, 0.001);
     }
+
+    sealed class Drawing : Graphic
+    {
+        public Action? OnDraw { get; set; }
+
+        protected internal override void Draw(Rectangle area) => OnDraw?.Invoke();
+    }
+
+    [Fact]
+    public void An_element_that_cant_be_drawn_hides_no_other()
+    {
+        var isDrawn = false;
+        _canvas.NewChild<Drawing>("broken", d => d.OnDraw = () => throw new InvalidOperationException("broken"));
+        _canvas.NewChild<Drawing>("sound", d => d.OnDraw = () => isDrawn = true);
+
+        UiDrawing.Draw();
+
+        Assert.True(isDrawn);
+    }
 }

@@ -152,7 +152,7 @@ sealed class SceneRenderer
         foreach (var batch in _batches.All)
         {
             var key = batch.Key;
-            if (_quality < key.From || (view.CullingMask & 1 << key.Layer) == 0 || key.Lod is { } lod && !lod.Shows(key.LodLevels)) continue;
+            if (!key.Material.IsAlive() || _quality < key.From || (view.CullingMask & 1 << key.Layer) == 0 || key.Lod is { } lod && !lod.Shows(key.LodLevels)) continue;
             if (batch.Merged is { } merged)
             {
                 var item = new DrawItem { Mesh = merged, Count = merged.IndexCount, Material = key.Material, World = Matrix4x4.Identity, ReceivesShadow = key.ReceivesShadow, HasSurface = key.HasSurface };

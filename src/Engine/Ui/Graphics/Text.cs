@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Brackenride.Engine;
 
 /// <summary>Shows letters, with inline pictures where the text names them.</summary>
@@ -90,20 +92,20 @@ public sealed class Text : Graphic, ILayoutElement
 
     void DrawEvenly(Rectangle area)
     {
-        var cell = Fonts.Advance(new System.Text.Rune('0'), Weight) * Size;
+        ReadOnlySpan<char> rest = _letters.AsSpan(0, _length);
         var width = 0f;
-        for (var i = 0; i < _length; i++) width += Cell(_letters[i]);
+        foreach (var letter in rest.EnumerateRunes()) width += RoomOf(letter);
         var place = new Vector2(area.X + (area.Width - width) * Alignment.X, area.Y + (area.Height - Size * Fonts.LineHeight) * Alignment.Y);
-        for (var i = 0; i < _length; i++)
+        foreach (var letter in rest.EnumerateRunes())
         {
-            var room = Cell(_letters[i]);
-            var own = Fonts.Advance(new System.Text.Rune(_letters[i]), Weight) * Size;
-            Canvas2D.Text(_letters.AsSpan(i, 1), place with { X = place.X + (room - own) / 2 }, Weight, Size, Color);
+            var room = RoomOf(letter);
+            Canvas2D.Text(rest[..letter.Utf16SequenceLength], place with { X = place.X + (room - Fonts.Advance(letter, Weight) * Size) / 2 }, Weight, Size, Color);
             place.X += room;
+            rest = rest[letter.Utf16SequenceLength..];
         }
-
-        float Cell(char letter) => char.IsAsciiDigit(letter) ? cell : Fonts.Advance(new System.Text.Rune(letter), Weight) * Size;
     }
+
+    float RoomOf(Rune letter) => Fonts.Advance(letter.Value is >= '0' and <= '9' ? new Rune('0') : letter, Weight) * Size;
 
     void Arrange(float width)
     {

@@ -106,8 +106,9 @@ public sealed class RectTransform : Transform
 
     internal void SetRoot(Vector2 size, float scale)
     {
-        Size = size;
-        LocalScale = new Vector3(scale);
-        LocalPosition = new Vector3(Pivot * size * scale, 0);
+        var place = new Vector3(Pivot * size * scale, 0);
+        // Moving the root, even to where it is, makes every element work out its place anew.
+        if (Size == size && LocalScale == new Vector3(scale) && LocalPosition == place) return;
+        (Size, LocalScale, LocalPosition) = (size, new Vector3(scale), place);
     }
 }
