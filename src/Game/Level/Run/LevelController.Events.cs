@@ -1,0 +1,54 @@
+namespace Brackenride;
+
+// What the bike, the camera, the track, the pages and everything else in a level listen to.
+public sealed partial class LevelController
+{
+    readonly Listeners _onGameStarted = new();
+    readonly Listeners _onGameFinished = new();
+    readonly Listeners _onCheckpointReached = new();
+    readonly Listeners _onCheckpointActivated = new();
+    readonly Listeners _onPlayerBikeSet = new();
+    readonly Listeners _onLevelLoaded = new();
+    readonly Listeners _onDataReset = new();
+    readonly Listeners<bool, int> _onFlip = new();
+    readonly Listeners _onBeforeCheckpointActivated = new();
+    readonly Listeners _onCoinCollected = new();
+    readonly Listeners _onGameReseted = new();
+    readonly Listeners _onGameAborted = new();
+    readonly Listeners _onEndlessModeNewLifeStarted = new();
+    readonly Listeners<bool> _onPlayerBikeParentedStatusChanged = new();
+
+    /// <summary>The race clock starts to run: at the end of the countdown or with the first input.</summary>
+    public event Action OnGameStarted { add => _onGameStarted.Add(value); remove => _onGameStarted.Remove(value); }
+
+    /// <summary>There is a <see cref="GameResult"/>: after each death, while the run goes on, and at the goal.</summary>
+    public event Action OnGameFinished { add => _onGameFinished.Add(value); remove => _onGameFinished.Remove(value); }
+
+    public event Action OnCheckpointReached { add => _onCheckpointReached.Add(value); remove => _onCheckpointReached.Remove(value); }
+
+    /// <summary>A new bike stands at a checkpoint. The one signal to put things back to how they were.</summary>
+    public event Action OnCheckpointActivated { add => _onCheckpointActivated.Add(value); remove => _onCheckpointActivated.Remove(value); }
+
+    public event Action OnPlayerBikeSet { add => _onPlayerBikeSet.Add(value); remove => _onPlayerBikeSet.Remove(value); }
+
+    /// <summary>The first bike of a run stands at the start.</summary>
+    public event Action OnLevelLoaded { add => _onLevelLoaded.Add(value); remove => _onLevelLoaded.Remove(value); }
+
+    public event Action OnDataReset { add => _onDataReset.Add(value); remove => _onDataReset.Remove(value); }
+
+    /// <summary>A flip was completed: whether backwards, and its number within the current jump.</summary>
+    public event Action<bool, int> OnFlip { add => _onFlip.Add(value); remove => _onFlip.Remove(value); }
+
+    // Nothing raises those from here on. They are there for listeners, which must do without them.
+    public event Action OnBeforeCheckpointActivated { add => _onBeforeCheckpointActivated.Add(value); remove => _onBeforeCheckpointActivated.Remove(value); }
+
+    public event Action OnCoinCollected { add => _onCoinCollected.Add(value); remove => _onCoinCollected.Remove(value); }
+
+    public event Action OnGameReseted { add => _onGameReseted.Add(value); remove => _onGameReseted.Remove(value); }
+
+    public event Action OnGameAborted { add => _onGameAborted.Add(value); remove => _onGameAborted.Remove(value); }
+
+    public event Action OnEndlessModeNewLifeStarted { add => _onEndlessModeNewLifeStarted.Add(value); remove => _onEndlessModeNewLifeStarted.Remove(value); }
+
+    public event Action<bool> OnPlayerBikeParentedStatusChanged { add => _onPlayerBikeParentedStatusChanged.Add(value); remove => _onPlayerBikeParentedStatusChanged.Remove(value); }
+}
