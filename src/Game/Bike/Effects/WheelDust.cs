@@ -10,6 +10,9 @@ public sealed class WheelDust : Component
 
     const float ShareOfDescent = 0.5f;
 
+    /// <summary>Metres per second away from the camera, so that nothing hides the rider.</summary>
+    const float Wind = 1.2f;
+
     /// <summary>Earth in a lump is darker than its dust, which the sun shines through.</summary>
     const float ClodShade = 0.55f;
 
@@ -28,7 +31,7 @@ public sealed class WheelDust : Component
         Transform.Position = wheel.GroundPoint;
         var along = Vectors.ProjectOnPlane(velocity, wheel.GroundNormal);
         if (along.Y < 0) along.Y *= ShareOfDescent;
-        (Dust.CarriedVelocity, Clods.CarriedVelocity) = (along * DustSpeed, along * ClodSpeed);
+        (Dust.CarriedVelocity, Clods.CarriedVelocity) = (along * DustSpeed - Transform.Right * Wind, along * ClodSpeed);
     }
 
     public void TakeLook(in DustEffectParameters look)

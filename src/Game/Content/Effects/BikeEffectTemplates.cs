@@ -6,8 +6,8 @@ sealed class BikeEffectTemplates
     /// <summary>Seconds in the air after which a wheel comes down in a cloud: a jump, not a bump.</summary>
     const float Flight = 0.5f;
 
-    /// <summary>Puffs would show a hard edge where they dip into the track.</summary>
-    const float AboveGround = 0.15f;
+    /// <summary>Above the ground, as puffs would show a hard edge where they dip into the track; and beyond the wheel, which stays in sight.</summary>
+    static readonly Vector3 _placeOfDust = new(-0.3f, 0.15f, 0);
 
     /// <summary>Paints choose by place; the first is what every bike comes with.</summary>
     static readonly ExhaustStyle[] _exhausts =
@@ -87,7 +87,7 @@ sealed class BikeEffectTemplates
         var dust = EffectTemplates.AddLayer(root, Dust, puffs);
         var earth = EffectTemplates.AddLayer(root, _earth, clods);
         dust.FadeIn = 0.12f;
-        dust.Transform.LocalPosition = Vector3.UnitY * AboveGround;
+        dust.Transform.LocalPosition = _placeOfDust;
         earth.CastsShadow = false;
         earth.ShownFrom = PictureQuality.Medium;
         if (isTrail) (dust.Loops, dust.Burst, earth.Loops, earth.Burst) = (true, 0, true, 0);

@@ -19,6 +19,6 @@ static class ThemeDust
         Dust(Theme.OldTown, 0xE6D8C2, 0xC4B299),
     ]);
 
-    static DustEffectParameters Dust(Theme theme, int light, int dark, float alpha = 0.75f) =>
+    static DustEffectParameters Dust(Theme theme, int light, int dark, float alpha = 0.62f) =>
         new(theme, true, Colors.Rgba(light, alpha), Colors.Rgba(dark, alpha), BikeEffectTemplates.Current.Dust);
 }
