@@ -41,15 +41,15 @@ public sealed class RiderBalance : Component
         Vector3 forward = Transform.Forward, up = Transform.Up;
 
         var ahead = Vector3.Lerp(Vectors.ProjectOnPlane(forward, Vector3.UnitY), velocity, Math.Clamp(velocity.Length() / LooksAheadFrom - 1, 0, 1)).Normalised();
-        ahead = (ahead with { Y = ahead.Y * FollowedSlope }).Normalised();
+        var sight = (ahead with { Y = ahead.Y * FollowedSlope }).Normalised();
         // Upside down there is nothing to look at: the sine lets go of it softly.
-        var gaze = LargestGaze * Math.Clamp(1.6f * Vector3.Dot(ahead, up), -1, 1) * Math.Clamp(1 + Vector3.Dot(ahead, forward), 0, 1);
+        var gaze = LargestGaze * Math.Clamp(1.6f * Vector3.Dot(sight, up), -1, 1) * Math.Clamp(1 + Vector3.Dot(sight, forward), 0, 1);
         _rig.GazePitch += (gaze - _rig.GazePitch) * Follow(GazeRate);
 
         var push = Vector3.Dot((velocity - _lastVelocity) / Time.Delta, forward);
         _lastVelocity = velocity;
-        // Upside down there is no climb, whatever the nose does.
-        var climb = forward.Y * Math.Clamp(up.Y * 2, 0, 1);
+        // A nose that points higher than the way is a wheelie, where he hangs back; and upside down there is no climb at all.
+        var climb = Math.Clamp(forward.Y, Math.Min(0, ahead.Y), Math.Max(0, ahead.Y)) * Math.Clamp(up.Y * 2, 0, 1);
         var sway = Math.Clamp(-push * SwayPerAcceleration, -LargestSway, LargestSway) + climb * ClimbingSway;
         _rig.Sway += (new Vector3(0, 0, sway) - _rig.Sway) * Follow(SwayRate);
         _rig.Lean += (climb * ClimbingLean - _rig.Lean) * Follow(SwayRate);

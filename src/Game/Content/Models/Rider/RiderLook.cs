@@ -9,8 +9,8 @@ public sealed record RiderLook
 
     public TrousersLook Trousers { get; init; } = new();
 
-    public int Gloves { get; init; } = 0xF5F4F0;
-    public int GloveTrim { get; init; } = 0x18253F;
+    public int Gloves { get; init; } = 0x22304C;
+    public int GloveTrim { get; init; } = 0xF5F4F0;
 
     public int Boots { get; init; } = 0x2A2E36;
     public int BootPlates { get; init; } = 0xF5F4F0;

@@ -99,7 +99,7 @@ static class BootModel
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / points);
             outline[i] = new Vector2(cos * (0.046f + 0.006f * sin), sin * 0.150f + 0.068f);
         }
-        mesh.Paint = new Paint(0xC79A62, 0.85f);
+        mesh.Paint = new Paint(0x4A3F36, 0.85f);
         mesh.Extrude(outline, 0.022f, 0.004f, Poses.FromAxes(new(0, -0.101f, 0), Vector3.UnitX, Vector3.UnitZ, Vector3.UnitY));
         mesh.Box(new(0.084f, 0.022f, 0.075f), 0.006f, Poses.At(new(0, -0.116f, -0.035f)));
     }
