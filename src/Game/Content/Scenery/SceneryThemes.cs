@@ -6,7 +6,8 @@ static class SceneryThemes
     /// <summary>A forest in autumn, late in the morning.</summary>
     static readonly SceneryTheme _forest = new(new Atmosphere
     {
-        SkyHorizon = Colors.Rgb(0xDCEBF0), SkyMiddle = Colors.Rgb(0x8FC6EA), FogColor = Colors.Rgb(0xB5D3E4), FogDensity = 0.0024f, FogLimit = 0.88f,
+        SkyHorizon = Colors.Rgb(0xDCEBF0), SkyMiddle = Colors.Rgb(0x8FC6EA), FogColor = Colors.Rgb(0xB5D3E4), FogDensity = 0.0032f, FogLimit = 0.90f,
+        RockTint = Colors.Rgb(0xF4DFC2),
     })
     {
         Grass = [0xD8DDB0, 0xF2E2A6, 0xF6D89C],
@@ -19,7 +20,7 @@ static class SceneryThemes
     static readonly SceneryTheme _snow = new(new Atmosphere
     {
         SunDirection = new Vector3(0.62f, 0.40f, 0.52f), SunColor = Colors.Rgb(0xFFD2A0), SunStrength = 1.38f,
-        AmbientSky = Colors.Rgb(0x7FA8F0), AmbientHorizon = Colors.Rgb(0xD8C4C8), AmbientGround = Colors.Rgb(0xC2CEEC), AmbientStrength = 0.56f,
+        AmbientSky = Colors.Rgb(0x7FA8F0), AmbientHorizon = Colors.Rgb(0xD8C4C8), AmbientGround = Colors.Rgb(0xC2CEEC), AmbientStrength = 0.68f,
         SkyZenith = Colors.Rgb(0x2F62B0), SkyMiddle = Colors.Rgb(0x86AEE0), SkyHorizon = Colors.Rgb(0xFFD2A8), SkyGlow = Colors.Rgb(0xFFB068),
         CloudLit = Colors.Rgb(0xFFDCC2), CloudDark = Colors.Rgb(0x9AA2CC),
         FogColor = Colors.Rgb(0xBCCBEA), FogDensity = 0.0030f, FogLimit = 0.88f,
@@ -33,7 +34,7 @@ static class SceneryThemes
         Firs = [0x2F6A58, 0x3C7A5C, 0x2C5E5C],
         Ridges = [0xA9B8DA, 0x9FB2DC, 0xA6B6E0, 0xC3C6E8],
         Pennants = [0xD8432F, 0xF6F3EE, 0x2C6FB4, 0xF2C032],
-        LeafyShare = 0, GrassGrowth = 0.08f, FlowerGrowth = 0, HasSnowfall = true,
+        LeafyShare = 0, GrassGrowth = 0.04f, FlowerGrowth = 0, HasSnowfall = true,
     };
 
     /// <summary>Farmland at midsummer.</summary>

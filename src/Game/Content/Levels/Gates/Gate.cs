@@ -25,10 +25,7 @@ static class Gate
         const float tower = -1.28f, height = 2.85f;
         var gate = new SceneObject("Gate", post.Transform);
         gate.Transform.LocalPosition = new Vector3(0, 0, -BehindCheckpoint);
-        var frame = new MeshBuilder();
-        AddTower(frame, new Vector3(tower, height, 0));
-        AddBeam(frame, tower, height);
-        AddPart(gate, "Frame", frame, new Material("Gate steel"));
+        AddPart(gate, "Frame", Frame(tower, height), new Material("Gate steel"));
 
         var banners = new MeshBuilder { Paint = _cloth };
         AddBanner(banners, new Vector3(-1.12f, 1.42f, -0.8f), new Vector2(0.33f, 1.27f), GateBanner.TallArea);
@@ -36,11 +33,9 @@ static class Gate
         AddCrossBanner(banners, height, halfHeight: 0.24f, GateBanner.CrossArea);
         AddPart(gate, "Banners", banners, Cloth(gate, GateBanner.Checkpoint(number)));
 
-        var (red, green) = (AddLamps(gate, "Red light", 0xFF4A3C), AddLamps(gate, "Green light", 0x6CFF8E));
+        var lamps = new Vector3(tower, height + TrussThickness, 0);
+        var (red, green) = (AddLamps(gate, "Red light", 0xFF4A3C, lamps), AddLamps(gate, "Green light", 0x6CFF8E, lamps));
         post.AddComponent<CheckPoint>(c => (c.RedLight, c.GreenLight) = (red, green));
-
-        SceneObject AddLamps(SceneObject gate, string name, int color) => AddPart(gate, name, Lamps(color, height + TrussThickness, tower, Reach),
-            new Material(name) { Emission = Colors.Rgb(color) * 1.5f });
     }
 
     /// <summary>The goal has a board along the track, which can be read at speed. The beam passes above it.</summary>
@@ -49,9 +44,7 @@ static class Gate
         const float board = -1.5f, tower = board - TrussThickness, height = 3.25f;
         var boardSize = new Vector2(2.1f, 0.55f);
         var gate = new SceneObject("Gate", goal.Transform);
-        var frame = new MeshBuilder();
-        AddTower(frame, new Vector3(tower, height, 0));
-        AddBeam(frame, tower, height);
+        var frame = Frame(tower, height);
         foreach (var end in (ReadOnlySpan<float>)[-1, 1]) AddTower(frame, new Vector3(tower, height - 0.1f, end * (boardSize.X - 0.3f)));
         AddPart(gate, "Frame", frame, new Material("Gate steel"));
 
@@ -61,22 +54,22 @@ static class Gate
         AddPart(gate, "Banners", banners, Cloth(gate, GateBanner.Goal()));
     }
 
-    static void AddTower(MeshBuilder mesh, Vector3 top)
+    /// <summary>A tower beyond the track, and a beam from its top to the near edge.</summary>
+    static MeshBuilder Frame(float tower, float height)
     {
-        mesh.Paint = _steel;
-        AddTruss(mesh, top with { Y = Foot }, top, Vector3.UnitX);
-        mesh.Paint = _joints;
-        mesh.Box(new Vector3(1, 0.08f, 0.34f), 0.008f, Poses.At(new Vector3(top.X + 0.3f, Foot, top.Z)));
+        const float half = TrussThickness / 2;
+        var mesh = new MeshBuilder();
+        AddTower(mesh, new Vector3(tower, height, 0));
+        AddTruss(mesh, new Vector3(tower - half, height + half, 0), new Vector3(Reach + half, height + half, 0), Vector3.UnitZ);
+        return mesh;
     }
 
-    /// <summary>From the top of a tower to the near edge of the track, with a brace in the corner.</summary>
-    static void AddBeam(MeshBuilder mesh, float tower, float height)
+    static void AddTower(MeshBuilder mesh, Vector3 top)
     {
-        const float brace = 0.75f, half = TrussThickness / 2;
+        mesh.Paint = _joints;
+        mesh.Box(new Vector3(1, 0.08f, 0.34f), 0.008f, Poses.At(new Vector3(top.X + 0.3f, Foot, top.Z)));
         mesh.Paint = _steel;
-        AddTruss(mesh, new Vector3(tower - half, height + half, 0), new Vector3(Reach + half, height + half, 0), Vector3.UnitZ);
-        foreach (var z in (ReadOnlySpan<float>)[-half, half])
-            mesh.Rod(new Vector3(tower + half, height - brace, z), new Vector3(tower + half + brace, height, z), 0.018f, 6);
+        AddTruss(mesh, top with { Y = Foot }, top, Vector3.UnitX);
     }
 
     /// <summary>Four tubes with diagonals between them.</summary>
@@ -121,11 +114,13 @@ static class Gate
 
     static Material Cloth(SceneObject gate, Texture picture) => new("Gate banner") { MainTexture = gate.Own(picture), TakesCover = false };
 
-    static MeshBuilder Lamps(int color, float height, params ReadOnlySpan<float> places)
+    /// <summary>One on the tower's top, one at the beam's near end.</summary>
+    static SceneObject AddLamps(SceneObject gate, string name, int color, Vector3 onTower)
     {
         var mesh = new MeshBuilder { Paint = new Paint(color, 0.3f) };
-        foreach (var x in places) mesh.Lathe([new(0, 0), new(0.065f, 0), new(0.065f, 0.09f), new(0.045f, 0.13f), new(0, 0.14f)], Poses.At(new Vector3(x, height, 0)), 14, 60);
-        return mesh;
+        foreach (var place in (ReadOnlySpan<Vector3>)[onTower, onTower with { X = Reach }])
+            mesh.Lathe([new(0, 0), new(0.065f, 0), new(0.065f, 0.09f), new(0.045f, 0.13f), new(0, 0.14f)], Poses.At(place), 14, 60);
+        return AddPart(gate, name, mesh, new Material(name) { Emission = Colors.Rgb(color) * 1.5f });
     }
 
     static SceneObject AddPart(SceneObject gate, string name, MeshBuilder mesh, Material material)
@@ -136,6 +131,8 @@ static class Gate
             r.Mesh = part.Own(mesh.ToMesh(name));
             r.Material = part.Own(material);
             r.IsStatic = true;
+            // Its shadow would fall on its own words.
+            r.CastsShadow = false;
         });
         return part;
     }

@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>The mountains on the horizon: four ranges that bend round the level, one behind the other.</summary>
 sealed class RidgeBuilder(Country country, SceneryTheme theme, int seed)
 {
-    const int Steps = 150, Layers = 9;
+    const int Steps = 340, Layers = 6;
 
     /// <summary>Where the foot of the mountains lies, below the last hills.</summary>
     const float Foot = -34;
@@ -44,16 +44,30 @@ sealed class RidgeBuilder(Country country, SceneryTheme theme, int seed)
         // Farther back towards its crest, with spurs that run down to the valley.
         float back = 1 + up * 0.16f, scale = 1 / distance;
         var foot = new Vector2(-cos * distance, (country.Start + country.End) / 2 + sin * (half + distance * 0.75f));
-        var crest = CrestAt(range, foot * scale, height);
-        var spur = 0.06f * Noise.Fractal(along * 34, up * 2.5f, 4, seed: seed + range * 7 + 41) * (1 - up * 0.4f);
+        // The ranges run out at their ends, where one could see past them.
+        var crest = Foot + (CrestAt(range, foot * scale, height) - 12 - Foot) * Noise.SmoothStep(0, 0.09f, MathF.Min(along, 1 - along));
+        var spur = (range < 2 ? 0.06f : 0.035f) * Noise.Fractal(along * 26 + up * 1.5f, up * 5, 4, seed: seed + range * 7 + 41) * (1 - up * 0.4f);
         return new Vector3(foot.X * (back + spur), Foot + (crest - Foot) * up, foot.Y + (foot.Y - (country.Start + country.End) / 2) * (back + spur - 1));
     }
 
+    /// <summary>Wooded hills are round; the mountains behind them have sharp ridges.</summary>
     float CrestAt(int range, Vector2 place, float height)
     {
         var at = place * 2.1f + new Vector2(range * 31.7f);
-        var peaks = 1 - 1.9f * MathF.Abs(Noise.Fractal(at.X, at.Y, 5, seed: seed + range + 31));
         var swell = 0.55f + 0.35f * Noise.Fractal(at.X * 0.62f, at.Y * 0.62f, 3, seed: seed + range + 35);
-        return height * (range < 2 ? swell + 0.22f * peaks : 0.30f + 0.62f * MathF.Max(0, peaks) * (0.6f + 0.6f * swell)) - 12;
+        return height * (range < 2 ? swell + 0.22f * Noise.Fractal(at.X, at.Y, 4, seed: seed + range + 31) : 0.26f + 1.25f * swell * Peaks(at, seed + range + 31));
+    }
+
+    /// <summary>0 in the valleys, 1 on the highest tops.</summary>
+    static float Peaks(Vector2 at, int seed)
+    {
+        var (sum, total, weight) = (0f, 0f, 1f);
+        for (var octave = 0; octave < 5; octave++)
+        {
+            var ridge = 1 - 1.6f * MathF.Abs(Noise.Gradient(at.X, at.Y, seed: seed + octave));
+            (sum, total) = (sum + weight * ridge * ridge, total + weight);
+            (weight, at) = (weight * 0.42f, at * 2.1f);
+        }
+        return sum / total;
     }
 }

@@ -63,7 +63,7 @@ sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
     {
         var isLeafy = dice.Next() < leafyShare;
         var kind = isLeafy ? FarTreePainter.Firs + (int)(dice.Next() * (FarTreePainter.Kinds - FarTreePainter.Firs)) : (int)(dice.Next() * FarTreePainter.Firs);
-        var tint = (isLeafy ? Vector3.Lerp(Colors.Rgb(dice.Pick(theme.Leaves)), Colors.Rgb(theme.Leaves[0]), 0.4f) : Colors.Rgb(dice.Pick(theme.Firs))) * dice.Next(0.9f, 1.15f);
+        var tint = (isLeafy ? Vector3.Lerp(Colors.Rgb(dice.Pick(theme.Leaves)), Colors.Rgb(theme.Leaves[0]), 0.55f) : Colors.Rgb(dice.Pick(theme.Firs))) * dice.Next(0.9f, 1.15f);
         bed.Plant(models[kind], Bed.Pose(place, turn, height), tint);
     }
 

@@ -24,7 +24,7 @@ sealed class NearWoods
         _plainLeafy = PlantModels.Make(5, static i => LeafyTree.Build(i + 31, density: 0.45f, isSlender: i > 2));
         _firs = isLow ? _plainFirs : PlantModels.Make(4, static i => FirTree.Build(i + 11, density: 1));
         _leafy = isLow ? _plainLeafy : PlantModels.Make(5, static i => LeafyTree.Build(i + 31, density: 1, isSlender: i > 2));
-        _bushes = PlantModels.Make(3, i => Bush.Build(i + 51, isLow ? 16 : 32));
+        _bushes = PlantModels.Make(6, i => Bush.Build(i + 51, isLow ? 16 : 32));
     }
 
     readonly record struct Place(float X, float Z, float Height, bool IsLeafy, int Model, int Tint, float Turn);

@@ -53,10 +53,10 @@ sealed class BladePainter
         foreach (var stem in _stems)
         {
             var up = MathF.Min(1, y / stem.Height);
-            if (y <= stem.Height && MathF.Abs(x - stem.Root - stem.Bend * up * up) < 0.008f) (color, alpha) = (new Vector3(0.45f, 0.62f, 0.30f), 1);
+            if (y <= stem.Height && MathF.Abs(x - stem.Root - stem.Bend * up * up) < 0.006f) (color, alpha) = (new Vector3(0.62f, 0.85f, 0.45f), 1);
             // Petals round a yellow middle, a little flattened as one looks down on them.
             var way = new Vector2(x - stem.Root - stem.Bend, (y - stem.Height) * 2.6f);
-            var distance = way.Length() / (4.5f * stem.Width);
+            var distance = way.Length() / (7 * stem.Width);
             var petals = 0.78f + 0.22f * MathF.Cos(MathF.Atan2(way.Y, way.X) * 6 + stem.Root * 20);
             if (distance > petals) continue;
             (color, alpha) = (distance < 0.28f ? new Vector3(0.95f, 0.75f, 0.25f) : new Vector3(stem.Light * (0.8f + 0.2f * distance)), 1);

@@ -40,7 +40,7 @@ static class KerbPainter
         var gap = Noise.SmoothStep(0.007f, 0.005f, toEnd);
         color = Vector3.Lerp(color, Vector3.One * 0.08f, gap);
         var round = Noise.SmoothStep(0.013f, 0, border);
-        var texel = new Texel(color, 0.42f + 0.4f * chipped + 0.15f * grime, Height: -2.2f * round * round - 0.6f * chipped - 5 * gap + 0.1f * wear);
+        var texel = new Texel(color, 0.62f + 0.25f * chipped + 0.15f * grime, Height: -2.2f * round * round - 0.6f * chipped - 5 * gap + 0.1f * wear);
         return face == 0 ? texel : Bolted(texel, toEnd - 0.075f, down - PaintedHeight / 2);
     }
 
