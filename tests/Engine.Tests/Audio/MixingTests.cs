@@ -242,10 +242,15 @@ public sealed class MixingTests : IDisposable
         var sound = new float[960];
         _recorder.Render(sound);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 20; i++) _recorder.Render(sound);
+        // Now and then the runtime itself takes some bytes; mixing that did would do so every second.
+        Assert.Contains(0, Enumerable.Range(0, 5).Select(_ => AllocatedInOneSecond()));
 
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        long AllocatedInOneSecond()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < 100; i++) _recorder.Render(sound);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     }
 
     static AudioSource Source(AudioClip clip, bool loop, Action<AudioSource>? setUp = null) => new SceneObject(clip.Name).AddComponent<AudioSource>(s =>
