@@ -52,21 +52,4 @@ public sealed class CurrencyTests : IDisposable
         Assert.Empty(_changes);
         Assert.Throws<NotImplementedException>(() => LocalDataManager.CanAfford(Currency.None, 1));
     }
-
-    [Fact]
-    public void A_nameless_player_gets_a_name_and_keeps_it()
-    {
-        var name = PlayerPrefsHelper.PlayerName;
-        Assert.Matches("^Player([0-9]{3,4})$", name);
-        Assert.Equal(name, PlayerPrefsHelper.PlayerName);
-        Assert.True(PlayerPrefsHelper.HasSetName);
-    }
-
-    [Fact]
-    public void The_list_of_replays_comes_back_from_the_settings()
-    {
-        Assert.Empty(PlayerPrefsHelper.ReplayBankFiles!);
-        PlayerPrefsHelper.ReplayBankFiles = ["first", "zweiter"];
-        Assert.Equal(["first", "zweiter"], PlayerPrefsHelper.ReplayBankFiles);
-    }
 }

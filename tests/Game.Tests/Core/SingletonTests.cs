@@ -64,8 +64,13 @@ public sealed class SingletonTests : IDisposable
 
         _host.RunFrame();
         Assert.Equal(Enumerable.Range(0, 10), calls);
+    }
 
-        MainThreadDispatcher.EnqueueCallback(() => calls.Clear());
-        Assert.Empty(calls);
+    [Fact]
+    public void A_callback_from_the_main_thread_runs_at_once_even_before_there_is_a_dispatcher()
+    {
+        var ran = false;
+        MainThreadDispatcher.EnqueueCallback(() => ran = true);
+        Assert.True(ran);
     }
 }
