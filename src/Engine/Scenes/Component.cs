@@ -125,18 +125,8 @@ public abstract class Component : EngineObject
         }
 
         var shouldBeOn = active && _enabled && _created;
-        if (shouldBeOn == _isOn) return;
-        _isOn = shouldBeOn;
-        if (shouldBeOn)
-        {
-            FrameLoop.Enter(this);
-            Call(static c => c.OnEnable(), nameof(OnEnable));
-        }
-        else
-        {
-            FrameLoop.Leave(this);
-            Call(static c => c.OnDisable(), nameof(OnDisable));
-        }
+        if (shouldBeOn != _isOn) Switch(shouldBeOn);
+        if (!SceneObject.IsActive) Routines.StopAllOf(this);
     }
 
     internal void End()
@@ -144,12 +134,7 @@ public abstract class Component : EngineObject
         // Two that destroy each other would otherwise never come to an end.
         if (IsDestroyed || _isEnding) return;
         _isEnding = true;
-        if (_isOn)
-        {
-            _isOn = false;
-            FrameLoop.Leave(this);
-            Call(static c => c.OnDisable(), nameof(OnDisable));
-        }
+        if (_isOn) Switch(on: false);
         Routines.StopAllOf(this);
         if (_created) Call(static c => c.OnDestroy(), nameof(OnDestroy));
         IsDestroyed = true;
@@ -167,5 +152,20 @@ public abstract class Component : EngineObject
     {
         try { hook(this); }
         catch (Exception error) { Log.Exception(error, $"{GetType().Name}.{name} of '{SceneObject.Name}' failed"); }
+    }
+
+    void Switch(bool on)
+    {
+        _isOn = on;
+        if (on)
+        {
+            FrameLoop.Enter(this);
+            Call(static c => c.OnEnable(), nameof(OnEnable));
+        }
+        else
+        {
+            FrameLoop.Leave(this);
+            Call(static c => c.OnDisable(), nameof(OnDisable));
+        }
     }
 }

@@ -3,6 +3,8 @@ namespace Brackenride.Engine;
 /// <summary>A thing in a scene: a name, a place and the components that make it what it is.</summary>
 public sealed class SceneObject : EngineObject
 {
+    static readonly List<Component> _toRefresh = [];
+
     readonly List<Component> _components = [];
     List<EngineObject>? _owned;
     bool _isSwitchedOn;
@@ -164,20 +166,31 @@ public sealed class SceneObject : EngineObject
     /// <summary>Parents come to life before their children, and everything in the order in which it was added.</summary>
     internal void RefreshBranch()
     {
-        for (var i = 0; i < _components.Count; i++) _components[i].Refresh();
-        if (!IsActive) foreach (var component in _components) Routines.StopAllOf(component);
-        for (var i = 0; i < Transform.ChildCount; i++) Transform.GetChild(i).SceneObject.RefreshBranch();
+        // Listed first, because whoever wakes may move or destroy others of the branch.
+        var from = _toRefresh.Count;
+        GetComponentsInChildren(_toRefresh, includeInactive: true);
+        var to = _toRefresh.Count;
+        for (var i = from; i < to; i++) _toRefresh[i].Refresh();
+        _toRefresh.RemoveRange(from, to - from);
     }
 
     void EndBranch()
+    {
+        if (IsDestroyed) return;
+        EndParts();
+        IsDestroyed = true;
+        EndParts(); // some make new ones as they go
+        if (Transform.Parent is null) Scene.Remove(this);
+        if (_owned is not null) foreach (var asset in _owned) asset.DestroyNow();
+    }
+
+    /// <summary>The last first: whatever came later may lean on what was there before.</summary>
+    void EndParts()
     {
         for (var i = Transform.ChildCount - 1; i >= 0; i--)
             if (i < Transform.ChildCount) Transform.GetChild(i).SceneObject.EndBranch();
         for (var i = _components.Count - 1; i >= 0; i--)
             if (i < _components.Count) _components[i].End();
-        IsDestroyed = true;
-        if (Transform.Parent is null) Scene.Remove(this);
-        if (_owned is not null) foreach (var asset in _owned) asset.DestroyNow();
     }
 
     void SetScene(Scene scene)

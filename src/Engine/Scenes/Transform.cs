@@ -145,7 +145,6 @@ public class Transform : Component
         if (parent is not null && parent.IsChildOf(this)) throw new InvalidOperationException($"'{Name}' cannot hang below itself.");
 
         var (position, rotation, scale) = keepWorldPose ? (Position, Rotation, LossyScale) : default;
-        var wasActive = SceneObject.IsActive;
 
         if (Parent is null) SceneObject.Scene.Remove(SceneObject);
         else Parent._children.Remove(this);
@@ -166,7 +165,7 @@ public class Transform : Component
             var outer = parent?.LossyScale ?? Vector3.One;
             LocalScale = new Vector3(Divide(scale.X, outer.X), Divide(scale.Y, outer.Y), Divide(scale.Z, outer.Z));
         }
-        if (wasActive != SceneObject.IsActive) SceneObject.RefreshBranch();
+        SceneObject.RefreshBranch();
 
         static float Divide(float value, float by) => by == 0 ? value : value / by;
     }

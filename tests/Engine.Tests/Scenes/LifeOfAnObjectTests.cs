@@ -97,6 +97,40 @@ public sealed class LifeOfAnObjectTests : IDisposable
         Assert.False(Scenes.Active.Roots.Remove(child));
     }
 
+    [Theory]
+    [InlineData("create")]
+    [InlineData("enable")]
+    public void A_part_that_its_owner_sets_free_as_it_wakes_comes_to_life_too(string moment)
+    {
+        Recorder? part = null;
+        var template = new Template("bike", root =>
+        {
+            root.AddComponent<Recorder>(r => r.OnCall = call => { if (call == moment) part!.Transform.SetParent(null); });
+            part = new SceneObject("rider", root.Transform).AddComponent<Recorder>();
+        });
+
+        template.Instantiate();
+
+        Assert.Equal(["create", "enable"], part!.Calls);
+    }
+
+    [Fact]
+    public void What_an_object_leaves_below_itself_as_it_ends_goes_with_it()
+    {
+        var parent = new SceneObject("parent");
+        Recorder? child = null, twin = null;
+        parent.AddComponent<Recorder>(r => r.OnCall = call =>
+        {
+            if (call != "destroy") return;
+            child = new SceneObject("child", parent.Transform).AddComponent<Recorder>();
+            twin = parent.AddComponent<Recorder>();
+        });
+
+        parent.DestroyNow();
+
+        Assert.Equal((false, false), (child.IsAlive(), twin.IsAlive()));
+    }
+
     [Fact]
     public void A_template_comes_to_life_only_when_it_is_complete()
     {
