@@ -6,7 +6,7 @@ sealed class Meadow(Country country, SceneryTheme theme, int seed)
     const float CellLength = 12, Beyond = 24;
 
     /// <summary>In each cell of a lush meadow.</summary>
-    const int Tufts = 1900;
+    const int Tufts = 1650;
 
     readonly Mesh _shortGrass = CardModels.Tuft(BladePainter.ShortGrass, 0.9f);
     readonly Mesh _longGrass = CardModels.Tuft(BladePainter.LongGrass, 0.35f);
@@ -17,7 +17,7 @@ sealed class Meadow(Country country, SceneryTheme theme, int seed)
         for (var z = country.Start - Beyond; z < country.End + Beyond; z += CellLength)
         {
             var from = z;
-            parts.Add(materials.Blades, () => Grow(from), castsShadow: false);
+            parts.Add(materials.Blades, () => Grow(from), castsShadow: false, leastHeight: 0.62f);
         }
     }
 
