@@ -175,7 +175,7 @@ public abstract class Collider : Component, IPoseFollower
             body = FindBody();
         }
         _ = Transform.LocalToWorld; // a follower hears of the next move only when this one was read
-        var placement = body is null ? Placement.InWorld(Transform) : Placement.Below(Transform, body.Transform);
+        var placement = body is null ? Placement.InWorld(Transform) : Placement.On(body, Transform);
 
         if (_holder is null || _isReshaped || body != _body || !placement.HasScaleOf(_placement)) Enter(body, placement);
         else if (body is null) StandAt(_holder, placement);
@@ -221,9 +221,7 @@ public abstract class Collider : Component, IPoseFollower
         else
         {
             _holder = body.Solver;
-            _shapes = isMadeOfFaces
-                ? CreateFaces(placement with { Position = placement.Position - body.ScaledCenterOfMass })
-                : Wrap(CreateCore(placement.Scale));
+            _shapes = isMadeOfFaces ? CreateFaces(placement) : Wrap(CreateCore(placement.Scale));
             if (!isMadeOfFaces) Place(body, placement);
             body.Gain(this);
         }
@@ -254,7 +252,7 @@ public abstract class Collider : Component, IPoseFollower
             return true;
         }
 
-        if (!shape.Place(placement.ToOuter(Center) - body.ScaledCenterOfMass, placement.Rotation * CoreRotation)) return false;
+        if (!shape.Place(placement.ToOuter(Center), placement.Rotation * CoreRotation)) return false;
         if (shape.RigidBody is not null) PhysicsWorld.Fit(shape);
         return true;
     }
