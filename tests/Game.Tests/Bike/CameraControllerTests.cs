@@ -73,6 +73,30 @@ public sealed class CameraControllerTests : IDisposable
     }
 
     [Fact]
+    public void The_camera_comes_to_rest_softly_when_it_has_nothing_to_follow_any_more()
+    {
+        var bike = new SceneObject("bike").Transform;
+        _director.SetTarget(bike);
+        for (var i = 0; i < 100; i++)
+        {
+            bike.Position += Vector3.UnitZ * 0.4f;
+            _host.RunFrame();
+        }
+        _director.BikeCam.Follow = null;
+
+        var before = 0.4f;
+        for (var i = 0; i < 100; i++)
+        {
+            var from = _director.BikeCam.Transform.Position;
+            _host.RunFrame();
+            var step = Vector3.Distance(from, _director.BikeCam.Transform.Position);
+            Assert.InRange(step, before * 0.85f - 1e-3f, before + 1e-3f);
+            before = step;
+        }
+        Assert.Equal(0, before, 0.001f);
+    }
+
+    [Fact]
     public void A_blend_runs_smoothly_from_one_camera_to_the_next()
     {
         var zone = NewCamera("zone");

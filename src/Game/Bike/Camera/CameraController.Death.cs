@@ -1,10 +1,10 @@
 namespace Brackenride;
 
-// After a crash the camera stays where it is and watches the falling rider.
+// After a crash the camera comes to rest and watches the falling rider.
 public sealed partial class CameraController
 {
     Transform? _deadTarget, _ragdoll;
-    Vector3 _deadPosition, _deadForward;
+    Vector3 _deadForward;
     bool _isWatchingDeath;
 
     public void SetNewTarget(Transform target)
@@ -12,7 +12,6 @@ public sealed partial class CameraController
         BikeCam.Priority = RagdollCameraPriority;
         _ragdoll = target;
         _isWatchingDeath = true;
-        _deadPosition = BikeCam.Transform.Position;
         _deadForward = BikeCam.Transform.Forward;
         _deadTarget = new SceneObject("DeadTarget").Transform;
         _deadTarget.Position = target.Position;
@@ -25,14 +24,15 @@ public sealed partial class CameraController
     void UpdateDeathLook()
     {
         if (!_isWatchingDeath || !_ragdoll.IsAlive() || !_deadTarget.IsAlive()) return;
-        var way = _ragdoll.Position - _deadPosition;
+        var eye = BikeCam.Transform.Position;
+        var way = _ragdoll.Position - eye;
         var angle = Vectors.Angle(_deadForward, way);
         if (angle > MaxDeadAngle)
         {
             var turn = Rotations.AngleAxis(MaxDeadAngle, Vector3.Cross(_deadForward, way));
             way = Vector3.Transform(_deadForward, turn).Normalised() * way.Length();
         }
-        _deadTarget.Position = _deadPosition + way;
+        _deadTarget.Position = eye + way;
     }
 
     void StopDeathLook()
