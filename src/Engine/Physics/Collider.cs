@@ -15,7 +15,7 @@ public abstract class Collider : Component, IPoseFollower
     RigidBodyShape[] _shapes = [];
     RigidBody? _holder;
     Rigidbody? _body;
-    Placement _placement;
+    Placement _placement; // when the shapes were made
     int _knownHierarchy = -1;
     bool _isWaiting;
     bool _isReshaped;
@@ -179,8 +179,8 @@ public abstract class Collider : Component, IPoseFollower
 
         if (_holder is null || _isReshaped || body != _body || !placement.HasScaleOf(_placement)) Enter(body, placement);
         else if (body is null) StandAt(_holder, placement);
-        else if (!Place(body, placement)) return;
-        _placement = placement;
+        else if (_shapes is [SolidShape shape]) Place(shape, placement);
+        else if (placement != _placement) Enter(body, placement); // faces are made where they lie
     }
 
     /// <summary>The library's shape around its own middle, in metres.</summary>
@@ -210,22 +210,17 @@ public abstract class Collider : Component, IPoseFollower
     {
         Leave();
         _isReshaped = false;
-        _body = body;
-        var isMadeOfFaces = IsMadeOfFaces(body);
-        if (body is null)
-        {
-            _holder = PhysicsWorld.Add(this);
-            StandAt(_holder, placement);
-            _shapes = isMadeOfFaces ? CreateFaces(new Placement(Vector3.Zero, Quaternion.Identity, placement.Scale)) : Wrap(CreateCore(placement.Scale));
-        }
+        (_body, _placement) = (body, placement);
+        _holder = body is null ? PhysicsWorld.Add(this) : body.Solver!;
+        _shapes = !IsMadeOfFaces(body) ? Wrap(CreateCore(placement.Scale))
+            : CreateFaces(body is null ? new Placement(Vector3.Zero, Quaternion.Identity, placement.Scale) : placement);
+        if (body is null) StandAt(_holder, placement);
         else
         {
-            _holder = body.Solver;
-            _shapes = isMadeOfFaces ? CreateFaces(placement) : Wrap(CreateCore(placement.Scale));
-            if (!isMadeOfFaces) Place(body, placement);
+            if (_shapes is [SolidShape shape]) Place(shape, placement);
             body.Gain(this);
         }
-        _holder!.AddShapes(_shapes, MassInertiaUpdateMode.Preserve);
+        _holder.AddShapes(_shapes, MassInertiaUpdateMode.Preserve);
     }
 
     RigidBodyShape[] Wrap(RigidBodyShape? core) => core is null ? [] : [new SolidShape(this, core)];
@@ -242,18 +237,8 @@ public abstract class Collider : Component, IPoseFollower
         holder.Orientation = rotation; // also tells the library that the body has moved
     }
 
-    bool Place(Rigidbody body, in Placement placement)
+    void Place(SolidShape shape, in Placement placement)
     {
-        if (_shapes.Length == 0) return true;
-        if (_shapes[0] is not SolidShape shape)
-        {
-            if (placement == _placement) return false;
-            Enter(body, placement);
-            return true;
-        }
-
-        if (!shape.Place(placement.ToOuter(Center), placement.Rotation * CoreRotation)) return false;
-        if (shape.RigidBody is not null) PhysicsWorld.Fit(shape);
-        return true;
+        if (shape.Place(placement.ToOuter(Center), placement.Rotation * CoreRotation) && shape.RigidBody is not null) PhysicsWorld.Fit(shape);
     }
 }
