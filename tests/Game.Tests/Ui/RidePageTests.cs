@@ -43,6 +43,39 @@ public sealed class RidePageTests : IDisposable
         Assert.Equal((1, -1), (BikeInputWrapper.GetGasInput, BikeInputWrapper.GetFlipInput));
     }
 
+    [Theory]
+    [InlineData(0.3f, false)]
+    [InlineData(0.5f, false)]
+    [InlineData(0.6f, true)]
+    public void A_half_pulled_trigger_gives_half_the_gas_but_isnt_pressed(float pull, bool isPressed)
+    {
+        InputSystem.AddDevice(DeviceKind.XboxGamepad, "pad")["rightTrigger"] = pull;
+        _host.RunFrame();
+
+        Assert.Equal((pull, isPressed), (BikeInputWrapper.GetGasInput, BikeInputWrapper.IsPressingGas));
+    }
+
+    [Theory]
+    [InlineData(GameType.SinglePlayer, true)]
+    [InlineData(GameType.Ranked, false)]
+    public void Whoever_races_others_has_no_hold_on_the_bike_after_the_goal(GameType mode, bool hasHold)
+    {
+        var run = LevelController.Instance;
+        run.StartCountdown();
+        _host.RunUntil(() => run.IsGameRunning, seconds: 4);
+        run.GameType = mode;
+        _page.OnGasDown();
+        _page.OnFlipForwardDown();
+        _page.OnJumpDown();
+
+        run.SetGoalReached();
+
+        Assert.Equal((hasHold, hasHold), (BikeInputWrapper.IsAnyInputDown, BikeInputWrapper.GetIsPressingFlip));
+        Assert.Equal(hasHold ? (1, 1) : (0, 0), (BikeInputWrapper.GetGasInput, BikeInputWrapper.GetFlipInput));
+        Assert.Equal(hasHold, BikeInputWrapper.GetIsPressingJump());
+        Assert.Equal(!hasHold, _page.IsJumpDown);
+    }
+
     [Fact]
     public void Each_press_of_jump_counts_once_and_a_second_one_must_wait()
     {

@@ -32,7 +32,7 @@ public sealed partial class CameraController
         StartRoutine(SwitchOffLater(camera, _currentBlendTime));
     }
 
-    /// <summary>Something was shown that the picture should not blend into, such as another place: drops all and starts anew.</summary>
+    /// <summary>Forgets whatever is under way: shakes, blend times, cameras that wait to be switched off.</summary>
     public void EndlessReset()
     {
         StopAllRoutines();
