@@ -44,6 +44,7 @@ sealed class CollisionReports
             Tell(touch.B, touch.A, isNew, from, to);
         }
         _touches.Clear();
+        (_collision.Own, _collision.Other) = (null!, null!); // through them a level that is over would stay in memory
     }
 
     public void Forget(Collider collider)
