@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>The mountains on the horizon: four ranges that bend round the level, one behind the other.</summary>
 sealed class RidgeBuilder(Country country, SceneryTheme theme, int seed)
 {
-    const int Steps = 340, Layers = 6;
+    const int Steps = 240, Layers = 9;
 
     /// <summary>Where the foot of the mountains lies, below the last hills.</summary>
     const float Foot = -34;
@@ -46,7 +46,9 @@ sealed class RidgeBuilder(Country country, SceneryTheme theme, int seed)
         var foot = new Vector2(-cos * distance, (country.Start + country.End) / 2 + sin * (half + distance * 0.75f));
         // The ranges run out at their ends, where one could see past them.
         var crest = Foot + (CrestAt(range, foot * scale, height) - 12 - Foot) * Noise.SmoothStep(0, 0.09f, MathF.Min(along, 1 - along));
-        var spur = (range < 2 ? 0.06f : 0.035f) * Noise.Fractal(along * 26 + up * 1.5f, up * 5, 4, seed: seed + range * 7 + 41) * (1 - up * 0.4f);
+        // Spurs run down aslant, or the slopes would look like curtains.
+        var aslant = along * 20 + 1.4f * up * Noise.Gradient(along * 13, 0.5f, seed: seed + range * 7 + 43);
+        var spur = (range < 2 ? 0.06f : 0.04f) * Noise.Fractal(aslant, up * 2.2f, 2, seed: seed + range * 7 + 41) * (1 - up * 0.4f);
         return new Vector3(foot.X * (back + spur), Foot + (crest - Foot) * up, foot.Y + (foot.Y - (country.Start + country.End) / 2) * (back + spur - 1));
     }
 

@@ -148,11 +148,11 @@ sealed class HelmetModel
             var across = (u - 0.5f) * 2;
             var onShell = On(across * 1.18f, 0.074f - 0.012f * across * across, 0.006f);
             var width = 0.098f * (1 - 0.16f * v) * (0.80f + 0.20f * MathF.Max(0.2f, ForkModel.RoundTip(v, 0.85f)));
-            var free = new Vector3(across * width, 0.118f - 0.026f * across * across + 0.010f * v, 0.150f + 0.150f * v - 0.030f * across * across);
+            var free = new Vector3(across * width, 0.126f - 0.044f * across * across + 0.006f * v, 0.150f + 0.150f * v - 0.030f * across * across);
             return Vector3.Lerp(onShell, free, Noise.SmoothStep(0, 0.35f, v));
         }, 18, 16, 0.005f, 55);
         Vector3 main = Colors.Rgb(_look.Main), light = Colors.Rgb(_look.Light), accent = Colors.Rgb(_look.Accent);
-        Plain.Tint(mark, p => (p.Z - 0.235f + MathF.Abs(p.X) * 0.7f) switch { > 0.012f => light, > 0 => accent, _ => main });
+        Plain.Tint(mark, p => (p.Z - 0.268f + 4.2f * p.X * p.X) switch { > 0.010f => light, > 0 => accent, _ => main });
     }
 
     void Vents()
