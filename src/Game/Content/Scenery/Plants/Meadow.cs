@@ -6,7 +6,7 @@ sealed class Meadow(Country country, SceneryTheme theme, int seed)
     const float CellLength = 12, Beyond = 24;
 
     /// <summary>In each cell of a lush meadow.</summary>
-    const int Tufts = 1650;
+    const int Tufts = 1450;
 
     readonly Mesh _shortGrass = CardModels.Tuft(BladePainter.ShortGrass, 0.9f);
     readonly Mesh _longGrass = CardModels.Tuft(BladePainter.LongGrass, 0.35f);
@@ -35,7 +35,8 @@ sealed class Meadow(Country country, SceneryTheme theme, int seed)
             var isLong = x < -5 && dice.Next() < 0.10f + 0.3f * patch;
             if (isLong) bed.Plant(_longGrass, Bed.Pose(place, dice.Turn(), dice.Next(0.45f, 0.8f)), tint);
             else bed.Plant(_shortGrass, Bed.Pose(place, dice.Turn(), dice.Next(0.16f, 0.34f)), tint * dice.Next(0.95f, 1.08f));
-            if (patch > 0.05f && dice.Next() < 0.16f * theme.FlowerGrowth)
+            // Most are seen in front of the track.
+            if (patch > 0.02f && dice.Next() < (x > 0 ? 0.34f : 0.16f) * theme.FlowerGrowth)
                 bed.Plant(_flowers, Bed.Pose(place, dice.Turn(), dice.Next(0.35f, 0.6f)), Colors.Rgb(FlowerAt(x, z)));
         }
         return bed.ToMesh("Meadow");

@@ -23,12 +23,16 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
         var dice = new Dice(seed + 101 + (int)from);
         Mesh[] models = [StoneModel.Build(1, 12), StoneModel.Build(2, 12), StoneModel.Build(3, 12)];
         var bed = new Bed();
-        for (var i = 0; i < 5; i++)
-        {
-            float z = from + dice.Next(0, CellLength), x = dice.Next(-11, -7);
-            for (var k = 0; k < 3; k++) AddStone(bed, models, x + dice.Next(-1.2f, 1.2f), z + dice.Next(-1.4f, 1.4f), dice.Next(0.5f, 2f) / (k + 1), dice);
-        }
+        for (var i = 0; i < 5; i++) AddGroup(dice.Next(-11, -7), largest: 2);
+        // In front of the track only small ones, which hide nothing.
+        for (var i = 0; i < 2; i++) AddGroup(dice.Next(3.4f, 7.5f), largest: 1.1f);
         return bed.ToMesh("Boulders");
+
+        void AddGroup(float x, float largest)
+        {
+            var z = from + dice.Next(0, CellLength);
+            for (var k = 0; k < 3; k++) AddStone(bed, models, x + dice.Next(-1.2f, 1.2f), z + dice.Next(-1.4f, 1.4f), dice.Next(largest / 4, largest) / (k + 1), dice);
+        }
     }
 
     Mesh Pebbles(float from)

@@ -3,14 +3,26 @@ namespace Brackenride;
 /// <summary>Paints what the country is made of.</summary>
 static class GroundPainter
 {
+    const int BladeLayers = 5, BladeCells = 34;
+
+    /// <summary>One blade for each cell of each layer: where in its cell it lies, and which way.</summary>
+    static readonly (Vector2 Place, Vector2 Way)[] _blades = [.. Enumerable.Range(0, BladeLayers * BladeCells * BladeCells).Select(static i =>
+    {
+        var (sin, cos) = MathF.SinCos(Noise.Hash(i, 31) * MathF.Tau);
+        return (new Vector2(Noise.Hash(i, 41), Noise.Hash(i, 51)), new Vector2(cos, sin));
+    })];
+
     /// <summary>A meadow from above: short blades that lie in all directions, the upper ones lighter.</summary>
     public static Texel Grass(float u, float v)
     {
-        const int layers = 5;
         var broad = Noise.Fractal(u * 5, v * 5, 4, 5, 5, 21);
         var (tone, height) = (0.1f, 0f);
-        for (var layer = 0; layer < layers; layer++)
-            if (Blade(u, v, layer) is { } blade) (tone, height) = (0.2f + 0.6f * layer / layers + 0.3f * blade, layer + blade);
+        for (var layer = BladeLayers - 1; layer >= 0; layer--)
+            if (Blade(u, v, layer) is { } blade)
+            {
+                (tone, height) = (0.2f + 0.6f * layer / BladeLayers + 0.3f * blade, layer + blade);
+                break;
+            }
         var color = Vector3.Lerp(Colors.Rgb(0x5F8A34), Colors.Rgb(0x9DBE52), Math.Clamp(tone + broad * 0.45f, 0, 1));
         return new Texel(color, 0.95f, Height: height * 0.28f + broad);
     }
@@ -18,20 +30,18 @@ static class GroundPainter
     /// <summary>How light the blade of a layer is at a place; null between the blades.</summary>
     static float? Blade(float u, float v, int layer)
     {
-        const int cells = 34;
         const float halfLength = 0.95f, halfWidth = 0.15f;
-        float x = u * cells + layer * 0.37f, y = v * cells + layer * 0.61f;
-        int column = (int)MathF.Floor(x), row = (int)MathF.Floor(y);
+        var place = new Vector2(u, v) * BladeCells + new Vector2(0.37f, 0.61f) * layer;
+        int column = (int)place.X, row = (int)place.Y;
         for (var i = 0; i < 9; i++)
         {
             int left = column + i % 3 - 1, top = row + i / 3 - 1;
-            // It tiles: the last cells are the first ones again.
-            int wrappedLeft = (left % cells + cells) % cells, wrappedTop = (top % cells + cells) % cells;
-            var chance = Noise.Hash(wrappedLeft, wrappedTop, 31 + layer);
-            var (sin, cos) = MathF.SinCos(chance * MathF.Tau);
-            float dx = x - left - Noise.Hash(wrappedLeft, wrappedTop, 41 + layer), dy = y - top - Noise.Hash(wrappedLeft, wrappedTop, 51 + layer);
-            var along = (dx * cos + dy * sin) / halfLength;
-            var aside = dy * cos - dx * sin + 0.12f * along * along;
+            // It tiles: beyond the last cells come the first ones again.
+            var cell = (top + BladeCells) % BladeCells * BladeCells + (left + BladeCells) % BladeCells;
+            var (start, way) = _blades[layer * BladeCells * BladeCells + cell];
+            var from = place - new Vector2(left, top) - start;
+            var along = Vector2.Dot(from, way) / halfLength;
+            var aside = from.Y * way.X - from.X * way.Y + 0.12f * along * along;
             if (MathF.Abs(along) < 1 && MathF.Abs(aside) < halfWidth * (1 - along * along)) return 0.5f + 0.5f * along;
         }
         return null;
