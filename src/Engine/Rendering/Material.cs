@@ -98,11 +98,6 @@ public sealed class Material(string name) : EngineObject
 
     public void SetFloat(string name, float value) => SetColor(name, new Vector4(value, 0, 0, 0));
 
-    public override void Destroy()
-    {
-        if (!IsDestroyed) FrameLoop.DestroyAtEndOfFrame(this);
-    }
-
     public override void DestroyNow() => IsDestroyed = true;
 
     int IndexOf(string name)

@@ -129,11 +129,6 @@ public sealed class Mesh(string name = "Mesh") : EngineObject
         Normals = normals;
     }
 
-    public override void Destroy()
-    {
-        if (!IsDestroyed) FrameLoop.DestroyAtEndOfFrame(this);
-    }
-
     public override void DestroyNow()
     {
         IsDestroyed = true;

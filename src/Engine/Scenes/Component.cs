@@ -93,11 +93,6 @@ public abstract class Component : EngineObject
 
     public void StopAllRoutines() => Routines.StopAllOf(this);
 
-    public override void Destroy()
-    {
-        if (!IsDestroyed) FrameLoop.DestroyAtEndOfFrame(this);
-    }
-
     public override void DestroyNow()
     {
         if (IsDestroyed) return;

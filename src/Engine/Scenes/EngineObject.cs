@@ -11,7 +11,10 @@ public abstract class EngineObject
     public bool IsDestroyed { get; private protected set; }
 
     /// <summary>Ends the object's life at the end of this frame.</summary>
-    public abstract void Destroy();
+    public void Destroy()
+    {
+        if (!IsDestroyed) FrameLoop.DestroyAtEndOfFrame(this);
+    }
 
     /// <summary>Ends the object's life before this call returns.</summary>
     public abstract void DestroyNow();

@@ -2,6 +2,7 @@ namespace Brackenride.Engine;
 
 /// <summary>
 /// The handlers of one event. Those whose object was destroyed drop out by themselves, and one that fails stops none of the others.
+/// A lambda that uses local variables belongs to no object, and stays until it is removed.
 /// Declare <c>public event Action OnX { add => _x.Add(value); remove => _x.Remove(value); }</c> over a <c>readonly Listeners _x = new();</c>.
 /// </summary>
 public sealed class Listeners : ListenerList<Action>

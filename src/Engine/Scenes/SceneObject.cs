@@ -135,11 +135,6 @@ public sealed class SceneObject : EngineObject
         MoveTo(Scenes.Persistent);
     }
 
-    public override void Destroy()
-    {
-        if (!IsDestroyed) FrameLoop.DestroyAtEndOfFrame(this);
-    }
-
     public override void DestroyNow()
     {
         if (IsDestroyed) return;

@@ -192,8 +192,6 @@ public class Transform : Component
 
     public Vector3 TransformDirection(Vector3 local) => Vector3.Transform(local, Rotation);
 
-    public Vector3 TransformVector(Vector3 local) => Vector3.TransformNormal(local, LocalToWorld);
-
     public Vector3 InverseTransformPoint(Vector3 world) =>
         Matrix4x4.Invert(LocalToWorld, out var inverse) ? Vector3.Transform(world, inverse) : world - Position;
 
@@ -202,15 +200,12 @@ public class Transform : Component
     /// <summary>Turns the object by degrees about its own axes.</summary>
     public void Rotate(Vector3 eulerAngles) => LocalRotation *= Rotations.Euler(eulerAngles);
 
-    public void RotateAround(Vector3 point, Vector3 axis, float degrees)
-    {
-        var turn = Rotations.AngleAxis(degrees, axis);
-        SetPose(point + Vector3.Transform(Position - point, turn), turn * Rotation);
-    }
-
     public void LookAt(Vector3 target) => LookAt(target, Vector3.UnitY);
 
     public void LookAt(Vector3 target, Vector3 up) => Rotation = Rotations.Look(target - Position, up);
+
+    /// <summary>A thing can't be without a place: the whole object goes.</summary>
+    public override void DestroyNow() => SceneObject.DestroyNow();
 
     internal void AddFollower(IPoseFollower follower) => (_followers ??= new(1)).Add(follower);
 

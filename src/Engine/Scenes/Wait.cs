@@ -22,8 +22,6 @@ public readonly struct Wait
 
     public static Wait Until(Func<bool> condition) => new(Kind.Condition, 0, condition);
 
-    public static Wait While(Func<bool> condition) => new(Kind.Condition, 0, new Func<bool>(() => !condition()));
-
     public static Wait For(Routine routine) => new(Kind.Routine, 0, routine);
 
     public static Wait For(SceneOperation operation) => new(Kind.Condition, 0, new Func<bool>(() => operation.IsDone));

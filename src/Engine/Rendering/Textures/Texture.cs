@@ -63,11 +63,6 @@ public sealed class Texture : EngineObject
     /// <summary>For <see cref="Camera.Target"/>: shows what that camera sees.</summary>
     public static Texture ForCamera(string name, int width, int height) => new(name, width, height, new byte[width * height * 4]);
 
-    public override void Destroy()
-    {
-        if (!IsDestroyed) FrameLoop.DestroyAtEndOfFrame(this);
-    }
-
     public override void DestroyNow()
     {
         if (IsDestroyed) return;
