@@ -78,7 +78,7 @@ public sealed class BikeController : Component
 
     public bool IsAlive { get; private set; } = true;
 
-    public bool IsGoalReached { get; internal set; }
+    public bool IsGoalReached { get; private set; }
 
     /// <summary>How far along the level the bike is, 0 to 1.</summary>
     public float LevelProgress01 { get; private set; }
@@ -335,11 +335,9 @@ public sealed class BikeController : Component
     }
 
     float InitialYRotation() =>
-        ShouldFollowStraightLevel && LevelPath.Instance is { IsInitialized: true, IsCurvedLevel: false } path
+        LevelController.Instance is { GameState: not GameState.Null } && LevelPath.Instance is { IsInitialized: true, IsCurvedLevel: false } path
             ? path.GetLevelAngle
             : Transform.EulerAngles.Y;
-
-    static bool ShouldFollowStraightLevel => LevelController.Instance is { GameState: not GameState.Null };
 
     void GetStatsForCurrentUpgradeLevel()
     {
