@@ -82,10 +82,10 @@ public sealed class SceneController : Component
             yield return null;
         }
         isLoading = false;
-        LevelPath.Instance?.InitializePath();
 
         if (Scenes.FindFirst<LevelMetaData>() is { } metaData)
         {
+            if (FaultInWay() is { } fault) CloseStart(fault);
             var builders = metaData.SceneObject.GetComponentsInChildren<ICreatable>();
             for (var waited = Time.Delta; !AreAllCreated(builders) && waited <= LongestBuilderWait; waited += Time.Delta) yield return null;
         }
@@ -95,6 +95,24 @@ public sealed class SceneController : Component
         }
         AreCreatablesCreated = true;
         IsReady = true;
+    }
+
+    /// <summary>Lays the level's path. What a recipe got wrong with it comes back as a sentence.</summary>
+    static string? FaultInWay()
+    {
+        if (Scenes.FindFirst<StartSpot>() is null) return "It has no start spot.";
+        if (Scenes.FindFirst<Goal>() is null) return "It has no goal.";
+        if (LevelPath.Instance is not { } path) return "It has no path.";
+        try { path.InitializePath(); }
+        catch (Exception error) { return error.Message; }
+        return !path.IsCurvedLevel && Vector3.Dot(path.LevelForward, path.StartForward) <= 0 ? "Its goal is not ahead of its start." : null;
+    }
+
+    /// <summary>A bike would fail in every frame of such a level, so none comes. The player can still leave it, or restart it once its recipe is mended.</summary>
+    void CloseStart(string fault)
+    {
+        Log.Error($"Level {CurrentIndex} can't be ridden. {fault}");
+        Scenes.FindFirst<StartSpot>()?.SceneObject.SetActive(false);
     }
 
     static bool AreAllCreated(List<ICreatable> builders)

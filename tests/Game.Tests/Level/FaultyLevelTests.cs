@@ -1,0 +1,43 @@
+namespace Brackenride.Tests;
+
+/// <summary>A level's designer makes mistakes, and should see them in the log instead of a loading screen that never ends.</summary>
+public sealed class FaultyLevelTests
+{
+    static readonly Dictionary<string, Action> _mistakes = new()
+    {
+        ["no start spot"] = static () => Find<StartSpot>().DestroyNow(),
+        ["no goal"] = static () => Find<Goal>().DestroyNow(),
+        ["not ahead"] = static () => Find<Goal>().Transform.Position = new Vector3(0, 0, -20),
+        ["needs a child"] = static () => new SceneObject("Turn", Find<LevelMetaData>().Transform).AddComponent<Curve>(),
+        ["No LevelMetaData"] = static () => Find<LevelMetaData>().DestroyNow(),
+    };
+
+    public static TheoryData<string> Mistakes => [.. _mistakes.Keys];
+
+    [Theory]
+    [MemberData(nameof(Mistakes))]
+    public void A_faulty_level_says_so_once_and_gets_its_bike_when_it_is_mended_and_restarted(string mistake)
+    {
+        using var host = new HeadlessHost();
+        using var log = new LogRecorder();
+        GameStart.PlayLevel(0);
+        Scenes.Register("0", () =>
+        {
+            LevelScene.Build(Levels.All[0]);
+            _mistakes[mistake]();
+        });
+
+        Assert.True(host.RunUntil(static () => SceneController.Instance.IsReady, seconds: 5));
+        host.RunFrames(50);
+        Assert.Single(log.Errors, error => error.StartsWith("Level 0 can't be ridden") || error.StartsWith("No LevelMetaData"));
+        Assert.True(log.Has(mistake));
+        Assert.Null(LevelController.Instance.PlayerBike);
+
+        LevelScenes.Register();
+        SceneController.Instance.RestartGame();
+        Assert.True(host.RunUntil(static () => LevelController.Instance.PlayerBike is not null, seconds: 5));
+    }
+
+    /// <summary>Also while the scene is being built and nothing in it is awake.</summary>
+    static SceneObject Find<T>() where T : Component => Scenes.FindAll<T>(includeInactive: true)[0].SceneObject;
+}
