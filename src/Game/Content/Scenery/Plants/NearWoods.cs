@@ -94,7 +94,7 @@ sealed class NearWoods
         var bed = new Bed();
         for (var i = 0; i < 23; i++)
         {
-            float z = from + dice.Next(0, CellLength), x = dice.Next() < 0.8f ? dice.Next(-13, -6.8f) : dice.Next(-20, -12);
+            float z = from + dice.Next(0, CellLength), x = dice.Next() < 0.8f ? dice.Next(-13.5f, -8.2f) : dice.Next(-20, -12);
             var size = dice.Next(0.7f, 1.7f);
             var tint = Colors.Rgb(dice.Pick(_theme.Leaves));
             if (MathF.Abs(x - _country.PathAt(z)) < 1.6f) continue;

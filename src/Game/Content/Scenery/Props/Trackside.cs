@@ -23,7 +23,8 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
         var dice = new Dice(seed + 101 + (int)from);
         Mesh[] models = [StoneModel.Build(1, 12), StoneModel.Build(2, 12), StoneModel.Build(3, 12)];
         var bed = new Bed();
-        for (var i = 0; i < 5; i++) AddGroup(dice.Next(-11, -7), largest: 2);
+        // Behind the fence, or they would lie in the bales.
+        for (var i = 0; i < 5; i++) AddGroup(dice.Next(-12.5f, -9.4f), largest: 2);
         // In front of the track only small ones, which hide nothing.
         for (var i = 0; i < 2; i++) AddGroup(dice.Next(3.4f, 7.5f), largest: 1.1f);
         return bed.ToMesh("Boulders");

@@ -62,7 +62,8 @@ static class BikeLivery
                 LiveryPattern.Chequers => Over(Chequered(z, y), _main, sweep),
                 _ => Over(Over(_dark, _main, sweep), _accent, 0.005f - MathF.Abs(sweep)),
             };
-            return Over(color, _light, Lettering(_word.Value, z, y, new Vector2(0.115f, 0.958f), MathF.Min(0.045f, 0.17f / _word.Value.Aspect), 0, 0.12f, reading) - 0.5f, 0.5f);
+            // Far enough ahead for the rider's knee.
+            return Over(color, _light, Lettering(_word.Value, z, y, new Vector2(0.175f, 0.962f), MathF.Min(0.042f, 0.13f / _word.Value.Aspect), 0, 0.12f, reading) - 0.5f, 0.5f);
         }
 
         Vector3 Chequered(float z, float y) => ((int)MathF.Floor(z / 0.03f) + (int)MathF.Floor(y / 0.03f) & 1) == 0 ? _light : _dark;
