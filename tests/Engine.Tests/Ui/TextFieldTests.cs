@@ -67,6 +67,23 @@ public sealed class TextFieldTests : IDisposable
         Assert.Equal(1, restarts);
     }
 
+    [Fact]
+    public void Letters_that_move_through_menus_only_write_in_a_field()
+    {
+        var above = ((RectTransform)_field.Transform.Parent!).NewChild<Button>("above");
+        ((RectTransform)above.Transform).AnchoredPosition = new Vector2(0, 200);
+        _host.RunFrame();
+
+        foreach (var letter in (string[])["w", "a", "s", "d"])
+        {
+            InputSystem.Typed.Add(letter.EnumerateRunes().First());
+            Press(letter);
+        }
+
+        Assert.Same(_field.SceneObject, EventSystem.Selected);
+        Assert.Equal("wasd", _field.Value);
+    }
+
     void Type(string text)
     {
         InputSystem.Typed.AddRange(text.EnumerateRunes());

@@ -17,7 +17,7 @@ static class UiNavigation
                 submit |= device.WasPressed("enter");
                 cancel |= device.WasPressed("escape");
                 direction += Read(device, "leftArrow", "rightArrow", "downArrow", "upArrow");
-                direction += Read(device, "a", "d", "s", "w");
+                if (!InputSystem.IsTyping) direction += Read(device, "a", "d", "s", "w");
             }
             else if (device.IsGamepad)
             {
