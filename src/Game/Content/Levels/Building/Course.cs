@@ -8,13 +8,14 @@ public sealed class Course
     /// <summary>Curves of at least this radius carry a bike at any speed that it can have there.</summary>
     const float GentleRadius = 12;
 
+    const float PitBelowEdge = 1;
+
     readonly List<Deck> _decks = [];
-    readonly List<Vector3> _checkpoints = [];
-    readonly List<(Vector3 From, Vector3 To)> _pits = [];
-    readonly List<(Vector3 From, Vector3 To)> _wideViews = [];
+    readonly List<(string Name, Vector3 Place, Action<SceneObject> Build)> _objects = [];
     Deck _deck;
     TrackSupport _support;
     float _slope;
+    int _checkpoints;
     Vector3 _wideViewFrom;
 
     public Course(TrackSupport support, float standingRoom = 8)
@@ -30,15 +31,8 @@ public sealed class Course
     /// <summary>Where the bike stands before the run.</summary>
     public Vector3 Start { get; }
 
-    public IReadOnlyList<Vector3> Checkpoints => _checkpoints;
-
-    public Vector3 Goal { get; private set; }
-
-    /// <summary>The gaps between decks, edge to edge. Who falls in is lost.</summary>
-    public IReadOnlyList<(Vector3 From, Vector3 To)> Pits => _pits;
-
-    /// <summary>The stretches that are seen from farther away.</summary>
-    public IReadOnlyList<(Vector3 From, Vector3 To)> WideViews => _wideViews;
+    /// <summary>All that the level holds besides its decks, in riding order.</summary>
+    public IReadOnlyList<(string Name, Vector3 Place, Action<SceneObject> Build)> Objects => _objects;
 
     /// <summary>From here on the ride is seen from farther away, until <see cref="CloseView"/>: in high flights the landing should be in the picture.</summary>
     public Course WideView()
@@ -49,8 +43,8 @@ public sealed class Course
 
     public Course CloseView()
     {
-        _wideViews.Add((_wideViewFrom, _deck.End));
-        return this;
+        var (from, to) = (_wideViewFrom, _deck.End);
+        return Put("Wide view", (from + to) / 2, zone => CourseObjects.WideView(zone, to.Z - from.Z));
     }
 
     /// <summary>From here on the track stands on something else. It goes on without a seam.</summary>
@@ -89,14 +83,13 @@ public sealed class Course
     /// <summary>Bends up to a lip. What comes next is the flight: a <see cref="Gap"/> or a <see cref="Ledge"/>.</summary>
     public Course Kicker(float lipAngle, float radius = GentleRadius) => Bend(lipAngle, radius);
 
-    /// <summary>Nothing to ride on. The far side stands higher or lower by the rise and slopes down where a landing angle is given.</summary>
+    /// <summary>Nothing to ride on, and no place to sit: who falls in is lost. The far side stands higher or lower by the rise and slopes down where a landing angle is given.</summary>
     public Course Gap(float length, float rise = 0, float landingAngle = 0)
     {
         var from = _deck.End;
         _deck = NewDeck(from + new Vector3(0, rise, length));
         _slope = -Steepness(landingAngle);
-        _pits.Add((from, _deck.Start));
-        return this;
+        return Put("Pit", from + new Vector3(0, Math.Min(rise, 0) - PitBelowEdge, length / 2), pit => CourseObjects.KillZone(pit, length));
     }
 
     /// <summary>The ground drops away and goes on below.</summary>
@@ -117,14 +110,14 @@ public sealed class Course
     /// <summary>Stands where the track has got to. Give it level ground and a run-up for what follows.</summary>
     public Course Checkpoint()
     {
-        _checkpoints.Add(_deck.End);
-        return this;
+        var number = ++_checkpoints;
+        return Put("Checkpoint", _deck.End, post => CourseObjects.Checkpoint(post, number));
     }
 
     /// <summary>Ends the run here, with room to roll out.</summary>
     public Course Finish(float rollOut = 30)
     {
-        Goal = _deck.End;
+        Put("Goal", _deck.End, CourseObjects.Goal);
         return Flat(rollOut).Climb(45, 2.5f, footRadius: 4, crestRadius: 2);
     }
 
@@ -135,6 +128,13 @@ public sealed class Course
         if (slope == _slope) return this;
         var run = radius * MathF.Abs(slope - _slope);
         Add(run, run * (slope + _slope) / 2, slope);
+        return this;
+    }
+
+    /// <summary>Has an object of the level made at a place when the level is built.</summary>
+    Course Put(string name, Vector3 place, Action<SceneObject> build)
+    {
+        _objects.Add((name, place, build));
         return this;
     }
 

@@ -21,6 +21,9 @@ public sealed class Deck(Vector3 start, TrackSupport support)
     /// <summary>Goes on for a run, up by a rise, from one steepness to another (rise by run). Without a change of curvature in between.</summary>
     public void Continue(float run, float rise, float fromSlope, float toSlope)
     {
+        // Said here, the log's line leads to the place in the recipe.
+        if (!(run >= 0) || !float.IsFinite(run + rise)) throw new ArgumentException($"A track can't go on for {run} m and up by {rise} m.");
+
         var last = _keys[^1];
         _keys[^1] = new Keyframe(last.Time, last.Value, last.InTangent, fromSlope);
         _keys.Add(new Keyframe(last.Time + run, last.Value + rise, toSlope, toSlope));

@@ -1,0 +1,58 @@
+namespace Brackenride;
+
+/// <summary>Builds what a level's recipe describes.</summary>
+static class LevelScene
+{
+    const float BottomBelowGround = 2;
+
+    public static void Build(LevelRecipe recipe)
+    {
+        var course = recipe.Ride();
+        var camera = CameraRig.Build(course.Start);
+        var ground = new GroundLine(course.Decks);
+        var level = new SceneObject(recipe.Name);
+        level.AddComponent<LevelMetaData>(m =>
+        {
+            m.UniqueLevelID_DONT_TOUCH = recipe.Number;
+            m.Name = recipe.Name;
+            m.Theme = recipe.Theme;
+            m.Difficulty = recipe.Difficulty;
+            m.TargetTimeFor3Stars = recipe.ThreeStars;
+            m.TargetTimeFor2Stars = recipe.TwoStars;
+        });
+        level.AddComponent<LevelPath>();
+
+        Place("Start", level, course.Start).AddComponent<StartSpot>();
+        foreach (var deck in course.Decks) AddDeck(level, deck, recipe.Theme, ground);
+        foreach (var (name, place, build) in course.Objects) build(Place(name, level, place));
+        AddBottom(level, course.Decks[0].Start.Z, course.Decks[^1].End.Z, ground);
+        Scenery.Build(recipe, course, ground, level, camera);
+    }
+
+    static void AddDeck(SceneObject level, Deck deck, Theme theme, GroundLine ground)
+    {
+        // A deck that was begun and not ridden on, such as when two makes follow each other at once.
+        if (deck.Length == 0) return;
+        TrackBuilder.Build(new TrackPiece(deck.Start, deck.Length, deck.Profile)
+        {
+            Theme = theme,
+            Support = deck.Support,
+            GroundAt = ground.At,
+        }, level.Transform);
+    }
+
+    /// <summary>Whoever leaves the level falls no further than a little below it.</summary>
+    static void AddBottom(SceneObject level, float start, float end, GroundLine ground)
+    {
+        const float before = 100, behind = 200;
+        var top = new Vector3(0, ground.Lowest(start, end) - BottomBelowGround, (start - before + end + behind) / 2);
+        CourseObjects.KillZone(Place("Bottom", level, top), end + behind - (start - before));
+    }
+
+    static SceneObject Place(string name, SceneObject level, Vector3 position)
+    {
+        var placed = new SceneObject(name, level.Transform);
+        placed.Transform.LocalPosition = position;
+        return placed;
+    }
+}
