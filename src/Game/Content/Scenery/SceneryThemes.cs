@@ -7,7 +7,7 @@ static class SceneryThemes
     static readonly SceneryTheme _forest = new(new Atmosphere
     {
         SkyHorizon = Colors.Rgb(0xDCEBF0), SkyMiddle = Colors.Rgb(0x8FC6EA), FogColor = Colors.Rgb(0xB5D3E4), FogDensity = 0.0032f, FogLimit = 0.90f,
-        RockTint = Colors.Rgb(0xF4DFC2),
+        DirtTint = Colors.Rgb(0xE2D8CA), RockTint = Colors.Rgb(0xF4DFC2),
     })
     {
         Grass = [0xD8DDB0, 0xF2E2A6, 0xF6D89C],
