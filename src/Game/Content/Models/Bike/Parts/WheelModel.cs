@@ -9,7 +9,7 @@ sealed class WheelModel
     const float KnobHeight = 0.016f;
     const float TreadRadius = Radius - 0.013f;
     const int Spokes = 32;
-    static readonly Matrix4x4 AboutAxle = Poses.Along(Vector3.Zero, Vector3.UnitX, Vector3.UnitY);
+    internal static readonly Matrix4x4 AboutAxle = Poses.Along(Vector3.Zero, Vector3.UnitX, Vector3.UnitY);
 
     readonly BikeLook _look;
     readonly bool _isFront;
@@ -203,82 +203,32 @@ sealed class WheelModel
     {
         var radius = _isFront ? 0.126f : 0.108f;
         var x = _isFront ? _hub + 0.010f : -_hub - 0.010f;
-        var steps = IsFine ? 96 : 24;
         Solid.Paint = new Paint(0xD4D7DA, 0.38f, 0.45f);
-        var mark = Solid.Count;
-        for (var i = 0; i < steps; i++)
-        {
-            float from = i * MathF.Tau / steps, to = (i + 1) * MathF.Tau / steps;
-            float edgeFrom = radius + 0.004f * MathF.Cos(from * 12), edgeTo = radius + 0.004f * MathF.Cos(to * 12);
-            if (IsFine && i % 4 == 1)
-            {
-                Piece(from, to, radius * 0.74f, radius * 0.82f, radius * 0.82f);
-                Piece(from, to, radius * 0.93f, edgeFrom, edgeTo);
-            }
-            else Piece(from, to, radius * 0.74f, edgeFrom, edgeTo);
-        }
-        Solid.Smooth(mark, 25);
+        WheelPlates.BrakeDisc(Solid, radius, x);
 
         Sharp.Paint = new Paint(0x24262B, 0.5f, 0.3f);
-        for (var i = 0; i < 6; i++)
-        {
-            var angle = i * MathF.Tau / 6;
-            Sharp.Rod(OnCircle(0.042f, angle, x), OnCircle(radius * 0.78f, angle + 0.25f, x), 0.006f, 6);
-        }
-
-        void Piece(float from, float to, float inner, float outerFrom, float outerTo)
-        {
-            const float half = 0.002f;
-            Vector3 a = OnCircle(inner, from, x), b = OnCircle(outerFrom, from, x), c = OnCircle(outerTo, to, x), d = OnCircle(inner, to, x);
-            var depth = Vector3.UnitX * half;
-            Solid.Quad(a + depth, b + depth, c + depth, d + depth);
-            Solid.Quad(d - depth, c - depth, b - depth, a - depth);
-            Solid.Quad(b + depth, b - depth, c - depth, c + depth);
-            Solid.Quad(d + depth, d - depth, a - depth, a + depth);
-        }
+        Arms(0.042f, radius * 0.78f, x, thickness: 0.006f, turn: 0, lean: 0.25f);
     }
 
     /// <summary>On the camera's side, where the chain runs.</summary>
     void Sprocket()
     {
-        const int teeth = 46;
         var x = _hub + 0.012f;
-        Solid.Paint = new Paint(_look.Accent, 0.35f, 0.35f);
-        if (IsFine)
-        {
-            var outline = new Vector2[teeth * 3];
-            for (var i = 0; i < teeth; i++)
-            {
-                outline[i * 3] = Tooth(i, 0.095f);
-                outline[i * 3 + 1] = Tooth(i + 0.35f, 0.102f);
-                outline[i * 3 + 2] = Tooth(i + 0.6f, 0.102f);
-            }
-            var mark = Solid.Count;
-            for (var i = 0; i < outline.Length; i++)
-            {
-                Vector2 from = outline[i], to = outline[(i + 1) % outline.Length];
-                Vector3 a = At(from, 0.72f, 0.003f), b = At(from, 1, 0.003f), c = At(to, 1, 0.003f), d = At(to, 0.72f, 0.003f);
-                var depth = Vector3.UnitX * 0.006f;
-                Solid.Quad(a, b, c, d);
-                Solid.Quad(d - depth, c - depth, b - depth, a - depth);
-                Solid.Quad(b, b - depth, c - depth, c);
-                Solid.Quad(d, d - depth, a - depth, a);
-            }
-            Solid.Smooth(mark, 25);
-        }
-        else Solid.Lathe([new(0.07f, -0.003f), new(0.099f, -0.003f), new(0.099f, 0.003f), new(0.07f, 0.003f), new(0.07f, -0.003f)], AboutAxle * Matrix4x4.CreateTranslation(x, 0, 0), 40);
-
-        Sharp.Paint = Solid.Paint;
-        for (var i = 0; i < 6; i++)
-        {
-            var angle = i * MathF.Tau / 6 + 0.3f;
-            Sharp.Rod(OnCircle(0.030f, angle, x), OnCircle(0.076f, angle, x), 0.009f, 6);
-        }
-
-        static Vector2 Tooth(float index, float radius) => new Vector2(MathF.Cos(index * MathF.Tau / teeth), MathF.Sin(index * MathF.Tau / teeth)) * radius;
-
-        Vector3 At(Vector2 p, float share, float offset) => new(x + offset, p.X * share, p.Y * share);
+        Sharp.Paint = Solid.Paint = new Paint(_look.Accent, 0.35f, 0.35f);
+        WheelPlates.Sprocket(Solid, x);
+        Arms(0.030f, 0.076f, x, thickness: 0.009f, turn: 0.3f, lean: 0);
     }
 
-    static Vector3 OnCircle(float radius, float angle, float x) => new(x, MathF.Cos(angle) * radius, MathF.Sin(angle) * radius);
+    /// <summary>Six of them hold a plate on the hub.</summary>
+    void Arms(float from, float to, float x, float thickness, float turn, float lean)
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            var angle = i * MathF.Tau / 6 + turn;
+            Sharp.Rod(OnCircle(from, angle, x), OnCircle(to, angle + lean, x), thickness, 6);
+        }
+    }
+
+    /// <summary>A point of the wheel, so far along the axle.</summary>
+    internal static Vector3 OnCircle(float radius, float angle, float x) => new(x, MathF.Cos(angle) * radius, MathF.Sin(angle) * radius);
 }
