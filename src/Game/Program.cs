@@ -8,7 +8,7 @@ Log.Written += static entry => Console.WriteLine($"[{entry.Level}] {entry.Text}"
 
 if (GameOptions.Parse(args, out var error) is not { } options) return Refuse(error!);
 var level = options.Level ?? Levels.All[0].Number;
-if (!Levels.All.Any(recipe => recipe.Number == level)) return Refuse($"There is no level {level}. Levels: {string.Join(", ", Levels.All.Select(recipe => recipe.Number))}.");
+if (Levels.Find(level) is null) return Refuse($"There is no level {level}. Levels: {string.Join(", ", Levels.All.Select(recipe => recipe.Number))}.");
 if (!DataFolder.TryClaim()) return Refuse($"The game is running already, with the player's data in '{DataFolder.Path}'.", AlreadyRunning);
 
 using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);

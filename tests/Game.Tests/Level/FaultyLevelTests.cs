@@ -23,7 +23,7 @@ public sealed class FaultyLevelTests
         GameStart.PlayLevel(0);
         Scenes.Register("0", () =>
         {
-            LevelScene.Build(Levels.All[0]);
+            LevelBuilder.Build(Levels.All[0]);
             _mistakes[mistake]();
         });
 
@@ -36,6 +36,20 @@ public sealed class FaultyLevelTests
         LevelScenes.Register();
         SceneController.Instance.RestartGame();
         Assert.True(host.RunUntil(static () => LevelController.Instance.PlayerBike is not null, seconds: 5));
+    }
+
+    [Fact]
+    public void A_level_that_only_a_friend_has_leaves_the_player_where_he_is()
+    {
+        using var game = TestGame.Level(0);
+        var bike = game.Bike;
+
+        SceneController.Instance.LoadLevel(999);
+        game.RunFor(0.5f);
+
+        Assert.Equal(["There is no level 999."], game.Errors);
+        Assert.True(SceneController.Instance.IsReady);
+        Assert.Same(bike, game.Run.PlayerBike);
     }
 
     /// <summary>Also while the scene is being built and nothing in it is awake.</summary>

@@ -67,7 +67,7 @@ public sealed class CountryTests
 
     static (Country Country, GroundLine Line) CountryOf(int level)
     {
-        var course = Levels.All.First(recipe => recipe.Number == level).Ride();
+        var course = Levels.Find(level)!.Ride();
         var line = new GroundLine(course.Decks);
         return (new Country(line, course.Decks, level), line);
     }

@@ -4,4 +4,6 @@ namespace Brackenride;
 static partial class Levels
 {
     public static readonly LevelRecipe[] All = [FirstRide];
+
+    public static LevelRecipe? Find(int number) => Array.Find(All, level => level.Number == number);
 }

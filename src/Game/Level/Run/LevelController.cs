@@ -46,7 +46,7 @@ public sealed partial class LevelController : Component
     /// <summary>Seconds since a won finish.</summary>
     public float GameFinishedTime { get; private set; }
 
-    /// <summary>Second-round ids lie above 999999.</summary>
+    /// <summary>Of a second round it is another than the level's number.</summary>
     public int LevelID { get; private set; } = -1;
 
     public bool IsGoalReached { get; private set; }
@@ -86,7 +86,7 @@ public sealed partial class LevelController : Component
 
     public bool IsReplay => GameType == GameType.Repaly;
 
-    public bool IsSecondRoundLevel => DEBUG_TESTAUSTILA ? DEBUG_SECOND_ROUND : LevelID > 999999;
+    public bool IsSecondRoundLevel => DEBUG_TESTAUSTILA ? DEBUG_SECOND_ROUND : LevelID >= SceneController.SecondRoundLevelIndexOffset;
 
     /// <summary>Of the level that is loaded; absent when there is none.</summary>
     public LevelMetaData? MetaData => _metaData.IsAlive() ? _metaData : _metaData = Scenes.FindFirst<LevelMetaData>();

@@ -9,6 +9,6 @@ public static class LevelScenes
 
     public static void Register()
     {
-        foreach (var recipe in Levels.All) Scenes.Register(NameOf(recipe.Number), () => LevelScene.Build(recipe));
+        foreach (var recipe in Levels.All) Scenes.Register(NameOf(recipe.Number), () => LevelBuilder.Build(recipe));
     }
 }

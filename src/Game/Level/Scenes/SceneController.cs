@@ -5,7 +5,8 @@ namespace Brackenride;
 /// </summary>
 public sealed class SceneController : Component
 {
-    const int SecondRoundLevelIndexOffset = 1_000_000;
+    /// <summary>A level's second round has the level's number and this as its id.</summary>
+    internal const int SecondRoundLevelIndexOffset = 1_000_000;
 
     /// <summary>Seconds. A builder that fails must not keep the player out of the level.</summary>
     const float LongestBuilderWait = 3;
@@ -36,8 +37,15 @@ public sealed class SceneController : Component
     public void LoadLevel(int levelId)
     {
         if (isLoading) return;
-        CurrentIndex = levelId >= SecondRoundLevelIndexOffset ? levelId - SecondRoundLevelIndexOffset : levelId;
-        LoadScene(LevelScenes.NameOf(CurrentIndex));
+        var number = levelId % SecondRoundLevelIndexOffset;
+        // Friends may have newer levels.
+        if (Levels.Find(number) is null)
+        {
+            Log.Error($"There is no level {number}.");
+            return;
+        }
+        CurrentIndex = number;
+        LoadScene(LevelScenes.NameOf(number));
         isLoading = true;
     }
 

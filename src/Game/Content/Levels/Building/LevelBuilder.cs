@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>Builds what a level's recipe describes.</summary>
-static class LevelScene
+static class LevelBuilder
 {
     const float BottomBelowGround = 2;
 
