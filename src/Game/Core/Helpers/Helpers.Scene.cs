@@ -9,5 +9,9 @@ public static partial class Helpers
 
     public static bool IsBike(Collider collider) => GetBike(collider) is not null;
 
+    /// <summary>All parts of a kind in the level that a part belongs to, switched off or not, in the order in which they hang below it.</summary>
+    public static List<T> GetAllInSameLevel<T>(Component part) where T : Component =>
+        part.GetComponentInParent<LevelMetaData>(includeInactive: true)?.SceneObject.GetComponentsInChildren<T>(includeInactive: true) ?? [];
+
     public static void SetLayerAllChildren(Transform root, int layer) => root.SceneObject.SetLayerOfBranch(layer);
 }

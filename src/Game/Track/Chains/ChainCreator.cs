@@ -60,10 +60,7 @@ public sealed class ChainCreator : Component, ICreatable
     /// <summary>Leaves nothing to be stored: play builds the chain anew.</summary>
     public void OnBake() => AbortChildren();
 
-    public void AbortChildren()
-    {
-        for (var i = Transform.ChildCount - 1; i >= 0; i--) Transform.GetChild(i).SceneObject.DestroyNow();
-    }
+    public void AbortChildren() => Transform.DestroyAllChildrenImmediate();
 
     protected override void OnStart()
     {

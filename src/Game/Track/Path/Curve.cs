@@ -49,13 +49,13 @@ public sealed class Curve : Component
         // A turn that begins right where the last one ends goes on as that one did.
         if (StartDirection == Vector3.Zero) StartDirection = before.Direction.Flat().Normalised();
 
-        var toCenter = Vector3.Transform(StartDirection * CurveRadius, Rotations.AngleAxis(CurveAngle >= 0 ? -90 : 90, Vector3.UnitY));
+        var toCenter = StartDirection.Turned(CurveAngle >= 0 ? -90 : 90, Vector3.UnitY) * CurveRadius;
         var center = StartPosition + toCenter;
         PathPoints = new Vector3[count];
         Length = 0;
         for (var i = 0; i < count; i++)
         {
-            PathPoints[i] = center + Vector3.Transform(-toCenter, Rotations.AngleAxis(-CurveAngle * i / count, Vector3.UnitY));
+            PathPoints[i] = center - toCenter.Turned(-CurveAngle * i / count, Vector3.UnitY);
             if (i > 0) Length += Vector3.Distance(PathPoints[i - 1], PathPoints[i]);
         }
 
@@ -68,11 +68,11 @@ public sealed class Curve : Component
     public PositionData GetPreviousPathPoint()
     {
         var start = Scenes.FindFirst<StartSpot>() ?? throw new InvalidOperationException("A curve needs a start spot to come from.");
-        var curves = start.GetComponentInParent<LevelMetaData>(includeInactive: true)?.SceneObject.GetComponentsInChildren<Curve>(includeInactive: true);
-        var index = curves?.IndexOf(this) ?? -1;
+        var curves = Helpers.GetAllInSameLevel<Curve>(start);
+        var index = curves.IndexOf(this);
         if (index <= 0) return new PositionData(start.Transform.Position, start.Transform.Forward);
 
-        var previous = curves![index - 1];
+        var previous = curves[index - 1];
         previous.CreatePathPoints(forceCreate: true);
         return new PositionData(previous.EndPosition, previous.EndDirection);
     }

@@ -17,7 +17,7 @@ public sealed class LevelPath : Component
     float _straightDistance;
     Plane _startToGoal;
 
-    public static LevelPath? Instance { get; private set; }
+    public static LevelPath? Instance { get => field.Alive(); private set; }
 
     public Curve[] Curves { get; private set; } = [];
 
@@ -72,8 +72,6 @@ public sealed class LevelPath : Component
         if (run.DEBUG_TESTAUSTILA) InitializePath();
     }
 
-    protected override void OnDestroy() => Instance = null;
-
     /// <summary>Finds the start, the goal and the curves, and lays the line through them anew.</summary>
     public void InitializePath()
     {
@@ -86,7 +84,7 @@ public sealed class LevelPath : Component
             return;
         }
 
-        Curves = _goal.GetComponentInParent<LevelMetaData>(includeInactive: true)?.SceneObject.GetComponentsInChildren<Curve>(includeInactive: true).ToArray() ?? [];
+        Curves = [.. Helpers.GetAllInSameLevel<Curve>(_goal)];
         if (IsCurvedLevel) LayCurvedLine();
         else LayStraightLine();
     }
@@ -171,8 +169,7 @@ public sealed class LevelPath : Component
     /// <summary>Which of the level's ramps a ramp is, in the order in which they hang below the level.</summary>
     public int GetRampCreationOrderNumber(RampCreator creator)
     {
-        var ramps = creator.GetComponentInParent<LevelMetaData>(includeInactive: true)?.SceneObject.GetComponentsInChildren<RampCreator>(includeInactive: true);
-        var number = ramps?.IndexOf(creator) ?? -1;
+        var number = Helpers.GetAllInSameLevel<RampCreator>(creator).IndexOf(creator);
         if (number >= 0) return number;
         Log.Error("RAMP NOT FOUND???");
         return 0;

@@ -22,7 +22,7 @@ public sealed class PathPiece
     public float GetPieceLength() => Type switch
     {
         PieceType.Straight => Length,
-        PieceType.Circle => MathF.Abs(Angle * MathF.PI / 180 * Radius),
+        PieceType.Circle => MathF.Abs(Angle / Vectors.DegreesPerRadian * Radius),
         _ => throw new NotImplementedException($"There is no path piece of the type {Type}."),
     };
 }

@@ -50,8 +50,7 @@ public sealed class PiecePath : Component
     /// <summary>The place at a share of the whole length. Beyond the path's ends a straight stops and an arc goes on round.</summary>
     public PathPosition GetPathPosition(float position01)
     {
-        var index = _stretches.FindIndex(s => s.From01 + s.Length01 > position01);
-        var stretch = index < 0 ? _stretches[^1] : _stretches[index];
+        var stretch = StretchAt(position01);
         var (place, direction) = At(stretch, Helpers.InverseLerpUnclamped(stretch.From01, stretch.From01 + stretch.Length01, position01));
         return new PathPosition(place, direction.SignedYaw(), position01);
     }
@@ -86,6 +85,13 @@ public sealed class PiecePath : Component
     }
 
     protected override void OnCreate() => Initialize();
+
+    Stretch StretchAt(float position01)
+    {
+        foreach (var stretch in _stretches)
+            if (stretch.From01 + stretch.Length01 > position01) return stretch;
+        return _stretches[^1];
+    }
 
     PathState GetPathState(Transform entity)
     {

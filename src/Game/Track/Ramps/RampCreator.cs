@@ -53,7 +53,7 @@ public sealed class RampCreator : Component, ICreatable
         Transform.Rotation = Quaternion.Identity;
         if (!InitializeCurveValues()) return;
 
-        for (var i = Transform.ChildCount - 1; i >= 0; i--) Transform.GetChild(i).SceneObject.DestroyNow();
+        Transform.DestroyAllChildrenImmediate();
         var measuresLegs = shouldRaycastLegs && SupportBeamParams.AutoRaycastLength;
         if (measuresLegs) SupportBeamParams.VerticalBeamLenght = 0;
 
@@ -103,9 +103,9 @@ public sealed class RampCreator : Component, ICreatable
 
     public Material? GetRampMaterial()
     {
-        var isOwn = RampParams.UsePlanks ? RampParams.PlankMaterial == default : RampParams.Material == default;
-        if (isOwn) return RampParams.OverridedMaterial;
-        return RampParams.UsePlanks ? RampData?.GetPlankMaterial(RampParams.PlankMaterial) : RampData?.GetRampMaterial(RampParams.Material);
+        if (RampParams.UsePlanks)
+            return RampParams.PlankMaterial == default ? RampParams.OverridedMaterial : RampData?.GetPlankMaterial(RampParams.PlankMaterial);
+        return RampParams.Material == default ? RampParams.OverridedMaterial : RampData?.GetRampMaterial(RampParams.Material);
     }
 
     public Material? GetBorderMaterial() =>

@@ -49,12 +49,7 @@ sealed class RampStands(RampBuild build, RampLine line)
         }
 
         var down = (-Vector3.UnitY).Turned(single?.Angle ?? 0, Vector3.UnitX);
-        if (build.MeasuresLegs)
-        {
-            var length = LegRays.ToNearest(point, down) + 1;
-            if (single is not null) single.Length = length;
-            else _beams.VerticalBeamLenght = Math.Max(_beams.VerticalBeamLenght, length);
-        }
+        if (build.MeasuresLegs) MeasureLegs(point, down, single);
 
         var up = toBeam.Normalised();
         var beam = point + toBeam;
@@ -72,6 +67,14 @@ sealed class RampStands(RampBuild build, RampLine line)
         else if (_beams.Type == SupportBeamType.Single) AddStraightLegs(rightTop, leftTop, down * (single?.Length ?? _beams.VerticalBeamLenght));
         else if (_beams.VerticalBeamAngle < 0.01f) AddStraightLegs(rightTop, leftTop, -Vector3.UnitY * _beams.VerticalBeamLenght);
         else AddForks(rightTop, leftTop, ahead, left, -up);
+    }
+
+    /// <summary>Single stands have a length each; all others are as long as the longest must be.</summary>
+    void MeasureLegs(Vector3 from, Vector3 down, SingleSupportBeamParameters? single)
+    {
+        var length = LegRays.ToNearest(from, down) + 1;
+        if (single is not null) single.Length = length;
+        else _beams.VerticalBeamLenght = Math.Max(_beams.VerticalBeamLenght, length);
     }
 
     void AddStraightLegs(Vector3 rightTop, Vector3 leftTop, Vector3 leg)
