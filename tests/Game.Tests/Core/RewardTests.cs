@@ -160,4 +160,18 @@ public sealed class RewardTests : IDisposable
 
         static RewardData Named(int id) => new() { storeItemType = Type.Character, id = id };
     }
+
+    [Fact]
+    public void Player_levels_ask_for_more_and_more_up_to_the_most()
+    {
+        var levels = PlayerLevels.Create();
+        Assert.Equal(2000, levels.GetNextLevelLevelRequirements(1));
+        Assert.Equal(20000, levels.GetNextLevelLevelRequirements(98));
+        Assert.Equal(22000, levels.GetNextLevelLevelRequirements(99));
+
+        Assert.True(levels.HasItemRewardOnLevel(9));
+        var gift = ItemDataManager.Instance!.GetItemDataWithIdForSlot(levels.GetIndexOfRewardItem(9), levels.GetItemSlotOfAwardedItem(9));
+        Assert.True(gift.IsExclusive);
+        Assert.False(levels.HasItemRewardOnLevel(99));
+    }
 }

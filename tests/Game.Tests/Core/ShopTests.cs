@@ -48,18 +48,4 @@ public sealed class ShopTests : IDisposable
         card.SetType(ShopLayoutElement.Type.ItemMedium);
         Assert.Equal(80, card.GetWidth());
     }
-
-    [Fact]
-    public void Player_levels_ask_for_more_and_more_up_to_the_most()
-    {
-        var levels = PlayerLevels.Create();
-        Assert.Equal(2000, levels.GetNextLevelLevelRequirements(1));
-        Assert.Equal(20000, levels.GetNextLevelLevelRequirements(98));
-        Assert.Equal(22000, levels.GetNextLevelLevelRequirements(99));
-
-        Assert.True(levels.HasItemRewardOnLevel(9));
-        var gift = ItemDataManager.Instance!.GetItemDataWithIdForSlot(levels.GetIndexOfRewardItem(9), levels.GetItemSlotOfAwardedItem(9));
-        Assert.True(gift.IsExclusive);
-        Assert.False(levels.HasItemRewardOnLevel(99));
-    }
 }

@@ -6,27 +6,12 @@ public sealed class LevelPathTests : IDisposable
 
     public void Dispose() => _host.Dispose();
 
-    static LevelPath Level(Vector3 start, Vector3 goal, params (float Radius, float Angle, Vector3[] Anchors)[] curves)
-    {
-        var root = new SceneObject("level").AddComponent<LevelMetaData>().Transform;
-        new SceneObject("start", root) { Transform = { LocalPosition = start } }.AddComponent<StartSpot>();
-        foreach (var (radius, angle, anchors) in curves)
-        {
-            var curve = new SceneObject("curve", root).AddComponent<Curve>(c => (c.CurveRadius, c.CurveAngle) = (radius, angle));
-            foreach (var anchor in anchors) new SceneObject("anchor", curve.Transform).Transform.Position = anchor;
-        }
-        new SceneObject("goal", root) { Transform = { LocalPosition = goal } }.AddComponent<Goal>();
-        var path = new SceneObject("path", root).AddComponent<LevelPath>();
-        path.InitializePath();
-        return path;
-    }
-
-    static LevelPath LeftBend(float gap = 20) => Level(Vector3.Zero, new Vector3(-100, 0, 50 + gap), (50, 90, [new Vector3(0, 0, gap)]));
+    static LevelPath LeftBend(float gap = 20) => TestLevel.Create(Vector3.Zero, new Vector3(-100, 0, 50 + gap), (50, 90, [new Vector3(0, 0, gap)]));
 
     [Fact]
     public void On_a_straight_level_a_place_moves_sideways_onto_the_track_and_keeps_its_height()
     {
-        var path = Level(new Vector3(0, 2, 0), new Vector3(0, 12, 200));
+        var path = TestLevel.Create(new Vector3(0, 2, 0), new Vector3(0, 12, 200));
         var index = 0;
 
         var place = path.GetPathPosition(new Vector3(5, 30, 50), ref index);
@@ -41,7 +26,7 @@ public sealed class LevelPathTests : IDisposable
     [Fact]
     public void Before_the_start_and_beyond_the_goal_the_share_runs_on_while_the_path_ends()
     {
-        var path = Level(Vector3.Zero, new Vector3(0, 0, 100));
+        var path = TestLevel.Create(Vector3.Zero, new Vector3(0, 0, 100));
         var index = 0;
 
         Assert.Equal(-0.1f, path.GetPercentageOnPath(new Vector3(0, 0, -10), ref index), 4);
@@ -113,7 +98,7 @@ public sealed class LevelPathTests : IDisposable
     {
         var first = new Vector3(0, 0, 20);
         var end = new Vector3(-50, 0, 70);
-        var path = Level(Vector3.Zero, new Vector3(-50, 0, 200), (50, 90, [first, end]), (50, -90, [end]));
+        var path = TestLevel.Create(Vector3.Zero, new Vector3(-50, 0, 200), (50, 90, [first, end]), (50, -90, [end]));
 
         var turn = path.Curves[1];
 

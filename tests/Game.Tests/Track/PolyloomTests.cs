@@ -46,8 +46,7 @@ public sealed class PolyloomTests : IDisposable
     [Fact]
     public void Boxes_of_both_kinds_face_outwards_and_join_what_is_there()
     {
-        var ramp = Woven(2);
-        ramp.Clear();
+        var ramp = new Polyloom();
         ramp.AddRampBox(new Vector3(1, 2, 3), new Vector3(1, 4, 6), Vector3.UnitY, 0.1f, 0.2f, drawEnds: true, uvScale: 1);
         Assert.Equal((18, 36), (ramp.Vertices.Count, ramp.Tris.Count));
         AssertFacesOutwards(ramp, new Vector3(1, 3, 4.5f));

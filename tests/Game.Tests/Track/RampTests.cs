@@ -104,8 +104,7 @@ public sealed class RampTests : IDisposable
     [Fact]
     public void A_straight_ramp_needs_no_more_sections_than_its_ends()
     {
-        // Start row, two sections, end row.
-        Assert.Equal(4, Ramp().SceneObject.GetComponentsInChildren<BoxCollider>().Count + 2);
+        Assert.Equal(2 * 2, Part(Ramp(), "RampBottom").Vertices.Length);
     }
 
     [Theory]
@@ -246,13 +245,7 @@ public sealed class RampTests : IDisposable
     [Fact]
     public void On_a_curved_level_decks_follow_the_bend_and_meet_where_they_were_put()
     {
-        var level = new SceneObject("level").AddComponent<LevelMetaData>().Transform;
-        new SceneObject("start", level).AddComponent<StartSpot>();
-        var curve = new SceneObject("curve", level).AddComponent<Curve>(c => (c.CurveRadius, c.CurveAngle) = (40, 90));
-        new SceneObject("anchor", curve.Transform).Transform.Position = new Vector3(0, 0, 10);
-        new SceneObject("goal", level) { Transform = { LocalPosition = new Vector3(-200, 0, 50) } }.AddComponent<Goal>();
-        var path = new SceneObject("path", level).AddComponent<LevelPath>();
-        path.InitializePath();
+        var path = TestLevel.Create(Vector3.Zero, new Vector3(-200, 0, 50), (40, 90, [new Vector3(0, 0, 10)]));
 
         var ramp = AlongPath(from: 0.4f, length: 80);
         Assert.Equal(0.4f, ramp.GetPoint(0).Z, 3);
@@ -288,11 +281,14 @@ public sealed class RampTests : IDisposable
 
     static void AssertClosed(RampCreator ramp)
     {
-        var deck = ramp.RampParams.UsePlanks || ramp.BorderParams.CreateBorder && !ramp.RampParams.CreateSolid
-            ? 0
-            : Part(ramp, "Ramp").Volume() + Part(ramp, "RampBottom").Volume() + Part(ramp, "l").Volume() + Part(ramp, "r").Volume();
-        if (deck != 0) Assert.Equal(2 * 0.2f * 30 * (ramp.RampParams.CreateSolid ? 1 : MathF.Sqrt(900 + 25) / 30), deck, 0);
+        // Deck and walls close one body together. Where there are kerbs or boards, these stand in for the walls.
+        string[] slab = ["Ramp", "RampBottom", "l", "r"];
+        if (Parts(ramp).Contains("l"))
+        {
+            var length = ramp.RampParams.CreateSolid ? 30 : MathF.Sqrt(30 * 30 + 5 * 5);
+            Assert.Equal(2 * 0.2f * length, slab.Sum(part => Part(ramp, part).Volume()), 0);
+        }
         foreach (var mesh in Meshes(ramp))
-            if (mesh.Name is not ("Ramp" or "RampBottom" or "l" or "r") && mesh.Vertices.Length > 0) Assert.True(mesh.Volume() > 0, $"{mesh.Name} is turned inside out.");
+            if (!slab.Contains(mesh.Name) && mesh.Vertices.Length > 0) Assert.True(mesh.Volume() > 0, $"{mesh.Name} is turned inside out.");
     }
 }

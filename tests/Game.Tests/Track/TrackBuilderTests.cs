@@ -63,17 +63,18 @@ public sealed class TrackBuilderTests : IDisposable
     [Fact]
     public void Presets_keep_their_promises()
     {
-        Assert.Equal(20, Slope(RampCurves.Kicker(20), 1), 0);
-        Assert.Equal(0, Slope(RampCurves.Kicker(20), 0), 0);
-        Assert.Equal(4, Enumerable.Range(0, 4000).Count(i => RampCurves.Rollers(4).Evaluate((i + 0.5f) / 500) is var h && h > RampCurves.Rollers(4).Evaluate((i - 0.5f) / 500) && h >= RampCurves.Rollers(4).Evaluate((i + 1.5f) / 500)));
+        var kicker = RampCurves.Kicker(lipAngle: 20);
+        var lip = kicker[^1].Time;
+        Assert.Equal(0, Climb(kicker, 0, 0.001f), 0);
+        Assert.Equal(20, Climb(kicker, lip - 0.001f, lip), 0);
+
+        var waves = RampCurves.Rollers(4);
+        var heights = Enumerable.Range(0, 801).Select(i => waves.Evaluate(i / 100f)).ToArray();
+        Assert.Equal(4, Enumerable.Range(1, 799).Count(i => heights[i] > heights[i - 1] && heights[i] >= heights[i + 1]));
+
         Assert.Equal([0f, 1, 2, 3], Enumerable.Range(0, 4).Select(static i => RampCurves.Steps(3).Evaluate(i + 0.5f)));
 
-        static float Slope(AnimationCurve curve, float at01)
-        {
-            const float step = 0.001f;
-            var from = curve[^1].Time * (at01 - (at01 == 0 ? 0 : step));
-            var to = from + curve[^1].Time * step;
-            return MathF.Atan2(curve.Evaluate(to) - curve.Evaluate(from), to - from) * Vectors.DegreesPerRadian;
-        }
+        static float Climb(AnimationCurve curve, float from, float to) =>
+            MathF.Atan2(curve.Evaluate(to) - curve.Evaluate(from), to - from) * Vectors.DegreesPerRadian;
     }
 }

@@ -3,7 +3,7 @@ namespace Brackenride.Tests;
 public sealed class UiHelpersTests : IDisposable
 {
     readonly HeadlessHost _host = new();
-    readonly RectTransform _canvas = (RectTransform)UiObjects.NewCanvas("canvas").Transform;
+    readonly RectTransform _canvas = UiObjects.NewCanvas("canvas").Rect;
 
     public void Dispose() => _host.Dispose();
 
