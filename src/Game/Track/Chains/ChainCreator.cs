@@ -3,10 +3,10 @@ namespace Brackenride;
 /// <summary>A chain of steel links that hangs down from its object: as one still mesh, or as nested links that swing in a wave.</summary>
 public sealed class ChainCreator : Component, ICreatable
 {
-    // The longer sides of a link are this much shorter than its width says.
+    /// <summary>The width that a link is given is this part of the length of its short sides.</summary>
     const float WidthPerSide = 0.7476147f;
 
-    // Links overlap by their wire, but for a little play.
+    /// <summary>Links overlap by their wire, but for a little play.</summary>
     const float Play = 0.01f;
 
     public ChainParameters ChainParams = new();

@@ -8,7 +8,7 @@ namespace Brackenride;
 /// </summary>
 public sealed class Polyloom
 {
-    // Bends up to this angle are shaded round.
+    /// <summary>Bends up to this angle are shaded round.</summary>
     const float Smoothing = 40;
 
     Vector3[] _firstVertices = [];

@@ -6,7 +6,7 @@ namespace Brackenride;
 /// </summary>
 public sealed class LevelPath : Component
 {
-    // Gaps between curves get a point each metre, but not many more than this.
+    /// <summary>Gaps between curves get a point each metre, but not many more than this.</summary>
     const float MostGapPoints = 100;
 
     PathLine? _line;

@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>A way over the ground made of straights and arcs, laid end to end from its object's place in the direction that it faces. Roads follow it.</summary>
 public sealed class PiecePath : Component
 {
-    // How finely an object that is new on the path is looked for.
+    /// <summary>How finely an object that is new on the path is looked for.</summary>
     const float SearchStep = 3;
 
     public List<PathPiece> PathPieces = [];

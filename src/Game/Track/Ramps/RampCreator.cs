@@ -6,10 +6,10 @@ namespace Brackenride;
 /// </summary>
 public sealed class RampCreator : Component, ICreatable
 {
-    // From this size on a ramp is worth being hidden when it is small on the screen.
+    /// <summary>From this size on a ramp is worth being hidden when it is small on the screen.</summary>
     const float LeastSizeForLOD = 20;
 
-    // More than the path's points are apart.
+    /// <summary>More than the path's points are apart.</summary>
     const float PathToSpare = 10;
 
     public RampData? RampDataTemplate;

@@ -6,7 +6,7 @@ sealed class RampBuild
     const int Steps = 9999;
     const float DefaultLeastSection = 1, DefaultMostSection = 999;
 
-    // Bends are followed degree by degree.
+    /// <summary>Bends are followed degree by degree.</summary>
     const float LeastTurn = 1;
 
     readonly RampLine _line;

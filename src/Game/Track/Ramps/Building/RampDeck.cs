@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>The slab that carries the bike: its surface, its underside, and kerbs or walls at its edges.</summary>
 sealed class RampDeck
 {
-    // Little light comes below a deck.
+    /// <summary>Little light comes below a deck.</summary>
     static readonly Vector4 _below = new(0.8f, 0.8f, 0.8f, 0.45f);
 
     readonly RampBuild _build;

@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>The strips that finish a ramp at its first and last edge. They stay visible however far away the ramp is.</summary>
 static class RampEnds
 {
-    // Keeps a strip's faces out of those of the deck, and by less its upper and lower ones: those lie level with the kerbs.
+    /// <summary>Keeps a strip's faces out of those of the deck, and by less its upper and lower ones: those lie level with the kerbs.</summary>
     const float Overhang = 0.01f, Rim = 0.002f;
 
     public static void Draw(RampBuild build, RampSection edge, bool isStart)

@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>A deck of single boards, none quite like the other, and the two beams that run along them.</summary>
 sealed class RampPlanks
 {
-    // On a narrow deck chance could leave less than nothing.
+    /// <summary>On a narrow deck chance could leave less than nothing.</summary>
     const float ShortestBoard = 0.2f;
 
     readonly RampBuild _build;

@@ -3,10 +3,10 @@ namespace Brackenride;
 /// <summary>Puts a ramp on legs: a cross beam under the deck where a stand is due, and what carries it.</summary>
 sealed class RampStands(RampBuild build, RampLine line)
 {
-    // Crossing braces lie beside each other, not in each other.
+    /// <summary>Crossing braces lie beside each other, not in each other.</summary>
     const float BraceOffset = 0.01f;
 
-    // Degrees from the vertical, splay and tilt together, up to which a brace meets its leg within reach.
+    /// <summary>Degrees from the vertical, splay and tilt together, up to which a brace meets its leg within reach.</summary>
     const float LargestLean = 80;
 
     readonly RampParameters _ramp = build.Ramp.RampParams;
