@@ -7,6 +7,8 @@ public sealed record BikeDataStorageSO(IReadOnlyList<BikeDataSO?> BikeDataSOsOrd
 {
     static readonly int _stats = Enum.GetValues<BikeStats>().Length;
 
+    IEnumerable<BikeDataSO> AllBikes => BikeDataSOsOrdered.OfType<BikeDataSO>();
+
     public BikeDataSO GetBikeDataForId(int id)
     {
         foreach (var bike in BikeDataSOsOrdered)
@@ -77,8 +79,8 @@ public sealed record BikeDataStorageSO(IReadOnlyList<BikeDataSO?> BikeDataSOsOrd
     public float[] GetMaximumValueForEachStat()
     {
         var highest = new float[_stats];
-        foreach (var bike in BikeDataSOsOrdered)
-            for (var i = 0; i < _stats && bike is not null; i++) highest[i] = Math.Max(highest[i], bike.MaxStats[i]);
+        foreach (var bike in AllBikes)
+            for (var i = 0; i < _stats; i++) highest[i] = Math.Max(highest[i], bike.MaxStats[i]);
         return highest;
     }
 
@@ -87,8 +89,8 @@ public sealed record BikeDataStorageSO(IReadOnlyList<BikeDataSO?> BikeDataSOsOrd
     {
         var lowest = new float[_stats];
         Array.Fill(lowest, 10);
-        foreach (var bike in BikeDataSOsOrdered)
-            for (var i = 0; i < _stats && bike is not null; i++) lowest[i] = Math.Min(lowest[i], bike.BaseStats[i]);
+        foreach (var bike in AllBikes)
+            for (var i = 0; i < _stats; i++) lowest[i] = Math.Min(lowest[i], bike.BaseStats[i]);
         for (var i = 0; i < _stats; i++) lowest[i] *= 0.9f;
         return lowest;
     }

@@ -18,14 +18,14 @@ public sealed class RewardBox : Component
     static readonly AnimationCurve _squash = AnimationCurve.Smooth((0, 0), (0.07f, -0.16f), (0.18f, 0.07f), (0.3f, 0));
     static readonly AnimationCurve _lid = AnimationCurve.Smooth((0, 0), (0.22f, 7), (0.32f, 0), (OpenAt, LidAngle), (0.55f, LidAngle - 10), (0.7f, LidAngle));
 
-    Routine? _move;
-
     /// <summary>One for each <see cref="BoxRarity"/>, as are their lids.</summary>
     public SceneObject[] Boxes = [];
 
     public Transform[] Lids = [];
 
     public RewardBoxStage Stage = null!;
+
+    Routine? _move;
 
     /// <summary>What the box tells at certain moments of its moves.</summary>
     static BoxCeremonyManager? Ceremony => BoxCeremonyManager.Instance;

@@ -81,7 +81,7 @@ public sealed record RewardData
     public string GetRewardPreviewContainerName() => storeItemType switch
     {
         Type.Bike => BikeName,
-        Type.BikeItem => PaintName + " paintjob",
+        Type.BikeItem => Paint.DisplayName + " paintjob",
         Type.Character => GetSingleItemData()!.ItemName,
         Type.Currency => $"{amount} {currency}",
         Type.BikeUpgrade => $"Bike upgraded to level {amount}",
@@ -93,7 +93,7 @@ public sealed record RewardData
     public string GetRewardName() => storeItemType switch
     {
         Type.Bike => BikeName,
-        Type.BikeItem => PaintName,
+        Type.BikeItem => Paint.DisplayName,
         Type.Character => GetSingleItemData()!.ItemName,
         Type.Currency => $"{amount} {currency}!",
         Type.Box => $"{boxRarity} box",
@@ -113,8 +113,6 @@ public sealed record RewardData
     public SingleItemData? GetSingleItemData() => storeItemType == Type.Character ? ItemDataManager.Instance!.GetItemDataWithIdForSlot(id, equipSlot) : null;
 
     string BikeName => BikeDataManager.Instance!.GetBikeDataForBike(bike).Name;
-
-    string PaintName => Paint.DisplayName;
 
     SingleBikeItemData Paint => ItemDataManager.Instance!.GetBikeItemDataWithIdForSlot(id, ItemEquipmentSlotBike.Skin);
 

@@ -47,9 +47,11 @@ public sealed class SoundController : Singleton<SoundController>
 
     readonly AudioSource[] _sfxSources = new AudioSource[NumberOfAudioSources];
     AudioSource _musicSource = null!;
-    AudioMixer _audioMixer = null!;
     int _audioSourceIndex;
     int _currentlyPlayingTrack = -1;
+
+    /// <summary>All groups belong to it.</summary>
+    AudioMixer Mixer => MasterMixer.Mixer;
 
     public static float GetSfxVolume() => Preferences.GetFloat(SoundFxValueKey, DefaultVolume);
 
@@ -71,17 +73,17 @@ public sealed class SoundController : Singleton<SoundController>
     /// <summary>Unmuting brings full volume; whoever has a slider sets its volume again afterwards.</summary>
     public void MuteSoundFx(bool isMuted)
     {
-        Mute(_audioMixer, SoundFxParameter, isMuted);
+        Mute(SoundFxParameter, isMuted);
         SetSoundFxIsMutedFromPlayerPrefs(isMuted);
     }
 
     public void MuteMusic(bool isMuted)
     {
-        Mute(_audioMixer, MusicParameter, isMuted);
+        Mute(MusicParameter, isMuted);
         SetMusicIsMutedFromPlayerPrefs(isMuted);
     }
 
-    public void MuteAllAudio(bool isMuted) => Mute(MasterMixer.Mixer, MasterParameter, isMuted);
+    public void MuteAllAudio(bool isMuted) => Mute(MasterParameter, isMuted);
 
     /// <summary>Advertisements call it around a full-screen film; on desktops their sound doesn't mix with the game's.</summary>
     public void MuteAllAudioIOs(bool isMuted) { }
@@ -141,14 +143,13 @@ public sealed class SoundController : Singleton<SoundController>
 
     public void SetAudioMixerGroupAsEngineSound(AudioSource source) => source.Group = EngineSoundMixer;
 
-    public void SetEngineMixerGroupPitch(float pitch = 1) => MasterMixer.Mixer.SetFloat(EnginePitchParameter, pitch);
+    public void SetEngineMixerGroupPitch(float pitch = 1) => Mixer.SetFloat(EnginePitchParameter, pitch);
 
     protected override void OnCreate()
     {
         base.OnCreate();
         if (Instance != this) return;
         SceneObject.KeepAcrossLoads();
-        _audioMixer = MusicMixer.Mixer;
         for (var i = 0; i < _sfxSources.Length; i++) _sfxSources[i] = CreateAudioSource();
         _musicSource = SceneObject.AddComponent<AudioSource>(s => (s.Group, s.Loop) = (MusicMixer, true));
     }
@@ -167,14 +168,14 @@ public sealed class SoundController : Singleton<SoundController>
         if (MathF.Abs(share) < 0.001f)
         {
             // Silence isn't kept: the next start brings back the last volume that could be heard.
-            _audioMixer.SetFloat(parameter, AudioMixerGroup.Silence);
+            Mixer.SetFloat(parameter, AudioMixerGroup.Silence);
             return;
         }
-        _audioMixer.SetFloat(parameter, 20 * MathF.Log10(Math.Clamp(share, 0.0001f, 1)));
+        Mixer.SetFloat(parameter, 20 * MathF.Log10(Math.Clamp(share, 0.0001f, 1)));
         Preferences.SetFloat(key, volume);
     }
 
-    static void Mute(AudioMixer mixer, string parameter, bool isMuted) => mixer.SetFloat(parameter, isMuted ? AudioMixerGroup.Silence : 0);
+    void Mute(string parameter, bool isMuted) => Mixer.SetFloat(parameter, isMuted ? AudioMixerGroup.Silence : 0);
 
     static void KeepMute(string key, bool isMuted)
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Brackenride;
 
 /// <summary>Says at the goal how long the ride took, until the level starts anew.</summary>
@@ -21,7 +19,7 @@ public sealed class FinishNote : Component
     {
         var run = LevelController.Instance;
         if (run.GameState != GameState.GameOver) return;
-        Time.Value = string.Create(CultureInfo.InvariantCulture, $"{run.GameTime:0.00} s");
+        Time.Value = Helpers.FormatRaceTime(run.GameTime) + " s";
         Box.SetActive(true);
     }
 }

@@ -42,11 +42,8 @@ public sealed partial class InGameUI_On : InGameUI_Base
             input.CheckPoint -= OnCheckpointButtonClicked;
             input.Restart -= OnForceRestart;
         }
-        if (LevelController.Instance.IsAlive())
-        {
-            LevelController.Instance.OnCheckpointActivated -= ResetInput;
-            LevelController.Instance.OnDataReset -= ResetInput;
-        }
+        LevelController.Instance.OnCheckpointActivated -= ResetInput;
+        LevelController.Instance.OnDataReset -= ResetInput;
         ResetInput();
         SceneObject.SetActive(false);
         StopAllRoutines();

@@ -5,8 +5,6 @@ public sealed class CurrencyRewardEffect : Component
 {
     const float AppearTime = 0.35f, UntilFlight = 0.5f, UntilFade = 1.7f, FadeTime = 0.3f;
 
-    Action? _onFinished;
-
     public RewardClaimUI RewardParticles = null!;
     public Text RewardText = null!;
     public Text TitleText = null!;
@@ -16,6 +14,8 @@ public sealed class CurrencyRewardEffect : Component
 
     /// <summary>All but the particles.</summary>
     public CanvasGroup Card = null!;
+
+    Action? _onFinished;
 
     /// <param name="defaultCoinTarget">Where the particles fly to; the upper right corner when there is none.</param>
     public void SetParticleTargetAndType(Currency type, int rewardAmount, Action? callBackAfterFinish, string titleText, Transform? defaultCoinTarget)

@@ -3,10 +3,6 @@ namespace Brackenride;
 /// <summary>Lets money burst out of a spot on the screen and fly to where the player keeps it.</summary>
 public sealed class RewardClaimUI : Component
 {
-    readonly List<RewardParticle> _spawnedParticles = [];
-    Currency _ownType = Currency.Coins;
-    Action? _onFinished, _onParticleArrived;
-
     public Transform? ParticlesTarget;
 
     /// <summary>The burst comes out of its middle.</summary>
@@ -23,6 +19,10 @@ public sealed class RewardClaimUI : Component
     public (float Least, float Most) Speed = (150, 400), Acceleration = (1500, 2600), GracePeriod = (0.35f, 0.8f);
 
     public float ParticleSize = 46;
+
+    readonly List<RewardParticle> _spawnedParticles = [];
+    Currency _ownType = Currency.Coins;
+    Action? _onFinished, _onParticleArrived;
 
     /// <summary>Without a target it stays the one that it was.</summary>
     public void SetParticleTargetAndType(Transform? target, Currency type)

@@ -3,8 +3,6 @@ namespace Brackenride;
 /// <summary>One coin, gem or ticket on its way to the player's account: it comes out of the heap, waits a moment, and flies off faster and faster.</summary>
 public sealed class RewardParticle : Component
 {
-    float _waited;
-
     /// <summary>Within the burst's own frame, as is the target.</summary>
     public Vector2 startSpot, TargetPos;
 
@@ -15,9 +13,11 @@ public sealed class RewardParticle : Component
 
     public Action? onParticleArrived;
 
+    float _waited;
+
     public void FlyParticleTowardsTarget()
     {
-        var place = (RectTransform)Transform;
+        var place = this.Rect();
         if (_waited < startGracePeriod)
         {
             place.AnchoredPosition = startSpot * Math.Min(_waited / (0.5f * startGracePeriod), 1);
