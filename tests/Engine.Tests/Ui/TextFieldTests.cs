@@ -10,8 +10,8 @@ public sealed class TextFieldTests : IDisposable
     public TextFieldTests()
     {
         var box = UiObjects.NewCanvas("canvas").Rect.NewChild<Panel>("box");
-        var label = ((RectTransform)box.Transform).NewChild<Text>("letters", t => t.Wraps = false);
-        ((RectTransform)label.Transform).Fill();
+        var label = box.Rect().NewChild<Text>("letters", t => t.Wraps = false);
+        label.Rect().Fill();
         _field = box.SceneObject.AddComponent<TextField>(f => f.Label = label);
         _field.Select();
         _host.RunFrame();
@@ -70,8 +70,8 @@ public sealed class TextFieldTests : IDisposable
     [Fact]
     public void Letters_that_move_through_menus_only_write_in_a_field()
     {
-        var above = ((RectTransform)_field.Transform.Parent!).NewChild<Button>("above");
-        ((RectTransform)above.Transform).AnchoredPosition = new Vector2(0, 200);
+        var above = _field.Transform.Parent!.Rect().NewChild<Button>("above");
+        above.Rect().AnchoredPosition = new Vector2(0, 200);
         _host.RunFrame();
 
         foreach (var letter in (string[])["w", "a", "s", "d"])

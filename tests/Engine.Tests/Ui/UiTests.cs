@@ -52,8 +52,8 @@ public sealed class UiTests : IDisposable
         column.NewChild("hidden", active: false);
         _host.RunFrame();
 
-        Assert.Equal((new Vector2(5, 255), new Vector2(195, 295)), Corners((RectTransform)first.Transform));
-        Assert.Equal((new Vector2(5, 5), new Vector2(195, 245)), Corners((RectTransform)second.Transform));
+        Assert.Equal((new Vector2(5, 255), new Vector2(195, 295)), Corners(first.Rect()));
+        Assert.Equal((new Vector2(5, 5), new Vector2(195, 245)), Corners(second.Rect()));
     }
 
     [Fact]
@@ -99,9 +99,9 @@ public sealed class UiTests : IDisposable
     {
         var heard = new List<string>();
         var view = _canvas.NewChild<Panel>("view").SceneObject.AddComponent<ScrollView>();
-        view.Content = ((RectTransform)view.Transform).NewChild("content").Pin(new Vector2(0, 1), new Vector2(100, 300));
+        view.Content = view.Rect().NewChild("content").Pin(new Vector2(0, 1), new Vector2(100, 300));
         var row = view.Content.NewChild<Panel>("row");
-        ((RectTransform)row.Transform).Fill();
+        row.Rect().Fill();
         var trigger = row.SceneObject.AddComponent<EventTrigger>();
         foreach (var kind in Enum.GetValues<UiEventKind>()) trigger[kind].Add(by => heard.Add(by is null ? $"{kind} without pointer" : $"{kind}"));
         row.SceneObject.AddComponent<Button>().Clicked.Add(() => heard.Add("clicked"));
@@ -160,7 +160,7 @@ public sealed class UiTests : IDisposable
         Button Hold(string name, Vector2 corner)
         {
             var panel = _canvas.NewChild<Panel>(name);
-            ((RectTransform)panel.Transform).Pin(corner, new Vector2(100));
+            panel.Rect().Pin(corner, new Vector2(100));
             return panel.SceneObject.AddComponent<Button>();
         }
     }
@@ -171,7 +171,7 @@ public sealed class UiTests : IDisposable
         var buttons = Enumerable.Range(0, 3).Select(i =>
         {
             var panel = _canvas.NewChild<Panel>($"{i}");
-            ((RectTransform)panel.Transform).AnchoredPosition = new Vector2(0, -120 * i);
+            panel.Rect().AnchoredPosition = new Vector2(0, -120 * i);
             return panel.SceneObject.AddComponent<Button>();
         }).ToArray();
         var clicked = 0;
@@ -199,7 +199,7 @@ public sealed class UiTests : IDisposable
     public void A_scroll_view_shows_its_ends_and_nothing_beyond()
     {
         var view = _canvas.NewChild<Panel>("view").SceneObject.AddComponent<ScrollView>();
-        var content = view.Content = ((RectTransform)view.Transform).NewChild("content").Pin(new Vector2(0, 1), new Vector2(100, 300));
+        var content = view.Content = view.Rect().NewChild("content").Pin(new Vector2(0, 1), new Vector2(100, 300));
         _host.RunFrame();
         Assert.Equal(1, view.NormalisedPosition.Y);
 

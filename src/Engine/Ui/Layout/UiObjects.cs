@@ -7,6 +7,9 @@ public static class UiObjects
     public static Canvas NewCanvas(string name, int sortOrder = 0, Transform? parent = null) =>
         new SceneObject(name, new RectTransform(), parent, active: true).AddComponent<Canvas>(c => c.SortOrder = sortOrder);
 
+    /// <summary>The place of an element that carries the component.</summary>
+    public static RectTransform Rect(this Component component) => (RectTransform)component.Transform;
+
     public static RectTransform NewChild(this RectTransform parent, string name, bool active = true) =>
         (RectTransform)new SceneObject(name, new RectTransform(), parent, active).Transform;
 

@@ -38,7 +38,7 @@ public sealed class ScrollView : Component, IDragHandler, IScrollHandler
     }
 
     /// <summary>How much larger than the viewport the content is.</summary>
-    Vector2 Room => Vector2.Max(Vector2.Zero, Content.Size - ((RectTransform)Transform).Size);
+    Vector2 Room => Vector2.Max(Vector2.Zero, Content.Size - this.Rect().Size);
 
     float Scale => Transform.LossyScale.X;
 

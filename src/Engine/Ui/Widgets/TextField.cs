@@ -35,7 +35,7 @@ public sealed class TextField : Selectable, IUpdateSelectedHandler, IMoveHandler
         }
     }
 
-    RectTransform Line => (RectTransform)Label.Transform;
+    RectTransform Line => Label.Rect();
 
     public void SetSilently(string value)
     {

@@ -8,7 +8,7 @@ static class CurrencyRewardCard
     static void Build(SceneObject page)
     {
         var middle = new Vector2(0.5f);
-        var root = ((RectTransform)page.Transform).Fill();
+        var root = page.Transform.Rect().Fill();
         // Catches the click that skips it, wherever it comes.
         var veil = root.Box("Veil", new BoxStyle(new Vector4(0, 0, 0, 0.4f)));
         veil.CatchesPointer = true;

@@ -12,7 +12,7 @@ public static partial class Helpers
 
     public static void AddEventTriggerListener(SceneObject obj, UiEventKind type, Action<PointerEvent?> action) => obj.GetOrAddComponent<EventTrigger>()[type].Add(action);
 
-    public static RectTransform CreateUIElement(string name, Transform parent) => ((RectTransform)parent).NewChild(name);
+    public static RectTransform CreateUIElement(string name, Transform parent) => parent.Rect().NewChild(name);
 
     /// <summary>Fills the parent, or the part of it that is given as shares of its size.</summary>
     public static void StretchToParentCorners(RectTransform rectTransform, float minX = 0, float minY = 0, float maxX = 1, float maxY = 1)

@@ -62,6 +62,4 @@ public static class Ui
         var caret = line.Rect().Box("Caret", new BoxStyle(Palette.Coral)).Rect().Pin(left, new Vector2(2, size * Fonts.LineHeight));
         return well.SceneObject.AddComponent<TextField>(f => (f.Label, f.Hint, f.Caret) = (line, wanted.SceneObject, caret));
     }
-
-    public static RectTransform Rect(this Component component) => (RectTransform)component.Transform;
 }
