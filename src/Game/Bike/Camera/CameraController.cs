@@ -53,7 +53,7 @@ public sealed partial class CameraController : Component
     float _originalOffsetY, _originalOffsetZ, _originalAimOffsetY;
     float _lastFov = 40;
 
-    public static CameraController? Instance { get; private set; }
+    public static CameraController? Instance { get => field.Alive(); private set; }
 
     public Camera Camera => cam;
 
@@ -131,7 +131,6 @@ public sealed partial class CameraController : Component
 
     protected override void OnDestroy()
     {
-        if (Instance == this) Instance = null;
         if (BikeCam.IsAlive()) BikeCam.SceneObject.Destroy();
         // What is made during a ride doesn't go with the level by itself.
         _target.Alive()?.SceneObject.Destroy();

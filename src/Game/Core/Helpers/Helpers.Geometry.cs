@@ -41,7 +41,7 @@ public static partial class Helpers
 
     /// <summary>Where a point comes to when it turns about the vertical line through a centre.</summary>
     public static Vector3 GetCirclePathPosition(Vector3 startPos, Vector3 origo, float angle) =>
-        origo + Vector3.Transform(startPos - origo, Rotations.Euler(0, angle, 0));
+        origo + (startPos - origo).Turned(angle, Vector3.UnitY);
 
     public static Vector3 GetClosestPointOnCircleArc(Vector3 position, Vector3 startPosition, Vector3 endPosition, Vector3 origo, float arcAngle) =>
         GetClosestPointOnCircleArc(position, startPosition, endPosition, origo, arcAngle, out _);

@@ -13,7 +13,7 @@ sealed class RampBuild
     readonly RampDeck _deck;
     readonly RampPlanks _planks;
     readonly RampStands _stands;
-    readonly RampTruss _truss;
+    readonly RampTruss? _truss;
     Vector3 _lastSection;
     Vector3 _lastChord;
     Vector3 _right = Vector3.UnitX;
@@ -25,7 +25,7 @@ sealed class RampBuild
         MeasuresLegs = measuresLegs;
         Beams.Material = ramp.GetSupportBeamMaterial();
         Beams.Shade = new Vector4(1, 1, 1, 0.8f);
-        _truss = new RampTruss(this, line);
+        if (ramp.UnderStructureParams.CreateUnderStructure) _truss = new RampTruss(this, line);
         _deck = new RampDeck(this);
         _planks = new RampPlanks(this);
         _stands = new RampStands(this, line);
@@ -63,7 +63,7 @@ sealed class RampBuild
         RampScaffolding.Build(this, _line);
         _deck.FinishSurface();
         CreateMesh(Beams, "SupportStands");
-        _truss.Finish();
+        _truss?.Finish();
     }
 
     /// <summary>Makes a part of the ramp that disappears with it.</summary>
@@ -106,7 +106,7 @@ sealed class RampBuild
             if (!isSectionDue) continue;
 
             _planks.AddUnderPlanks(section);
-            _truss.Add(section);
+            _truss?.Add(section);
             _deck.Add(section, isLast: k == Steps);
             _lastChord = chord;
             _lastSection = section.Point;

@@ -8,15 +8,13 @@ sealed class RampTruss
     readonly float _reach;
     readonly float _division;
     readonly Polyloom _left = new(), _right = new(), _diagonals = new();
-    (Vector3 Point, Vector3 Left, Vector3 Up)? _last;
+    Node? _last;
     bool _isGoingDown = true;
 
     public RampTruss(RampBuild build, RampLine line)
     {
         _build = build;
         _truss = build.Ramp.UnderStructureParams;
-        if (!_truss.CreateUnderStructure) return;
-
         new SceneObject("UnderStructure", build.Ramp.Transform);
         // Kerbs count even where there are none: trusses of neighbouring ramps then meet.
         _reach = build.Ramp.RampParams.Width / 2 + build.Ramp.BorderParams.Width - 0.55f * _truss.BeamWidth;
@@ -32,44 +30,50 @@ sealed class RampTruss
     /// <summary>Adds a node when the last one is far enough behind.</summary>
     public void Add(RampSection section)
     {
-        if (!_truss.CreateUnderStructure) return;
-
-        var (point, left, up) = (section.Point, section.Right * -_reach, section.Up.Normalised());
-        if (_last is not { } last)
+        var node = new Node(section.Point, section.Right * -_reach, section.Up.Normalised());
+        if (_last is { } last)
         {
-            _last = (point, left, up);
-            return;
+            if (Vector3.Distance(node.Point, last.Point) < _division) return;
+            AddDiagonals(last, node);
+            AddChords(node);
+            _isGoingDown = !_isGoingDown;
         }
-        if (Vector3.Distance(point, last.Point) < _division) return;
-
-        var (width, repeat) = (_truss.BeamWidth, 0.5f / _truss.BeamWidth);
-        var depth = up * _truss.Height;
-        // Right at the ramp's ends the diagonals would stick out of the kerbs.
-        var inwards = (point - last.Point).Normalised() * (width / 2);
-        var (from, to) = _isGoingDown ? (last.Point + inwards, point - depth) : (last.Point - last.Up * _truss.Height, point - inwards);
-        var outwards = (left + last.Left).Normalised();
-        _build.SpawnCube(from + last.Left, to + left, outwards, width, uvScale: repeat, into: _diagonals);
-        _build.SpawnCube(from - last.Left, to - left, outwards, width, uvScale: repeat, into: _diagonals);
-        if (_isGoingDown) _build.SpawnCube(point - left - depth, point + left - depth, up, width, drawEnds: true, repeat, _diagonals);
-
-        var (side, half) = (left.Normalised() * width, up * (width / 2));
-        var outerLeft = point + left + side * 0.65f - depth;
-        _left.AddVertices([outerLeft + half - side, outerLeft - half - side, outerLeft - half, outerLeft + half, outerLeft + half - side]);
-        var outerRight = point - left - side * 0.55f - depth;
-        _right.AddVertices([outerRight + half + side, outerRight + half, outerRight - half, outerRight - half + side, outerRight + half + side]);
-
-        _last = (point, left, up);
-        _isGoingDown = !_isGoingDown;
+        _last = node;
     }
 
     public void Finish()
     {
-        if (!_truss.CreateUnderStructure) return;
-
         _left.FillEnds(makeSharp: false);
         _right.FillEnds(makeSharp: false);
         _build.CreateMesh(_left, "UnderStructureLeft");
         _build.CreateMesh(_right, "UnderStructureRight");
         _build.CreateMesh(_diagonals, "UnderStructureCubes");
     }
+
+    /// <summary>One on each side, from the deck down to the chord or up again. Where they meet the chords, a beam joins these.</summary>
+    void AddDiagonals(Node last, Node node)
+    {
+        var (width, repeat) = (_truss.BeamWidth, 0.5f / _truss.BeamWidth);
+        // Right at the ramp's ends the diagonals would stick out of the kerbs.
+        var inwards = (node.Point - last.Point).Normalised() * (width / 2);
+        var foot = node.Point - node.Up * _truss.Height;
+        var (from, to) = _isGoingDown ? (last.Point + inwards, foot) : (last.Point - last.Up * _truss.Height, node.Point - inwards);
+        var outwards = (node.Left + last.Left).Normalised();
+        _build.SpawnCube(from + last.Left, to + node.Left, outwards, width, uvScale: repeat, into: _diagonals);
+        _build.SpawnCube(from - last.Left, to - node.Left, outwards, width, uvScale: repeat, into: _diagonals);
+        if (_isGoingDown) _build.SpawnCube(foot - node.Left, foot + node.Left, node.Up, width, drawEnds: true, repeat, _diagonals);
+    }
+
+    void AddChords(Node node)
+    {
+        var foot = node.Point - node.Up * _truss.Height;
+        var (side, half) = (node.Left.Normalised() * _truss.BeamWidth, node.Up * (_truss.BeamWidth / 2));
+        var left = foot + node.Left + side * 0.65f;
+        _left.AddVertices([left + half - side, left - half - side, left - half, left + half, left + half - side]);
+        var right = foot - node.Left - side * 0.55f;
+        _right.AddVertices([right + half + side, right + half, right - half, right - half + side, right + half + side]);
+    }
+
+    /// <summary>Where the deck stands on the truss: the middle of its surface, the way to its left chord, and up.</summary>
+    readonly record struct Node(Vector3 Point, Vector3 Left, Vector3 Up);
 }

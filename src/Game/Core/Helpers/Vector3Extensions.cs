@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>Small steps with places and directions that the track's builders take all the time.</summary>
+/// <summary>Small steps with places and directions, as builders of track and ground take them all the time.</summary>
 public static class Vector3Extensions
 {
     /// <summary>A copy in which the given parts are replaced.</summary>
