@@ -26,15 +26,14 @@ sealed class GroundAhead
     readonly List<Bounds> _pits = [];
     Vector3 _eye;
     float _first;
+    int _breakCount;
 
     /// <summary>Breaks in the ground in riding order.</summary>
-    public ReadOnlySpan<GroundBreak> Breaks => _breakList.AsSpan(0, BreakCount);
+    public ReadOnlySpan<GroundBreak> Breaks => _breakList.AsSpan(0, _breakCount);
 
     public float Lowest { get; private set; }
 
     public float End => _first + (Count - 1) * Spacing;
-
-    int BreakCount { get; set; }
 
     /// <summary>Remembers where falling in is deadly: what lies down there is no ground.</summary>
     public void LearnPits()
@@ -86,6 +85,24 @@ sealed class GroundAhead
         return false;
     }
 
+    /// <summary>The next place ahead where the ground ends or steps up.</summary>
+    public float? NextObstacle(float place)
+    {
+        const float sight = 30;
+        foreach (ref readonly var found in Breaks)
+            if (found.Place > place && found.Place < place + sight && found.Before.IsThere && (!found.After.IsThere || found.StepUp > 0)) return found.Place;
+        return null;
+    }
+
+    /// <summary>For a new run-up.</summary>
+    public bool HasRoomBehind(float place)
+    {
+        const float room = 3.5f;
+        foreach (ref readonly var found in Breaks)
+            if (found.Place < place && found.Place > place - room) return false;
+        return true;
+    }
+
     void Scan(int from, int to, int step)
     {
         var ceiling = _eye.Y + HeadRoom;
@@ -129,13 +146,13 @@ sealed class GroundAhead
 
     void ListBreaks()
     {
-        BreakCount = 0;
+        _breakCount = 0;
         for (var i = 0; i < Count - 1; i++)
         {
             if (float.IsNaN(_breaks[i])) continue;
             TryGet(_breaks[i] - 0.01f, out var before);
             TryGet(_breaks[i] + 0.01f, out var after);
-            _breakList[BreakCount++] = new GroundBreak(_breaks[i], before, after);
+            _breakList[_breakCount++] = new GroundBreak(_breaks[i], before, after);
         }
     }
 

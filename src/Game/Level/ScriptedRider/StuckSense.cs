@@ -3,7 +3,6 @@ namespace Brackenride;
 /// <summary>Tells a scripted rider when to back up for a new run-up, and makes him bolder with each try at the same place.</summary>
 sealed class StuckSense
 {
-    const float SecondsPerDecision = 0.1f;
     const float ShortestBackUp = 0.7f;
     const float LongestBackUp = 4;
     const float GoodPlan = 650;
@@ -29,7 +28,7 @@ sealed class StuckSense
         if (_tries > 0 && place > _hardPlace + 4) _tries = 0;
         if (_backingUpFor > 0) return GoOn(place, costOfPlan, hasRoomBehind);
 
-        _sinceProgress += SecondsPerDecision;
+        _sinceProgress += ScriptedRider.SecondsPerDecision;
         if (place > _progress + 0.7f)
         {
             _progress = place;
@@ -39,13 +38,13 @@ sealed class StuckSense
 
         _hardPlace = Math.Max(_tries > 0 ? _hardPlace : place, place);
         _tries++;
-        _backingUpFor = SecondsPerDecision;
+        _backingUpFor = ScriptedRider.SecondsPerDecision;
         return hasRoomBehind;
     }
 
     bool GoOn(float place, float costOfPlan, bool hasRoomBehind)
     {
-        _backingUpFor += SecondsPerDecision;
+        _backingUpFor += ScriptedRider.SecondsPerDecision;
         if (_backingUpFor < LongestBackUp && hasRoomBehind && (_backingUpFor < ShortestBackUp || costOfPlan > GoodPlan)) return true;
         _backingUpFor = _sinceProgress = 0;
         _progress = place;

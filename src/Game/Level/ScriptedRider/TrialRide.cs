@@ -10,14 +10,13 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     const float LongestRide = 7;
     const float Distance = 40;
 
-    const float WheelsFromMiddle = 0.7f;
+    const float WheelsFromMiddle = BikeTemplate.AxleDistance;
     const float FrontOfWheel = 1;
     const float UndersideBelowMiddle = 0.5f;
     const float SpringLength = 0.8f;
     const float SpringAboveGround = 0.12f;
     const float EndOfSpring = 0.7f;
     const float SecondsToFindGrip = 0.12f;
-    const float ShareOfBrakes = 0.75f;
 
     /// <summary>Radians per second, and radians between the bike and the ground below it.</summary>
     const float FastestNoseDown = 1;
@@ -28,7 +27,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     const float PriceOfStopAtEdge = 700;
     const float PriceOfLateJump = 300;
 
-    BikeFigures _bike;
+    RiddenBike _bike = null!;
     RidePlan _plan;
     Vector2 _at;
     Vector2 _velocity;
@@ -37,6 +36,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     float _takeOffTime;
     float _jumpTime;
     float _pendingJump;
+    float _boldness;
     float _landingTime;
     float _flightStart;
     float _flightTime;
@@ -47,20 +47,20 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     bool _crashes;
 
     /// <summary>
-    /// Places and speeds are along the level and upwards. Edges count for their price divided by the boldness.
+    /// Edges count for their price divided by the boldness.
     /// A ride that turns out dearer than the limit is given up, at an infinite cost.
     /// </summary>
-    public RideForecast Ride(in RidePlan plan, in BikeFigures bike, Vector2 from, Vector2 velocity, float pendingJump, float boldness, float limit)
+    public RideForecast Ride(in RidePlan plan, RiddenBike bike, float pendingJump, float boldness, float limit)
     {
-        (_bike, _plan, _at, _velocity, _pendingJump) = (bike, plan, from, velocity, pendingJump);
+        (_bike, _plan, _at, _velocity, _pendingJump, _boldness) = (bike, plan, bike.Place, bike.Velocity, pendingJump, boldness);
         _time = _flightTime = _risk = 0;
-        _tilt = ground.TryGet(from.X - WheelsFromMiddle, out var rear) ? MathF.Atan(rear.Slope) : 0;
+        _tilt = ground.TryGet(_at.X - WheelsFromMiddle, out var rear) ? MathF.Atan(rear.Slope) : 0;
         _takeOffTime = _jumpTime = float.PositiveInfinity;
         _landingTime = -1;
-        _flightStart = from.X;
+        _flightStart = _at.X;
         _hasLanded = _hasJumped = _crashes = false;
 
-        var end = from.X + Distance;
+        var end = _at.X + Distance;
         while (!_crashes && (_flightTime > 0 || (_time < LongestRide && _at.X < end)))
         {
             if (_at.X > ground.End - FrontOfWheel)
@@ -68,7 +68,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
                 if (_flightTime > 0) _risk += 150;
                 break;
             }
-            Advance(boldness);
+            Advance();
             _time += Step;
             if (_risk + style.PriceOfSecond * _time > limit) return new RideForecast { Cost = float.PositiveInfinity };
             if (_time > 2 * LongestRide) break;
@@ -81,7 +81,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
         return new RideForecast(cost, _risk, _crashes, _takeOffTime, _jumpTime);
     }
 
-    void Advance(float boldness)
+    void Advance()
     {
         var hasRear = ground.TryGet(_at.X - WheelsFromMiddle, out var rear);
         var hasFront = ground.TryGet(_at.X + WheelsFromMiddle, out var front);
@@ -104,7 +104,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
             compression = 1 - ((_at.Y - height) * cos + SpringAboveGround) / SpringLength;
         }
 
-        if (compression > 0) RideOn(compression, normal, hasRear, hasRear && hasFront ? 2 : 1, boldness);
+        if (compression > 0) RideOn(compression, normal, hasRear, hasRear && hasFront ? 2 : 1);
         else Fly();
 
         _velocity.Y += PhysicsWorld.Gravity.Y * Step;
@@ -122,9 +122,9 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
         return _tilt > ground + MostHang;
     }
 
-    void RideOn(float compression, Vector2 normal, bool hasRear, int wheels, float boldness)
+    void RideOn(float compression, Vector2 normal, bool hasRear, int wheels)
     {
-        if (_flightTime > 0) Land(normal, boldness);
+        if (_flightTime > 0) Land(normal);
 
         var speed = _velocity.Length();
         var inward = -Vector2.Dot(_velocity, normal);
@@ -149,7 +149,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
                 _velocity += along * (_bike.Acceleration(speed) * Step);
                 break;
             case Throttle.Brake when speed > 0.01f:
-                _velocity *= Math.Max(0, 1 - ShareOfBrakes * _bike.Braking * Step / speed);
+                _velocity *= Math.Max(0, 1 - _bike.Braking * Step / speed);
                 break;
         }
     }
@@ -171,7 +171,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
         return throttle == Throttle.Brake && ground.IsLipNear(_at.X, speed) ? Throttle.Roll : throttle;
     }
 
-    void Land(Vector2 normal, float boldness)
+    void Land(Vector2 normal)
     {
         var flight = MathF.Abs(_at.X - _flightStart);
         var wasFlight = _flightTime >= 0.15f;
@@ -181,8 +181,8 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
 
         _hasLanded = true;
         var margin = style.LandingMargin * flight;
-        PriceEdge(GroundLeft(-1) - 1.2f - margin, boldness);
-        PriceEdge(GroundLeft(1) - 0.8f - margin, boldness);
+        PriceEdge(GroundLeft(-1) - 1.2f - margin);
+        PriceEdge(GroundLeft(1) - 0.8f - margin);
 
         var impact = -Vector2.Dot(_velocity, normal);
         if (impact <= 5) return;
@@ -190,9 +190,9 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
         if (impact > 12) _risk += 60;
     }
 
-    void PriceEdge(float toSpare, float boldness)
+    void PriceEdge(float toSpare)
     {
-        if (toSpare < 0) _risk += PriceOfStopAtEdge * Math.Min(1, 0.1f - 0.8f * toSpare) / boldness;
+        if (toSpare < 0) _risk += PriceOfStopAtEdge * Math.Min(1, 0.1f - 0.8f * toSpare) / _boldness;
         else if (toSpare < 1.5f) _risk += 8 * (1.5f - toSpare);
     }
 

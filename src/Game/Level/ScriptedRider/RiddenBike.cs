@@ -1,0 +1,36 @@
+namespace Brackenride;
+
+/// <summary>What a scripted rider knows and feels of his bike. Places and speeds are along the level and upwards.</summary>
+sealed class RiddenBike(BikeController bike)
+{
+    /// <summary>What the ground lets them do, as measured.</summary>
+    const float ShareOfBrakes = 0.75f;
+
+    public BikeController Controller => bike;
+
+    public Vector2 Place => new(bike.Position.Z, bike.Position.Y);
+
+    public Vector2 Velocity => new(bike.Velocity.Z, bike.Velocity.Y);
+
+    /// <summary>Degrees, nose down positive.</summary>
+    public float Pitch => MathF.Atan2(-bike.Forward.Y, Vector3.Dot(bike.Forward, bike.LevelForward)) * Vectors.DegreesPerRadian;
+
+    public float PitchRate => Vector3.Dot(bike.Rigidbody.AngularVelocity, Vector3.Cross(Vector3.UnitY, bike.LevelForward)) * Vectors.DegreesPerRadian;
+
+    /// <summary>With its wheels.</summary>
+    public float Mass { get; } = bike.Rigidbody.Mass + bike.Wheels.Sum(static wheel => wheel.GetComponent<Rigidbody>()!.Mass);
+
+    /// <summary>Metres per second that are gained along the ground's normal.</summary>
+    public float JumpSpeed => bike.Force.JumpForce;
+
+    public float JumpDelay => bike.Force.JumpDelay;
+
+    /// <summary>In metres per second squared.</summary>
+    public float Braking => ShareOfBrakes * bike.Force.BrakingSpeed;
+
+    /// <summary>How quickly the bike starts to turn in the air, in degrees per second squared.</summary>
+    public float FlipAcceleration { get; } = bike.Torque.FlipTorqueOnAir / bike.Rigidbody.Inertia.X * Vectors.DegreesPerRadian;
+
+    /// <summary>At full gas, in metres per second squared.</summary>
+    public float Acceleration(float speed) => bike.Force.ForceAt(bike.Force.SpeedShare(speed * 3.6f)) / Mass;
+}
