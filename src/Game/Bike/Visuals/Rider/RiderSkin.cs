@@ -6,7 +6,6 @@ public sealed class RiderSkin : Component
 {
     readonly JointPose[] _poses = new JointPose[RiderBuild.JointCount];
     Mesh _mesh = null!;
-    MeshRenderer _renderer = null!;
 
     internal Garment Garment = null!;
     internal Transform[] Joints = [];
@@ -36,7 +35,7 @@ public sealed class RiderSkin : Component
             Colors = Garment.Colors,
             Triangles = Garment.Triangles,
         });
-        _renderer = SceneObject.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (_mesh, Material));
+        SceneObject.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (_mesh, Material));
         Refresh();
     }
 
