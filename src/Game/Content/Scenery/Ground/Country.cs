@@ -44,6 +44,10 @@ sealed class Country
     /// <summary>The footpath that winds along behind the track.</summary>
     public float PathAt(float z) => -4.4f + 1.4f * MathF.Sin(z * 0.16f + 0.6f + _seed) + 0.6f * MathF.Sin(z * 0.37f);
 
+    /// <summary>How far a place is from the middle of the footpath, or of the lane in front of the track, on which all the timber came.</summary>
+    public float FromPaths(float x, float z) =>
+        MathF.Min(MathF.Abs(x - PathAt(z)), MathF.Abs(x - 5.4f - 1.1f * MathF.Sin(z * 0.11f + _seed) - 0.5f * MathF.Sin(z * 0.29f)));
+
     public float HeightAt(float x, float z)
     {
         var ground = LandAt(x, z);
@@ -106,7 +110,7 @@ sealed class Country
     public (float Dirt, float Rock) BareAt(float x, float z, float height, Vector3 normal)
     {
         var patch = PatchAt(x, z);
-        var path = 1 - Noise.SmoothStep(0.55f, 1.55f, MathF.Abs(x - PathAt(z)) + patch * 0.5f);
+        var path = 1 - Noise.SmoothStep(0.55f, 1.55f, FromPaths(x, z) + patch * 0.5f);
         var underTrack = 0.75f * (1 - Noise.SmoothStep(0.9f, 2.3f, MathF.Abs(x) + patch * 0.7f));
         var shore = 0f;
         foreach (var lake in Lakes) shore = MathF.Max(shore, lake.ShoreAt(x, z, height));

@@ -29,7 +29,7 @@ sealed class Meadow(Country country, SceneryTheme theme, int seed)
         {
             float z = from + dice.Next(0, CellLength), x = i % 3 == 0 ? 1.2f + 11 * MathF.Pow(dice.Next(), 1.5f) : -1.2f - 11.5f * MathF.Sqrt(dice.Next());
             var patch = country.PatchAt(x, z);
-            if (MathF.Abs(x - country.PathAt(z)) + patch * 0.5f < 1.25f || MathF.Abs(x) + patch * 0.7f < 1.7f) continue;
+            if (country.FromPaths(x, z) + patch * 0.5f < 1.25f || MathF.Abs(x) + patch * 0.7f < 1.7f) continue;
             var place = new Vector3(x, country.HeightAt(x, z) - 0.02f, z);
             var tint = country.GrassTint(theme, x, z);
             var isLong = x < -5 && dice.Next() < 0.10f + 0.3f * patch;

@@ -57,7 +57,7 @@ sealed class NearWoods
             else if (dice.Next() < 0.20f + 0.65f * wood) (x, height) = (-Clearing - 2 - 9 * dice.Next(), dice.Next(6.5f, 11));
             else if (dice.Next() < 0.40f + 0.5f * wood) (x, height) = (dice.Next(LastTrees, -17), dice.Next(7, 12));
             else continue;
-            if (MathF.Abs(x - _country.PathAt(z)) < 2.4f) continue;
+            if (_country.FromPaths(x, z) < 2.4f) continue;
             var isLeafy = dice.Next() < _theme.LeafyShare * (x < -17 ? 0.6f : 1);
             yield return new Place(x, z + dice.Next(-0.7f, 0.7f), height, isLeafy, (int)(dice.Next() * 60), (int)(dice.Next() * 60), isLeafy ? dice.BroadSideTurn() : dice.Turn());
         }
@@ -95,16 +95,17 @@ sealed class NearWoods
         for (var i = 0; i < 23; i++)
         {
             float z = from + dice.Next(0, CellLength), x = dice.Next() < 0.8f ? dice.Next(-13.5f, -8.2f) : dice.Next(-20, -12);
-            var size = dice.Next(0.7f, 1.7f);
-            var tint = Colors.Rgb(dice.Pick(_theme.Leaves));
-            if (MathF.Abs(x - _country.PathAt(z)) < 1.6f) continue;
-            Plant(x, z, size, tint);
+            Plant(x, z, dice.Next(0.7f, 1.7f));
         }
         // In front of the track only low ones, which hide nothing.
-        for (var i = 0; i < 5; i++) Plant(dice.Next(2.6f, 7), from + dice.Next(0, CellLength), dice.Next(0.35f, 0.75f), Colors.Rgb(dice.Pick(_theme.Leaves)));
+        for (var i = 0; i < 5; i++) Plant(dice.Next(2.6f, 7), from + dice.Next(0, CellLength), dice.Next(0.35f, 0.75f));
         return bed.ToMesh("Bushes");
 
-        void Plant(float x, float z, float size, Vector3 tint) =>
-            bed.Plant(dice.Pick(_bushes), Bed.Pose(new Vector3(x, _country.HeightAt(x, z) - 0.05f, z), dice.BroadSideTurn(), size), tint);
+        void Plant(float x, float z, float size)
+        {
+            if (_country.FromPaths(x, z) < 1.2f + size / 2) return;
+            var place = new Vector3(x, _country.HeightAt(x, z) - 0.05f, z);
+            bed.Plant(dice.Pick(_bushes), Bed.Pose(place, dice.BroadSideTurn(), size), Colors.Rgb(dice.Pick(_theme.Leaves)));
+        }
     }
 }

@@ -32,6 +32,7 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
         void AddGroup(float x, float largest)
         {
             var z = from + dice.Next(0, CellLength);
+            if (country.FromPaths(x, z) < 1.6f) return;
             for (var k = 0; k < 3; k++) AddStone(bed, models, x + dice.Next(-1.2f, 1.2f), z + dice.Next(-1.4f, 1.4f), dice.Next(largest / 4, largest) / (k + 1), dice);
         }
     }
