@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Brackenride.Engine;
+using static Brackenride.Bench.Figures;
 
 namespace Brackenride.Bench;
 
@@ -66,6 +67,4 @@ static class WindowBench
         return string.Create(CultureInfo.InvariantCulture,
             $"{Environment.WorkingSet / 1e6:0} MB in all, {heap.TotalCommittedBytes / 1e6:0} MB of it for managed objects, {GC.GetTotalMemory(forceFullCollection: false) / 1e6:0} MB in use");
     }
-
-    static void Print(FormattableString line) => Console.WriteLine(line.ToString(CultureInfo.InvariantCulture));
 }
