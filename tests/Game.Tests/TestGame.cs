@@ -49,6 +49,9 @@ sealed class TestGame : IDisposable
         Assert.Fail($"It didn't happen within {seconds} s. The run is {Run?.GameState} at {Run?.GameTime:0.0} s, the bike at {bike?.Position}. {string.Join('\n', Errors)}");
     }
 
+    /// <summary>For a level with the scripted rider.</summary>
+    public void RideToGoal() => RunUntil(() => Run.GameState == GameState.GameOver, seconds: 120);
+
     public void Dispose()
     {
         _host.Dispose();
