@@ -18,6 +18,13 @@ if (args is ["window", var shown, .. var ride])
     return;
 }
 
+if (args is ["sound", var file, var heard, var length, .. var wishes])
+{
+    var part = wishes.FirstOrDefault("all");
+    Recording.Save(file, int.Parse(heard, CultureInfo.InvariantCulture), float.Parse(length, CultureInfo.InvariantCulture), part, [.. wishes.Skip(1)]);
+    return;
+}
+
 SaveFileBench.Run();
 PhysicsBench.Run();
 RideBench.Run();

@@ -62,6 +62,21 @@ public sealed class BikeSoundTests : IDisposable
     }
 
     [Fact]
+    public void An_engine_that_takes_off_goes_on_from_the_speed_it_had()
+    {
+        _ride.Push(new Vector3(0, 0, 15));
+        _ride.Hold(gas: true);
+        _ride.Run(1);
+        _ride.Push(new Vector3(0, 5, 15));
+        _ride.Run(0.16f);
+
+        var (pulling, revving) = (Source("engine-pull"), Source("engine-limiter"));
+        Assert.InRange(pulling.Volume, 0.2f, 0.8f);
+        Assert.Equal(pulling.Pitch * EngineSounds.PullRpm, revving.Pitch * EngineSounds.LimiterRpm, 1f);
+        Assert.InRange(revving.Pitch, 0.65f, 0.95f);
+    }
+
+    [Fact]
     public void Tyres_roll_on_the_ground_louder_with_speed_and_fall_silent_in_the_air()
     {
         _ride.Push(new Vector3(0, 0, 4));

@@ -67,16 +67,19 @@ public sealed class BikeSoundController : Component
     public void ChangeState(State state)
     {
         if (state == _state) return;
+        if (_state == State.Revving) StartLimiterSource!.Stop();
         switch (state)
         {
             case State.Idle:
                 _blendTime = _state == State.Revving ? BlendFromRevvingTime : BlendToIdleTime;
-                if (_state == State.Acceleration && _revs.Rpm > ReleaseRpm) PlayBetween(SoundClips.ReleaseGasClip, ReleaseVolume);
+                if (_revs.Rpm > ReleaseRpm) PlayBetween(SoundClips.ReleaseGasClip, ReleaseVolume, _revs.Rpm / EngineSounds.ReleaseStartRpm);
                 ChangeSources(_idleSource);
                 break;
             case State.Revving:
                 _blendTime = BlendToGasTime;
-                StartLimiterSource!.Play();
+                _releaseGasSource.Stop();
+                StartLimiterSource!.StartPosition = EngineSounds.FlareAt(_revs.Rpm);
+                StartLimiterSource.Play();
                 ChangeSources(LimiterSource!);
                 break;
             case State.Acceleration:
@@ -137,8 +140,12 @@ public sealed class BikeSoundController : Component
     {
         Blend(Time.Delta);
         if (_bike.IsAlive) ChangeState(WantedState());
-        _revs.Follow(_bike is { IsAlive: true, IsPressingGas: true }, _bike.GetPlayerCurrentSpeed(), !_bike.IsRearOnGround);
-        if (!OverridePitch) (_idleSource.Pitch, _gasSource.Pitch) = (_revs.IdlePitch, _revs.GasPitch);
+        _revs.Follow(_bike is { IsAlive: true, IsPressingGas: true }, _bike.GetPlayerCurrentSpeed(), runsFree: _bike.IsAlive && _state == State.Revving);
+        if (!OverridePitch)
+        {
+            (_idleSource.Pitch, _gasSource.Pitch) = (_revs.IdlePitch, _revs.GasPitch);
+            if (LimiterSource is not null) LimiterSource.Pitch = _revs.LimiterPitch;
+        }
         _tyres.Update();
         _wind.Update();
     }
@@ -158,15 +165,16 @@ public sealed class BikeSoundController : Component
         if (StartLimiterSource is not null) StartLimiterSource.Pitch = Pitch;
     }
 
-    void PlayBetween(AudioClip? clip, float volume)
+    void PlayBetween(AudioClip? clip, float volume = 1, float pitch = 1)
     {
         (_releaseGasSource.Clip, _releaseGasSource.Volume) = (clip, volume);
+        if (!OverridePitch) _releaseGasSource.Pitch = pitch;
         _releaseGasSource.Play();
     }
 
     IEnumerator<Wait?> StartEngine()
     {
-        PlayBetween(SoundClips.StartClip, volume: 1);
+        PlayBetween(SoundClips.StartClip);
         for (var time = 0f; time < IdleIsFullAt; time += Time.Delta)
         {
             _idleSource.Volume = _currentAudioSourceVolume = Math.Max(0, (time - IdleJoinsAt) / (IdleIsFullAt - IdleJoinsAt));

@@ -1,17 +1,18 @@
 namespace Brackenride;
 
-/// <summary>How fast the engine turns, as far as the ear is concerned: throttle and rear wheel pull it up, without them it falls back to idling.</summary>
+/// <summary>
+/// How fast the engine turns, as far as the ear is concerned: throttle and rear wheel pull it up, a wheel in the air lets it run to its limit,
+/// and without throttle it falls back to idling.
+/// </summary>
 sealed class EngineRevs
 {
     const float LowestPull = 3000;
-    const float PullPerSpeed = 205;
+    const float PullPerSpeed = 180;
     const float CoastPerSpeed = 60;
     const float TopSpeed = 30;
 
-    /// <summary>A wheel that spins in the air turns faster than the bike moves.</summary>
-    const float FreeWheel = 1.4f;
-
     const float SecondsToRise = 0.22f;
+    const float SecondsToFlare = 0.16f;
     const float SecondsToFall = 0.45f;
 
     public float Rpm { get; private set; } = EngineSounds.IdleRpm;
@@ -20,10 +21,15 @@ sealed class EngineRevs
 
     public float GasPitch => Math.Clamp(Rpm / EngineSounds.PullRpm, 0.5f, 2);
 
-    public void Follow(bool hasGas, float speed, bool isWheelFree)
+    public float LimiterPitch => Math.Clamp(Rpm / EngineSounds.LimiterRpm, 0.6f, 1);
+
+    /// <summary>The speed in metres per second is that of the bike.</summary>
+    public void Follow(bool hasGas, float speed, bool runsFree)
     {
-        var wheel = Math.Min(isWheelFree && hasGas ? speed * FreeWheel : speed, TopSpeed);
-        var wanted = hasGas ? LowestPull + PullPerSpeed * wheel : EngineSounds.IdleRpm + CoastPerSpeed * wheel;
-        Rpm += (wanted - Rpm) * (1 - MathF.Exp(-Time.Delta / (hasGas ? SecondsToRise : SecondsToFall)));
+        var wheel = Math.Min(speed, TopSpeed);
+        var (wanted, seconds) = runsFree ? (EngineSounds.LimiterRpm, SecondsToFlare)
+            : hasGas ? (LowestPull + PullPerSpeed * wheel, SecondsToRise)
+            : (EngineSounds.IdleRpm + CoastPerSpeed * wheel, SecondsToFall);
+        Rpm += (wanted - Rpm) * (1 - MathF.Exp(-Time.Delta / seconds));
     }
 }

@@ -14,12 +14,12 @@ public static class SoundCatalogue
     public static readonly SoundRecipe[] Effects =
     [
         new("engine-idle", -25, EngineSounds.Idle),
-        new("engine-pull-round", -21, EngineSounds.PullRound),
-        new("engine-pull-bark", -21, EngineSounds.PullBark),
-        new("engine-pull-growl", -21, EngineSounds.PullGrowl),
-        new("engine-limiter", -20, EngineSounds.Limiter),
-        new("engine-into-limiter", -20, EngineSounds.IntoLimiter),
-        new("engine-release", -22, EngineSounds.Release),
+        new("engine-pull-round", -22.5, EngineSounds.PullRound),
+        new("engine-pull-bark", -22.5, EngineSounds.PullBark),
+        new("engine-pull-growl", -22.5, EngineSounds.PullGrowl),
+        new("engine-limiter", -23, EngineSounds.Limiter),
+        new("engine-into-limiter", -24, EngineSounds.IntoLimiter),
+        new("engine-release", -23, EngineSounds.Release),
         new("engine-start", -21, EngineSounds.Start),
 
         new("roll-wood", -27, GroundSounds.RollWood),

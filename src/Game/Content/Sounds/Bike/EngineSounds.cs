@@ -9,6 +9,16 @@ public static class EngineSounds
     /// <summary>The same for the idle loop.</summary>
     public const float IdleRpm = 1750;
 
+    /// <summary>Faster than this the engine doesn't go, however free its wheel is.</summary>
+    public const float LimiterRpm = 8600;
+
+    /// <summary>The flare up to the limiter rises evenly from one speed to the other, so that it can be joined on the way.</summary>
+    const float FlareFrom = 5200;
+    const float FlareSeconds = 0.42f;
+
+    /// <summary>The speed at which <see cref="Release"/> begins.</summary>
+    public const float ReleaseStartRpm = 5600;
+
     public static Tape Idle() => Loop(IdleRpm, 42, 0.05, new() { Header = 0.95, Roughness = 0.22, Mechanics = 0.32, Rasp = 0.3, Intake = 0.35 }, 0.02, 11);
 
     /// <summary>Round and muffled, a bike that pulls at ease.</summary>
@@ -23,24 +33,26 @@ public static class EngineSounds
     /// <summary>Full throttle in the air: the spark is cut and comes back a dozen times a second.</summary>
     public static Tape Limiter()
     {
-        const double rpm = 8600;
         const int bursts = 17, cycles = bursts * 6;
 
         // Four bangs, two gaps; every third burst ends a bang early, or it would purr like a machine gun.
-        return Loop(rpm, cycles, 1, new() { Header = 0.78, SilencerWidth = 2.6, PackingHz = 4800, Rasp = 0.8, Roughness = 0.1, Intake = 0.25 }, 0.004, 31,
+        return Loop(LimiterRpm, cycles, 1, new() { Header = 0.78, SilencerWidth = 2.6, PackingHz = 4800, Rasp = 0.8, Roughness = 0.1, Intake = 0.25 }, 0.004, 31,
             cycle => (cycle + (cycle / 6 % 3 == 1 ? 1 : 0)) % 6 < 4);
     }
 
     /// <summary>The flare up to the limiter.</summary>
-    public static Tape IntoLimiter() => Take(0.5, Waveform.Curve((0, 5200), (0.42, 8700)), Waveform.Curve((0, 0.7), (0.1, 1)),
+    public static Tape IntoLimiter() => Take(FlareSeconds + 0.1, t => FlareFrom + (LimiterRpm - FlareFrom) * Math.Min(1, t / FlareSeconds), Waveform.Curve((0, 0.7), (0.1, 1)),
         new() { Header = 0.78, SilencerWidth = 2.6, PackingHz = 4800, Rasp = 0.8 }, 32);
+
+    /// <summary>Where in the flare an engine is that turns at this speed (seconds).</summary>
+    public static float FlareAt(float rpm) => FlareSeconds * Math.Clamp((rpm - FlareFrom) / (LimiterRpm - FlareFrom), 0, 1);
 
     /// <summary>The throttle closes: speed falls, and unburnt petrol pops in the hot pipe.</summary>
     public static Tape Release()
     {
         var dice = new SoundDice(41);
         var next = 0.10;
-        return Take(1.9, Waveform.Curve((0, 5600), (0.5, 4000), (1.2, 2300), (1.9, 1750)), Waveform.Curve((0, 0.6), (0.07, 0.04), (1.9, 0.05)),
+        return Take(1.9, Waveform.Curve((0, ReleaseStartRpm), (0.5, 4000), (1.2, 2300), (1.9, 1750)), Waveform.Curve((0, 0.6), (0.07, 0.04), (1.9, 0.05)),
             new() { Header = 0.85, Roughness = 0.25, Rasp = 0.8, PackingHz = 4200 }, 42, (engine, t) =>
             {
                 if (t < next || t > 1.35) return;

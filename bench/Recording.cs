@@ -1,0 +1,65 @@
+using System.Globalization;
+using Brackenride.Engine;
+
+namespace Brackenride.Bench;
+
+/// <summary>
+/// Writes what a player hears of a ride to a WAV file: <c>sound FILE LEVEL SECONDS [all|music|effects] [KEY@FROM-TO]...</c>
+/// It needs no loudspeaker and no patience. Without keys a scripted rider has the bike.
+/// </summary>
+sealed class Recording : IAudioOutput
+{
+    const int SamplesPerStep = (int)(AudioClip.Rate * Time.Step + 0.5f) * 2;
+
+    readonly List<short> _sound = [];
+    readonly float[] _step = new float[SamplesPerStep];
+    VoiceMixer _mixer = null!;
+
+    public bool Open(VoiceMixer mixer)
+    {
+        _mixer = mixer;
+        return true;
+    }
+
+    public void Dispose() { }
+
+    public static void Save(string path, int level, float seconds, string part, string[] keys)
+    {
+        using var host = new HeadlessHost();
+        var recording = new Recording();
+        AudioSystem.Start(recording);
+        SoundLibrary.Load();
+        SpinWait.SpinUntil(static () => SoundCatalogue.Effects.Concat(SoundCatalogue.Music).All(static r => SoundLibrary.Get(r.Name).IsReady));
+
+        Chance.Seed(1);
+        GameStart.PlayLevel(level, keys.Length == 0 ? RiderStyle.Safe : null);
+        host.RunUntil(static () => LevelController.Instance.Alive()?.PlayerBike is not null, seconds: 10);
+        if (part == "music") SoundController.Instance!.MuteSoundFx(true);
+        if (part == "effects") SoundController.Instance!.MuteMusic(true);
+
+        var presses = Array.ConvertAll(keys, KeyPress.Parse);
+        var keyboard = InputSystem.AddDevice(DeviceKind.Keyboard, "Plan");
+        for (var time = 0f; time < seconds; time += Time.Step)
+        {
+            foreach (var press in presses) keyboard[press.Key] = time >= press.From && time < press.To ? 1 : 0;
+            host.RunFrame();
+            recording.Take();
+        }
+        WavFile.Write(path, new AudioSamples([.. recording._sound], 2));
+    }
+
+    void Take()
+    {
+        _mixer.Render(_step);
+        foreach (var sample in _step) _sound.Add((short)(Math.Clamp(sample, -1, 1) * short.MaxValue));
+    }
+
+    readonly record struct KeyPress(string Key, float From, float To)
+    {
+        public static KeyPress Parse(string text)
+        {
+            var parts = text.Split('@', '-');
+            return new KeyPress(parts[0], float.Parse(parts[1], CultureInfo.InvariantCulture), float.Parse(parts[2], CultureInfo.InvariantCulture));
+        }
+    }
+}
