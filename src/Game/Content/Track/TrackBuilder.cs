@@ -8,6 +8,9 @@ public static class TrackBuilder
     const float TrussDepth = 0.45f, TrussPanel = 0.5f;
     const float LowestTrestle = 0.6f;
 
+    /// <summary>Where boards would have to be longer, they end below the deck, and trestles show under them.</summary>
+    const float LongestBoards = 3.6f, HungBoards = 1.2f;
+
     // Legs stand in the ground, not on it.
     const float LegsInGround = 0.4f;
 
@@ -55,7 +58,7 @@ public static class TrackBuilder
             r.RampParams = new RampParameters
             {
                 CustomCurve = piece.Profile, Length = piece.Length, Height = deck.RampParams.Height, Width = piece.Width + 2 * (KerbPainter.Width - behindKerbs),
-                Thickness = Math.Max(0.1f, measures.LongestLeg - belowDeck + LegsInGround),
+                Thickness = AreBoardsHung(measures) ? HungBoards : Math.Max(0.1f, measures.LongestLeg - belowDeck + LegsInGround),
                 CreateSolid = true, AddCollider = false, OverridedMaterial = RampStock.PanelsOf(piece.Theme),
                 OverridePresision = true, TriOptimization_Length = LeastSection, TriOptimization_MaxLength = MostSection,
             };
@@ -63,13 +66,16 @@ public static class TrackBuilder
         block.SetActive(true);
     }
 
+    static bool AreBoardsHung(in Measures measures) => measures.LongestLeg > LongestBoards;
+
     static void AddSupport(RampCreator ramp, TrackPiece piece, Measures measures)
     {
         var beams = ramp.SupportBeamParams;
-        beams.CreatSupportBeams = piece.Support is not (TrackSupport.Nothing or TrackSupport.Panels) && measures.LongestLeg > LowestTrestle;
+        var support = piece.Support == TrackSupport.Panels ? AreBoardsHung(measures) ? TrackSupport.Trestles : TrackSupport.Nothing : piece.Support;
+        beams.CreatSupportBeams = support != TrackSupport.Nothing && measures.LongestLeg > LowestTrestle;
         beams.AutoRaycastLength = false;
         beams.VerticalBeamLenght = measures.LongestLeg + LegsInGround;
-        switch (piece.Support)
+        switch (support)
         {
             case TrackSupport.Trestles:
                 beams.NumberOfOfStands = Math.Max(2, (int)MathF.Round(piece.Length / 3));

@@ -12,7 +12,7 @@ public enum TrackSupport
     /// <summary>Scaffolding down to the ground.</summary>
     Scaffolding,
 
-    /// <summary>Closed with painted boards down to the ground; for low pieces.</summary>
+    /// <summary>Closed with painted boards down to the ground, or with a skirt of them on trestles where it stands high.</summary>
     Panels,
 
     Nothing,
