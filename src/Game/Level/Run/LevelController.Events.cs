@@ -11,12 +11,6 @@ public sealed partial class LevelController
     readonly Listeners _onLevelLoaded = new();
     readonly Listeners _onDataReset = new();
     readonly Listeners<bool, int> _onFlip = new();
-    readonly Listeners _onBeforeCheckpointActivated = new();
-    readonly Listeners _onCoinCollected = new();
-    readonly Listeners _onGameReseted = new();
-    readonly Listeners _onGameAborted = new();
-    readonly Listeners _onEndlessModeNewLifeStarted = new();
-    readonly Listeners<bool> _onPlayerBikeParentedStatusChanged = new();
 
     /// <summary>The race clock starts to run: at the end of the countdown or with the first input.</summary>
     public event Action OnGameStarted { add => _onGameStarted.Add(value); remove => _onGameStarted.Remove(value); }
@@ -39,16 +33,16 @@ public sealed partial class LevelController
     /// <summary>A flip was completed: whether backwards, and its number within the current jump.</summary>
     public event Action<bool, int> OnFlip { add => _onFlip.Add(value); remove => _onFlip.Remove(value); }
 
-    // Nothing raises those from here on. They are there for listeners, which must do without them.
-    public event Action OnBeforeCheckpointActivated { add => _onBeforeCheckpointActivated.Add(value); remove => _onBeforeCheckpointActivated.Remove(value); }
+    // Nothing raises those from here on, and whoever listens must do without.
+    public event Action OnBeforeCheckpointActivated { add { } remove { } }
 
-    public event Action OnCoinCollected { add => _onCoinCollected.Add(value); remove => _onCoinCollected.Remove(value); }
+    public event Action OnCoinCollected { add { } remove { } }
 
-    public event Action OnGameReseted { add => _onGameReseted.Add(value); remove => _onGameReseted.Remove(value); }
+    public event Action OnGameReseted { add { } remove { } }
 
-    public event Action OnGameAborted { add => _onGameAborted.Add(value); remove => _onGameAborted.Remove(value); }
+    public event Action OnGameAborted { add { } remove { } }
 
-    public event Action OnEndlessModeNewLifeStarted { add => _onEndlessModeNewLifeStarted.Add(value); remove => _onEndlessModeNewLifeStarted.Remove(value); }
+    public event Action OnEndlessModeNewLifeStarted { add { } remove { } }
 
-    public event Action<bool> OnPlayerBikeParentedStatusChanged { add => _onPlayerBikeParentedStatusChanged.Add(value); remove => _onPlayerBikeParentedStatusChanged.Remove(value); }
+    public event Action<bool> OnPlayerBikeParentedStatusChanged { add { } remove { } }
 }

@@ -6,17 +6,15 @@ static class ControllersScene
     public const string Name = "Controllers";
     public const int BuildIndex = 1;
 
-    public static void Build() => Build(isTestMode: false);
-
     public static void BuildForTestMode(RiderStyle? rider)
     {
-        Build(isTestMode: true);
+        Build();
         var test = new SceneObject("Test run");
         test.AddComponent<TestRun>();
         if (rider is not null) test.AddComponent<ScriptedRider>(r => r.Style = rider);
     }
 
-    static void Build(bool isTestMode)
+    static void Build()
     {
         PlayerData.Create();
         Icons.OfferToTexts();
@@ -24,7 +22,7 @@ static class ControllersScene
         new SceneObject("Effects").AddComponent<ObjectPool>(EffectTemplates.GiveTo);
         new SceneObject("Input").AddComponent<InputManager>(i => i.InputKeySO = KeyHints.Create());
         SoundTemplates.Manager.Instantiate();
-        new SceneObject("Level run").AddComponent<LevelController>(c => c.DEBUG_TESTAUSTILA = isTestMode);
+        new SceneObject("Level run").AddComponent<LevelController>();
         InLevelPages.Build();
     }
 }

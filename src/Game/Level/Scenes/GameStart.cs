@@ -6,16 +6,11 @@ public static class GameStart
     /// <summary>The test mode: one level on its own, without splash, menu and catalogue. The goal starts it anew. A scripted rider can take the keys.</summary>
     public static void PlayLevel(int levelNumber, RiderStyle? rider = null)
     {
-        RegisterScenes(() => ControllersScene.BuildForTestMode(rider));
-        MainThreadDispatcher.Bootstrap();
-        new SceneObject("Scenes").AddComponent<SceneController>().StartRoutine(LoadLevel(levelNumber));
-    }
-
-    static void RegisterScenes(Action buildControllers)
-    {
-        Scenes.Register(ControllersScene.Name, buildControllers, ControllersScene.BuildIndex);
+        Scenes.Register(ControllersScene.Name, () => ControllersScene.BuildForTestMode(rider), ControllersScene.BuildIndex);
         LevelScenes.Register();
         Layers.SetCollisions();
+        MainThreadDispatcher.Bootstrap();
+        new SceneObject("Scenes").AddComponent<SceneController>().StartRoutine(LoadLevel(levelNumber));
     }
 
     static IEnumerator<Wait?> LoadLevel(int levelNumber)

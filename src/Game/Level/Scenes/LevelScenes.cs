@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Brackenride;
 
 /// <summary>Every level is a scene that bears the level's number as its name.</summary>
-public static class LevelScenes
+static class LevelScenes
 {
     public static string NameOf(int levelNumber) => levelNumber.ToString(CultureInfo.InvariantCulture);
 

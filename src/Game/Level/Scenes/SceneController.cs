@@ -22,7 +22,7 @@ public sealed class SceneController : Component
     /// <summary>No level load is under way or waits for its builders.</summary>
     public bool IsReady { get; private set; }
 
-    public bool AreCreatablesCreated { get; private set; }
+    public bool AreCreatablesCreated => IsReady;
 
     /// <summary>What the loading screen's bar shows.</summary>
     public float LoadinStatus01 { get; private set; }
@@ -75,7 +75,7 @@ public sealed class SceneController : Component
 
     void LoadScene(string name)
     {
-        IsReady = AreCreatablesCreated = false;
+        IsReady = false;
         UnloadCurrentLevel();
         _currentLevel = Scenes.Load(name);
         StopRoutine(_loading);
@@ -101,7 +101,6 @@ public sealed class SceneController : Component
         {
             Log.Error("No LevelMetaData found?!?!");
         }
-        AreCreatablesCreated = true;
         IsReady = true;
     }
 

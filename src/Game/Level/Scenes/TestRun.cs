@@ -2,13 +2,15 @@ using System.Globalization;
 
 namespace Brackenride;
 
-/// <summary>Stands in for the menu while a level is played on its own: tells the log how the ride goes, and starts anew after the goal.</summary>
+/// <summary>Turns the test mode on and stands in for the menu in it: tells the log how the ride goes, and starts anew after the goal.</summary>
 sealed class TestRun : Component
 {
     const float SecondsToRestart = 4;
 
     Vector3 _start;
     float _farthest;
+
+    protected override void OnCreate() => LevelController.Instance.DEBUG_TESTAUSTILA = true;
 
     protected override void OnStart()
     {
