@@ -11,7 +11,15 @@ public sealed class MeshRenderer : Renderer
     /// For scenery and tracks, which stand still once they are built: they are drawn together with their neighbours of the same material.
     /// They may still be moved, hidden and destroyed; that costs more than for others.
     /// </summary>
-    public bool IsStatic { get; set; }
+    public bool IsStatic
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value) StandAlone();
+        }
+    }
 
     public override Bounds WorldBounds =>
         Mesh.Alive() is { } mesh ? mesh.Bounds.Transformed(Transform.LocalToWorld) : new Bounds(Transform.Position, Transform.Position);
@@ -25,8 +33,7 @@ public sealed class MeshRenderer : Renderer
     protected internal override void OnDisable()
     {
         All.Remove(this);
-        LeaveBatches();
-        _batchedAs = default;
+        StandAlone();
     }
 
     internal bool HasChangedSinceBatched()
@@ -42,5 +49,11 @@ public sealed class MeshRenderer : Renderer
     {
         foreach (var batch in Batches) batch.Remove(this);
         Batches.Clear();
+    }
+
+    void StandAlone()
+    {
+        LeaveBatches();
+        _batchedAs = default;
     }
 }

@@ -35,6 +35,20 @@ public sealed class MeshPackingTests
     }
 
     [Fact]
+    public void A_thing_that_no_longer_stands_still_is_drawn_without_its_neighbours()
+    {
+        using var host = new HeadlessHost();
+        var crate = new SceneObject("crate").AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.IsStatic) = (_floor, new Material("wood"), true));
+        var batches = new StaticBatches();
+        batches.Follow(crate);
+        Assert.Single(batches.All[0].Parts);
+
+        crate.IsStatic = false;
+
+        Assert.Empty(batches.All[0].Parts);
+    }
+
+    [Fact]
     public void Leaves_cover_as_much_from_afar_as_from_near()
     {
         var leaves = new byte[64 * 64 * 4];
