@@ -40,13 +40,16 @@ public sealed partial class ItemDataManager
         ref var chosen = ref _freeItemIDs[(int)slot];
         if (chosen >= 0) return chosen;
 
-        List<SingleItemData> candidates = [.. UnownedItems(slot).Where(static i => i.AdUnlockable)];
-        if (candidates is [] or [{ ItemId: 0 }, ..]) candidates = [.. UnownedItems(slot).Where(static i => i.ItemRarity == ItemRarity.Rare)];
-        if (candidates is [] or [{ ItemId: 0 }, ..]) return -1;
+        var candidates = Candidates(static i => i.AdUnlockable) ?? Candidates(static i => i.ItemRarity == ItemRarity.Rare);
+        if (candidates is null) return -1;
 
         // A clock that was set back before the first day must not lead out of the list.
         var day = (now - _startDateForNewItems).Days % candidates.Count;
         return chosen = candidates[day < 0 ? day + candidates.Count : day].ItemId;
+
+        // The first item of a slot is no gift: everybody starts with it.
+        List<SingleItemData>? Candidates(Func<SingleItemData, bool> isOffered) =>
+            UnownedItems(slot).Where(isOffered).ToList() is [{ ItemId: > 0 }, ..] found ? found : null;
     }
 
     /// <summary>For rewards; null when the player has them all.</summary>

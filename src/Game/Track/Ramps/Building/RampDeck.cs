@@ -55,6 +55,7 @@ sealed class RampDeck
     {
         if (!_hasBorders)
         {
+            // The names are crossed, and whoever looks for a wall knows them so.
             _build.CreateMesh(_left, "r");
             _build.CreateMesh(_right, "l");
             return;
