@@ -15,15 +15,9 @@ public sealed partial class ItemDataManager
 
     public void SetWornBikeItemToSlot(int id, Bike bike) => PlayerWornBikeItems[(int)bike] = id;
 
-    public void SaveWornItems()
-    {
-        if (LocalDataManager.Instance is { } data) data.PlayerWornItems = PlayerWornItems;
-    }
+    public void SaveWornItems() => LocalDataManager.Instance?.PlayerWornItems = PlayerWornItems;
 
-    public void SaveWornBikeItems()
-    {
-        if (LocalDataManager.Instance is { } data) data.PlayerWornBikeItems = PlayerWornBikeItems;
-    }
+    public void SaveWornBikeItems() => LocalDataManager.Instance?.PlayerWornBikeItems = PlayerWornBikeItems;
 
     public int GetItemIdOfCurrentlyWornItemInSlot(ItemEquipmentSlot slot) => PlayerWornItems[(int)slot];
 

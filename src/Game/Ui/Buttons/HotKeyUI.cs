@@ -38,14 +38,11 @@ public sealed class HotKeyUI : Component
 
     protected override void OnEnable()
     {
-        if (InputManager.Instance is { } input) input.OnInputDeviceChangedUpdate += OnDeviceChanged;
+        InputManager.Instance?.OnInputDeviceChangedUpdate += OnDeviceChanged;
         OnDeviceChanged();
     }
 
-    protected override void OnDisable()
-    {
-        if (InputManager.Instance is { } input) input.OnInputDeviceChangedUpdate -= OnDeviceChanged;
-    }
+    protected override void OnDisable() => InputManager.Instance?.OnInputDeviceChangedUpdate -= OnDeviceChanged;
 
     void OnDeviceChanged() => SetInputType(inputType);
 }
