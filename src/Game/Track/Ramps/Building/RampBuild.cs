@@ -14,7 +14,7 @@ sealed class RampBuild
     readonly RampPlanks _planks;
     readonly RampStands _stands;
     readonly RampTruss? _truss;
-    Vector3 _lastSection;
+    Vector3 _lastPoint;
     Vector3 _lastChord;
     Vector3 _right = Vector3.UnitX;
 
@@ -45,7 +45,7 @@ sealed class RampBuild
 
     public void Run()
     {
-        _lastSection = _line.GetPoint(0);
+        _lastPoint = _line.GetPoint(0);
         var start = EndFrame(_line.GetPoint(0), _line.GetPoint(0.001f) - _line.GetPoint(0));
         _lastChord = start.Forward;
         _deck.AddEnd(start);
@@ -56,7 +56,7 @@ sealed class RampBuild
 
         var end = EndFrame(_line.GetPoint(1), _line.GetPoint(1) - _line.GetPoint(0.99f));
         RampEnds.Draw(this, end, isStart: false);
-        _deck.AddEnd(end with { Point = _lastSection });
+        _deck.AddEnd(end with { Point = _lastPoint });
 
         if (Ramp.RampParams.UsePlanks) _planks.Finish();
         else _deck.FinishSides();
@@ -92,24 +92,23 @@ sealed class RampBuild
         {
             var share = k / (float)Steps;
             var point = _line.GetPoint(share);
-            var chord = point - _lastSection;
+            var chord = point - _lastPoint;
             _stands.AddWhenDue(share, (k - 1f) / Steps, point, chord);
 
             var isPlankDue = _planks.IsDue(point);
             var isSectionDue = k is 1 or Steps || IsSectionDue(chord, least, most);
             if (!isPlankDue && !isSectionDue) continue;
 
-            _deck.BorderLength += (FollowsPath ? chord.Flat() : chord).Length() / Ramp.BorderParams.UVScale;
             // The first step tells only the direction: the deck begins right at its edge, where the ramp before ends.
-            var section = SectionAt(k == 1 ? _lastSection : point, chord);
+            var section = SectionAt(k == 1 ? _lastPoint : point, chord);
             if (isPlankDue) _planks.Add(section);
             if (!isSectionDue) continue;
 
             _planks.AddUnderPlanks(section);
             _truss?.Add(section);
-            _deck.Add(section, isLast: k == Steps);
+            _deck.Add(section, chord, isLast: k == Steps);
             _lastChord = chord;
-            _lastSection = section.Point;
+            _lastPoint = section.Point;
         }
     }
 
@@ -122,8 +121,9 @@ sealed class RampBuild
     RampSection SectionAt(Vector3 point, Vector3 chord)
     {
         var forward = chord.Normalised();
+        var ahead = forward.Flat().Normalised();
         // Straight up, and past the end of the level's path, the deck keeps the direction that it had.
-        if (FollowsPath && forward.Flat().Normalised() is var ahead && ahead != Vector3.Zero) _right = ahead.Turned(90, Vector3.UnitY);
+        if (FollowsPath && ahead != Vector3.Zero) _right = ahead.Turned(90, Vector3.UnitY);
         var up = Ramp.RampParams.CreateSolid || forward == Vector3.Zero ? Vector3.UnitY : forward.Turned(-90, _right);
         return new RampSection(point, forward, up, _right);
     }

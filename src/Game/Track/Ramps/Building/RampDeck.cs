@@ -13,6 +13,9 @@ sealed class RampDeck
     readonly bool _hasBorders;
     readonly Polyloom _top, _bottom, _right, _left;
 
+    /// <summary>How far the kerbs' texture has run, in repeats.</summary>
+    float _borderLength;
+
     public RampDeck(RampBuild build)
     {
         _build = build;
@@ -29,9 +32,6 @@ sealed class RampDeck
         _left = new Polyloom { Material = side };
     }
 
-    /// <summary>How far the kerbs' texture has run, in repeats.</summary>
-    public float BorderLength { get; set; }
-
     /// <summary>Closes the slab at its start or end: a row at the height of its underside.</summary>
     public void AddEnd(RampSection end)
     {
@@ -39,8 +39,10 @@ sealed class RampDeck
         _top.AddVertices([middle - side, middle + side]);
     }
 
-    public void Add(RampSection section, bool isLast)
+    /// <param name="way">From the section before to this one.</param>
+    public void Add(RampSection section, Vector3 way, bool isLast)
     {
+        _borderLength += (_build.FollowsPath ? way.Flat() : way).Length() / _border.UVScale;
         var side = section.Right * (_ramp.Width / 2);
         var (right, left) = (section.Point + side, section.Point - side);
         var down = -section.Up * _ramp.Thickness;
@@ -85,7 +87,7 @@ sealed class RampDeck
     {
         var (up, outwards) = (section.Up * _border.StepHeight, section.Right * _border.Width);
         Span<Vector2> uvs = stackalloc Vector2[5];
-        for (var i = 0; i < 5; i++) uvs[i] = BorderUv(i * 0.25f, BorderLength);
+        for (var i = 0; i < 5; i++) uvs[i] = BorderUv(i * 0.25f, _borderLength);
 
         Sweep(_right, [right + up, right + outwards + up, right + outwards + down, right + down, right + up], uvs);
         Sweep(_left, [left - outwards + up, left + up, left + down, left - outwards + down, left - outwards + up], uvs);
@@ -119,7 +121,7 @@ sealed class RampDeck
 
     Vector2 FromTheSide(Vector3 place)
     {
-        var along = _build.FollowsPath ? BorderLength * _border.UVScale : place.Z - _start.Z;
+        var along = _build.FollowsPath ? _borderLength * _border.UVScale : place.Z - _start.Z;
         return new Vector2(along, place.Y - _start.Y) / (_ramp.Width * _ramp.UVScale);
     }
 }

@@ -42,31 +42,31 @@ sealed class RampScaffolding
         var height = max.Y - min.Y + _beams.ScaffoldingExtraLengthOnTop + _beams.ScaffoldingExtraLengthOnBottom;
         var corner = _origin + new Vector3(0, min.Y - _beams.ScaffoldingExtraLengthOnBottom, min.Z);
 
-        Vector3 right, up;
-        int columns, levels;
-        if (_beams.ScaffoldingUseAutoSize)
-        {
-            // Short ramps are one cell.
-            var cellsUp = Math.Max(1, (int)MathF.Round(height / _beams.ScaffoldingAutoSizeTargetDivision));
-            var cellsAlong = Math.Max(1, (int)MathF.Round(length / _beams.ScaffoldingAutoSizeTargetDivision));
-            (up, right) = (Vector3.UnitY * (height / cellsUp), Vector3.UnitZ * (length / cellsAlong));
-            (columns, levels) = (cellsAlong + 1, cellsUp);
-        }
-        else
-        {
-            (up, right) = (Vector3.UnitY * _beams.ScaffoldingVerticalDivision, Vector3.UnitZ * _beams.ScaffoldingHorizontalDivision);
-            columns = (int)MathF.Ceiling(length / _beams.ScaffoldingHorizontalDivision) + 1;
-            levels = (int)MathF.Ceiling(height / _beams.ScaffoldingVerticalDivision) - 1;
-        }
-
-        var tops = AddColumns(corner, right, columns, height);
+        var (along, up, columns, levels) = Divide(length, height);
+        var tops = AddColumns(corner, along, columns, height);
         for (var column = 0; column + 1 < columns; column++)
             for (var level = 1; level <= levels; level++)
             {
-                var bar = corner + right * column + up * level;
+                var bar = corner + along * column + up * level;
                 if (_beams.ScaffoldingTrimAboveStructure && Math.Min(tops[column], tops[column + 1]) <= bar.Y) continue;
-                AddCell(bar, right, up);
+                AddCell(bar, along, up);
             }
+    }
+
+    /// <summary>The sides of a cell, and how many columns of poles and levels of bars there are.</summary>
+    (Vector3 Along, Vector3 Up, int Columns, int Levels) Divide(float length, float height)
+    {
+        if (!_beams.ScaffoldingUseAutoSize)
+        {
+            var (wide, high) = (_beams.ScaffoldingHorizontalDivision, _beams.ScaffoldingVerticalDivision);
+            return (Vector3.UnitZ * wide, Vector3.UnitY * high, (int)MathF.Ceiling(length / wide) + 1, (int)MathF.Ceiling(height / high) - 1);
+        }
+
+        var (cellsAlong, cellsUp) = (CellsIn(length), CellsIn(height));
+        return (Vector3.UnitZ * (length / cellsAlong), Vector3.UnitY * (height / cellsUp), cellsAlong + 1, cellsUp);
+
+        // Short ramps are one cell.
+        int CellsIn(float size) => Math.Max(1, (int)MathF.Round(size / _beams.ScaffoldingAutoSizeTargetDivision));
     }
 
     /// <summary>How far the ramp reaches from its own place, and how far the scaffolding must reach below it when legs are measured.</summary>
@@ -111,18 +111,18 @@ sealed class RampScaffolding
     }
 
     /// <summary>Diagonals below a pair of bars, and the bars. Whether a diagonal is there is drawn four times a cell in any case.</summary>
-    void AddCell(Vector3 bar, Vector3 right, Vector3 up)
+    void AddCell(Vector3 bar, Vector3 along, Vector3 up)
     {
-        AddDiagonal(bar - up + _side, bar + right + _side);
-        AddDiagonal(bar - up - _side, bar + right - _side);
-        AddDiagonal(bar + _side, bar + right - up + _side);
-        AddDiagonal(bar - _side, bar + right - up - _side);
+        AddDiagonal(bar - up + _side, bar + along + _side);
+        AddDiagonal(bar - up - _side, bar + along - _side);
+        AddDiagonal(bar + _side, bar + along - up + _side);
+        AddDiagonal(bar - _side, bar + along - up - _side);
         foreach (var side in (ReadOnlySpan<Vector3>)[_side, -_side])
         {
-            AddPole(bar + side, bar + right + side);
+            AddPole(bar + side, bar + along + side);
             if (!_beams.ScaffoldingDrawCornerBricks) continue;
             AddBrick(bar + side);
-            AddBrick(bar + right + side);
+            AddBrick(bar + along + side);
         }
     }
 
