@@ -11,7 +11,8 @@ static class CourseObjects
     public static void Checkpoint(SceneObject post, int number)
     {
         post.Tag = "checkpoint";
-        Gate.BuildCheckpoint(post, number);
+        var theme = post.Transform.GetComponentInParent<LevelMetaData>(includeInactive: true)!.Theme;
+        Gate.BuildCheckpoint(post, number, TrackColors.Of(theme).Boards);
         AddGateTrigger(post);
     }
 

@@ -20,7 +20,8 @@ static class Gate
     static readonly Paint _joints = new(0x55524E, 0.5f, 0.8f);
     static readonly Paint _cloth = new(0xFFFFFF, 0.75f);
 
-    public static void BuildCheckpoint(SceneObject post, int number)
+    /// <param name="cloth">The colour of its banners.</param>
+    public static void BuildCheckpoint(SceneObject post, int number, int cloth)
     {
         const float tower = -1.28f, height = 2.85f;
         var gate = new SceneObject("Gate", post.Transform);
@@ -31,7 +32,7 @@ static class Gate
         AddBanner(banners, new Vector3(-1.12f, 1.42f, -0.8f), new Vector2(0.33f, 1.27f), GateBanner.TallArea);
         AddBanner(banners, new Vector3(Reach + 0.15f, height - 0.20f, 0), new Vector2(0.30f), GateBanner.BoardArea);
         AddCrossBanner(banners, height, halfHeight: 0.24f, GateBanner.CrossArea);
-        AddPart(gate, "Banners", banners, Cloth(gate, GateBanner.Checkpoint(number)));
+        AddPart(gate, "Banners", banners, Cloth(gate, GateBanner.Checkpoint(number, cloth)));
 
         var lamps = new Vector3(tower, height + TrussThickness, 0);
         var (red, green) = (AddLamps(gate, "Red light", 0xFF4A3C, lamps), AddLamps(gate, "Green light", 0x6CFF8E, lamps));

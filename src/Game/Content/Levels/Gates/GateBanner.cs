@@ -14,12 +14,12 @@ static class GateBanner
     public static readonly Vector4 ChequersArea = new(0.28f, 0.65f, 0.72f, 0.35f);
 
     static readonly Vector2 _tallSize = new(0.72f, 2.84f);
-    static readonly Vector3 _cloth = Colors.Rgb(0x2E8C9A);
     static readonly Vector3 _accent = Colors.Rgb(0xD8432F);
     static readonly Vector3 _light = Colors.Rgb(0xFFF6E6);
     static readonly Vector3 _dark = Colors.Rgb(0x18253F);
 
-    public static Texture Checkpoint(int number) => Paint($"Checkpoint {number}", "CHECKPOINT", $"CHECKPOINT {number}", $"{number}", _cloth, _accent);
+    public static Texture Checkpoint(int number, int cloth) =>
+        Paint($"Checkpoint {number} {cloth:X6}", "CHECKPOINT", $"CHECKPOINT {number}", $"{number}", Colors.Rgb(cloth), _accent);
 
     public static Texture Goal() => Paint("Goal", "FINISH", "FINISH", null, _accent, _dark);
 

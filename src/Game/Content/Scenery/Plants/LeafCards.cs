@@ -22,8 +22,8 @@ static class LeafCards
     /// </summary>
     public static void Card(this MeshBuilder mesh, Vector3 center, Vector3 outwards, float half, Dice dice)
     {
-        var broadSide = Vector3.UnitX * (outwards.X < 0 ? -0.65f : 0.65f);
-        var facing = Vector3.Normalize(outwards * 0.7f + broadSide + new Vector3(dice.Next(-0.35f, 0.35f), dice.Next(-0.35f, 0.35f), dice.Next(-0.35f, 0.35f)));
+        var broadSide = (outwards.X < 0 ? -1 : 1) * dice.Next(0.5f, 1);
+        var facing = Vector3.Normalize(outwards * new Vector3(0.7f, 0.45f, 0.7f) + new Vector3(broadSide, dice.Next(-0.35f, 0.35f), dice.Next(-0.35f, 0.35f)));
         var side = Vector3.Normalize(Vector3.Cross(MathF.Abs(facing.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX, facing));
         var (sin, cos) = MathF.SinCos(dice.Turn());
         var up = Vector3.Cross(facing, side);
