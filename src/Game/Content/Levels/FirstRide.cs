@@ -6,7 +6,7 @@ static partial class Levels
     /// Slow is safe, and letting go is fast. Who holds the throttle over the hill flies past its far side and comes too slow to the kicker: he hits the wall.
     /// Who stays low gains speed there and lands on top of the wall, from where all fly down to the goal.
     /// </summary>
-    static readonly LevelRecipe FirstRide = new(0, "First Ride", Theme.Forest, Difficulty.Beginner)
+    static LevelRecipe FirstRide => new(0, "First Ride", Theme.Forest, Difficulty.Beginner)
     {
         ThreeStars = 17.5f,
         TwoStars = 23,
