@@ -41,7 +41,7 @@ sealed class Recording : IAudioOutput
         var keyboard = InputSystem.AddDevice(DeviceKind.Keyboard, "Plan");
         for (var time = 0f; time < seconds; time += Time.Step)
         {
-            foreach (var press in presses) keyboard[press.Key] = time >= press.From && time < press.To ? 1 : 0;
+            foreach (var press in presses) keyboard[press.Key] = presses.Any(p => p.Key == press.Key && time >= p.From && time < p.To) ? 1 : 0;
             host.RunFrame();
             recording.Take();
         }

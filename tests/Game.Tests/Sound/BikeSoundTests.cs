@@ -96,12 +96,12 @@ public sealed class BikeSoundTests : IDisposable
     {
         _ride.Push(new Vector3(0, 5, 5));
         _ride.Run(1.5f);
-        Assert.Contains(_sources, s => s.Clip?.Name == "land-wood-soft");
-        Assert.DoesNotContain(_sources, s => s.Clip?.Name == "land-wood-hard");
+        Assert.True(HasPlayed("land-wood-soft"));
+        Assert.False(HasPlayed("land-wood-hard"));
 
         _ride.Push(new Vector3(0, 12, 5));
         _ride.Run(4);
-        Assert.Contains(_sources, s => s.Clip?.Name == "land-wood-hard");
+        Assert.True(HasPlayed("land-wood-hard"));
     }
 
     [Fact]
@@ -118,6 +118,8 @@ public sealed class BikeSoundTests : IDisposable
 
     /// <summary>The engine's loops that can be heard.</summary>
     string[] Engine => [.. _sources.Where(s => s is { IsPlaying: true, Loop: true, Volume: > 0 } && s.Clip!.Name.StartsWith("engine")).Select(s => s.Clip!.Name)];
+
+    bool HasPlayed(string name) => _sources.Exists(s => s.Clip?.Name.StartsWith(name) == true);
 
     AudioSource Source(string name) => _sources.First(s => s.Loop && s.Clip?.Name.StartsWith(name) == true);
 

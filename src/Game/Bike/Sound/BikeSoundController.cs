@@ -16,8 +16,8 @@ public sealed class BikeSoundController : Component
     const float ReleaseVolume = 0.8f;
 
     /// <summary>The starter's recording already idles when the loop joins in (seconds).</summary>
-    const float IdleJoinsAt = 1.4f;
-    const float IdleIsFullAt = 2.4f;
+    const float IdleJoinsAt = 0.7f;
+    const float IdleIsFullAt = 1.3f;
 
     const int FemaleBodyType = 1;
 
@@ -85,7 +85,8 @@ public sealed class BikeSoundController : Component
             case State.Acceleration:
                 _blendTime = BlendToGasTime;
                 _releaseGasSource.Stop();
-                RandomizeGasClip();
+                // A loop that can still be heard is not swapped: over rough ground the engine would change its voice with every hop.
+                if (!_gasSource.IsPlaying) RandomizeGasClip();
                 ChangeSources(_gasSource);
                 break;
         }
@@ -97,11 +98,15 @@ public sealed class BikeSoundController : Component
     {
         if (source == _currentAudioSource) return;
         StopRoutine(_startRoutine);
-        if (_previousAudioSource is not null && _previousAudioSource != source) _previousAudioSource.Volume = 0;
+        if (_previousAudioSource is not null && _previousAudioSource != source)
+        {
+            _previousAudioSource.Volume = 0;
+            _previousAudioSource.Stop();
+        }
         (_previousAudioSource, _currentAudioSource) = (_currentAudioSource, source);
         _currentAudioSourceVolume = 1 - _currentAudioSourceVolume;
         Blend(0);
-        source.Play();
+        if (!source.IsPlaying) source.Play();
     }
 
     /// <summary>Another loop from another place each time: a single one would soon be known by heart.</summary>
@@ -141,11 +146,7 @@ public sealed class BikeSoundController : Component
         Blend(Time.Delta);
         if (_bike.IsAlive) ChangeState(WantedState());
         _revs.Follow(_bike is { IsAlive: true, IsPressingGas: true }, _bike.GetPlayerCurrentSpeed(), runsFree: _bike.IsAlive && _state == State.Revving);
-        if (!OverridePitch)
-        {
-            (_idleSource.Pitch, _gasSource.Pitch) = (_revs.IdlePitch, _revs.GasPitch);
-            if (LimiterSource is not null) LimiterSource.Pitch = _revs.LimiterPitch;
-        }
+        if (!OverridePitch) TunePitches();
         _tyres.Update();
         _wind.Update();
     }
@@ -156,6 +157,14 @@ public sealed class BikeSoundController : Component
         if (!_bike.IsPressingGas && !_bike.IsPressingBrake) return State.Idle;
         if (_bike.IsRearOnGround) return State.Acceleration;
         return UseLimiter ? State.Revving : State.Idle;
+    }
+
+    /// <summary>Whichever loops sound together, they are one engine.</summary>
+    void TunePitches()
+    {
+        (_idleSource.Pitch, _gasSource.Pitch) = (_revs.IdlePitch, _revs.GasPitch);
+        if (LimiterSource is not null) LimiterSource.Pitch = _revs.LimiterPitch;
+        if (StartLimiterSource is not null) StartLimiterSource.Pitch = _revs.Rpm / EngineSounds.RpmOfFlare(StartLimiterSource.Position);
     }
 
     void HoldPitch()
@@ -177,10 +186,10 @@ public sealed class BikeSoundController : Component
         PlayBetween(SoundClips.StartClip);
         for (var time = 0f; time < IdleIsFullAt; time += Time.Delta)
         {
-            _idleSource.Volume = _currentAudioSourceVolume = Math.Max(0, (time - IdleJoinsAt) / (IdleIsFullAt - IdleJoinsAt));
+            _idleSource.Volume = Math.Max(0, (time - IdleJoinsAt) / (IdleIsFullAt - IdleJoinsAt));
             yield return null;
         }
-        _idleSource.Volume = _currentAudioSourceVolume = 1;
+        _idleSource.Volume = 1;
     }
 
     void Blend(float seconds)

@@ -17,11 +17,12 @@ sealed class TyreSounds
     /// <summary>The second wheel comes down within this time. The recordings have it already, so it counts only when it hits harder.</summary>
     const float SecondWheel = 0.15f;
 
-    static readonly (string Roll, string Skid, string Soft, string Hard)[] _clips =
+    /// <summary>By <see cref="GroundKind"/>.</summary>
+    static readonly GroundClips[] _clips =
     [
-        ("roll-wood", "skid-hard", "land-wood-soft", "land-wood-hard"),
-        ("roll-dirt", "skid-dirt", "land-dirt-soft", "land-dirt-hard"),
-        ("roll-metal", "skid-hard", "land-metal-soft", "land-metal-hard"),
+        new("roll-wood", "skid-hard", "land-wood"),
+        new("roll-dirt", "skid-dirt", "land-dirt"),
+        new("roll-metal", "skid-hard", "land-metal"),
     ];
 
     readonly BikeController _bike;
@@ -29,6 +30,7 @@ sealed class TyreSounds
     readonly AudioSource _rolling, _skid, _soft, _hard;
     float _lastLanding = float.NegativeInfinity;
     float _lastImpact;
+    int _take;
     Vector3? _fall;
 
     public TyreSounds(BikeController bike, SoundController sounds, AudioSource rolling)
@@ -46,20 +48,23 @@ sealed class TyreSounds
     public void Update()
     {
         _ground.Update();
-        var (roll, skid, _, _) = _clips[(int)_ground.Kind];
+        var clips = _clips[(int)_ground.Kind];
         var speed = _bike.IsOnMovingPhysicsPlatform ? _bike.RelativeMovingPlatformSpeed : _bike.GetPlayerCurrentSpeed();
         var loudness = Math.Min(speed / SpeedOfFullVolume, 1);
 
-        Run(_rolling, roll, _bike is { IsAlive: true, IsAnyWheelOnGround: true } ? loudness : 0);
+        // The brake also backs the bike up.
+        var forwards = Vector3.Dot(_bike.Velocity, _bike.LevelForward);
+
+        Run(_rolling, clips.Roll, _bike is { IsAlive: true, IsAnyWheelOnGround: true } ? loudness : 0);
         _rolling.Pitch = Math.Clamp(speed / RollingSpeed, 0.6f, 1.6f);
-        Run(_skid, skid, _bike is { IsAlive: true, IsPressingBrake: true, IsRearOnGround: true } && speed > SlowestSkid ? loudness : 0);
+        Run(_skid, clips.Skid, _bike is { IsAlive: true, IsPressingBrake: true, IsRearOnGround: true } && forwards > SlowestSkid ? loudness : 0);
 
         if (_fall is { } fall) Land(-Vector3.Dot(fall, (_bike.IsRearOnGround ? _bike.RearWheel : _bike.FrontWheel).GroundNormal));
         _fall = null;
     }
 
     /// <summary>A loop that is not heard is stopped; one that comes back begins somewhere else, so that nobody learns it by heart.</summary>
-    static void Run(AudioSource source, string name, float volume)
+    static void Run(AudioSource source, AudioClip clip, float volume)
     {
         source.Volume = volume;
         if (volume == 0)
@@ -67,9 +72,9 @@ sealed class TyreSounds
             source.Stop();
             return;
         }
-        if (source.IsPlaying && source.Clip?.Name == name) return;
-        source.Clip = SoundLibrary.Get(name);
-        source.StartPosition = Chance.Range(0, source.Clip.Length);
+        if (source.IsPlaying && source.Clip == clip) return;
+        source.Clip = clip;
+        source.StartPosition = Chance.Range(0, clip.Length);
         source.Play();
     }
 
@@ -80,8 +85,12 @@ sealed class TyreSounds
 
         var isHard = impact >= HardLanding;
         var source = isHard ? _hard : _soft;
-        var (_, _, soft, hard) = _clips[(int)_ground.Kind];
-        source.Clip = SoundLibrary.Get(isHard ? hard : soft);
+        var clips = _clips[(int)_ground.Kind];
+        var takes = isHard ? clips.Hard : clips.Soft;
+
+        // Never the same one twice running.
+        _take = (_take + Chance.Range(1, takes.Length)) % takes.Length;
+        source.Clip = takes[_take];
         source.Volume = Math.Min(impact / (isHard ? 2 * HardLanding : HardLanding), 1);
         source.Pitch = Chance.Range(0.95f, 1.05f);
         source.Play();

@@ -25,22 +25,22 @@ public static class SoundCatalogue
         new("roll-wood", -27, GroundSounds.RollWood),
         new("roll-dirt", -28, GroundSounds.RollDirt),
         new("roll-metal", -28, GroundSounds.RollMetal),
-        new("land-wood-soft", -22, GroundSounds.LandWoodSoft),
-        new("land-wood-hard", -17, GroundSounds.LandWoodHard),
-        new("land-dirt-soft", -22, GroundSounds.LandDirtSoft),
-        new("land-dirt-hard", -17, GroundSounds.LandDirtHard),
-        new("land-metal-soft", -22, GroundSounds.LandMetalSoft),
-        new("land-metal-hard", -17, GroundSounds.LandMetalHard),
+        .. Takes("land-wood-soft", -22, GroundSounds.LandWoodSoft),
+        .. Takes("land-wood-hard", -17, GroundSounds.LandWoodHard),
+        .. Takes("land-dirt-soft", -22, GroundSounds.LandDirtSoft),
+        .. Takes("land-dirt-hard", -17, GroundSounds.LandDirtHard),
+        .. Takes("land-metal-soft", -22, GroundSounds.LandMetalSoft),
+        .. Takes("land-metal-hard", -17, GroundSounds.LandMetalHard),
         new("skid-hard", -24, GroundSounds.SkidHard),
         new("skid-dirt", -24, GroundSounds.SkidDirt),
         new("bike-rattle", -24, ChassisSounds.Rattle),
 
         new("rider-cheer-man", -18, RiderSounds.CheerMan),
         new("rider-cheer-woman", -18, RiderSounds.CheerWoman),
-        new("rider-pain-man-1", -18, RiderSounds.PainMan),
-        new("rider-pain-man-2", -18, RiderSounds.OuchMan),
-        new("rider-pain-woman-1", -18, RiderSounds.PainWoman),
-        new("rider-pain-woman-2", -18, RiderSounds.OuchWoman),
+        new("rider-pain-man-1", -16, RiderSounds.PainMan),
+        new("rider-pain-man-2", -16, RiderSounds.OuchMan),
+        new("rider-pain-woman-1", -16, RiderSounds.PainWoman),
+        new("rider-pain-woman-2", -16, RiderSounds.OuchWoman),
 
         new("checkpoint", -14, SignalSounds.Checkpoint),
         new("countdown", -18, SignalSounds.Countdown),
@@ -83,4 +83,12 @@ public static class SoundCatalogue
         new("ui-reward", -16, InterfaceSounds.Reward),
         new("ui-upgrade", -17, InterfaceSounds.Upgrade),
     ];
+
+    /// <summary>How often a sound is made that is heard many times in a minute.</summary>
+    public const int TakeCount = 3;
+
+    public static string NameOfTake(string name, int take) => $"{name}-{take}";
+
+    static IEnumerable<SoundRecipe> Takes(string name, double lufs, Func<uint, Tape> make) =>
+        Enumerable.Range(1, TakeCount).Select(take => new SoundRecipe(NameOfTake(name, take), lufs, () => make((uint)take)));
 }

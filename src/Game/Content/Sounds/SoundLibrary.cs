@@ -12,6 +12,9 @@ public static class SoundLibrary
     /// <summary>The clip can be used at once; it is silent until its sound is there.</summary>
     public static AudioClip Get(string name) => _clips[name];
 
+    /// <summary>All takes of a sound that was made more than once.</summary>
+    public static AudioClip[] GetTakes(string name) => [.. Enumerable.Range(1, SoundCatalogue.TakeCount).Select(take => Get(SoundCatalogue.NameOfTake(name, take)))];
+
     /// <summary>Brings in all sounds, once in a process, without keeping the caller waiting.</summary>
     public static void Load()
     {

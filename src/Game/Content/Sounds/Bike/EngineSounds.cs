@@ -41,11 +41,13 @@ public static class EngineSounds
     }
 
     /// <summary>The flare up to the limiter.</summary>
-    public static Tape IntoLimiter() => Take(FlareSeconds + 0.1, t => FlareFrom + (LimiterRpm - FlareFrom) * Math.Min(1, t / FlareSeconds), Waveform.Curve((0, 0.7), (0.1, 1)),
+    public static Tape IntoLimiter() => Take(FlareSeconds + 0.1, t => RpmOfFlare((float)t), Waveform.Curve((0, 0.7), (0.1, 1)),
         new() { Header = 0.78, SilencerWidth = 2.6, PackingHz = 4800, Rasp = 0.8 }, 32);
 
     /// <summary>Where in the flare an engine is that turns at this speed (seconds).</summary>
     public static float FlareAt(float rpm) => FlareSeconds * Math.Clamp((rpm - FlareFrom) / (LimiterRpm - FlareFrom), 0, 1);
+
+    public static float RpmOfFlare(float seconds) => FlareFrom + (LimiterRpm - FlareFrom) * Math.Min(1, seconds / FlareSeconds);
 
     /// <summary>The throttle closes: speed falls, and unburnt petrol pops in the hot pipe.</summary>
     public static Tape Release()
@@ -61,21 +63,26 @@ public static class EngineSounds
             });
     }
 
-    /// <summary>The starter turns the engine over three times; it catches, flares and settles.</summary>
+    /// <summary>The starter turns the engine over twice; it catches, flares and settles. It is short, because riders restart often.</summary>
     public static Tape Start()
     {
-        var rpm = Waveform.Curve((0, 120), (0.12, 330), (0.72, 380), (0.80, 1100), (1.05, 3300), (1.25, 3100), (1.9, 1800), (2.4, 1750));
-        var tape = Take(2.4, rpm, Waveform.Curve((0.7, 0.5), (1.05, 0.42), (1.35, 0.05)),
-            new() { Header = 0.95, Roughness = 0.2, Mechanics = 0.55, Rasp = 0.4, Intake = 0.4 }, 51, spark: t => t > 0.70);
+        const double cranking = 0.46;
+        var rpm = Waveform.Curve((0, 200), (0.05, 560), (0.38, 600), (0.46, 1500), (0.64, 3100), (0.80, 2900), (1.3, 1800), (1.6, IdleRpm));
+        var tape = Take(1.6, rpm, Waveform.Curve((0.38, 0.5), (0.60, 0.42), (0.85, 0.05)),
+            new() { Header = 0.95, Roughness = 0.2, Mechanics = 0.55, Rasp = 0.4, Intake = 0.4 }, 51, spark: t => t > 0.38);
 
-        // The starter motor slows down each time the piston has to press the air together.
+        // The starter motor labours each time the piston has to press the air together.
         var turn = 0.0;
-        var strain = Waveform.Make(0.86, t => Math.Sin(turn += Math.Tau * rpm(t) / 120 / Tape.Rate));
-        var motor = Waveform.Glide(0.86, t => Waveform.Curve((0, 90), (0.1, 315), (0.72, 335), (0.86, 420))(t) * (1 - 0.10 * strain[Math.Min(strain.Length - 1, Tape.Samples(t))]));
-        for (var i = 0; i < motor.Length; i++) motor[i] = (float)((Math.Tanh(motor[i] * 2.2) + 0.5 * motor[i] * motor[i]) * (0.75 + 0.35 * strain[i]));
-        var gears = Waveform.Noise(0.86, 52).Band(1500, 1.2).Plus(Waveform.Noise(0.86, 53).Band(3300, 2), 0.7);
-        motor.HighPass(180).LowPass(2600).Plus(gears, 0.55).Shape(Waveform.Curve((0, 0), (0.03, 1), (0.74, 1), (0.85, 0)));
-        return tape.Lay(0, motor, 0.05);
+        var strain = Waveform.Make(cranking, t => 0.5 - 0.5 * Math.Cos(turn += Math.Tau * rpm(t) / 120 / Tape.Rate));
+        var motor = Waveform.Glide(cranking, t => (150 + 90 * Math.Min(1, t / 0.05)) * (1 - 0.15 * strain[Math.Min(strain.Length - 1, Tape.Samples(t))])).Drive(4);
+        var gears = Waveform.Noise(cranking, 52).Band(1300, 0.9).Plus(Waveform.Noise(cranking, 53).Band(3300, 1.2), 0.6);
+        gears.Plus(motor, 0.25);
+        for (var i = 0; i < gears.Length; i++) gears[i] *= 0.35f + 0.65f * strain[i];
+        tape.Lay(0, gears.HighPass(180).Shape(Waveform.Curve((0, 0), (0.02, 1), (0.36, 1), (cranking, 0))), 0.05);
+
+        // The idle loop takes over while it fades.
+        tape.Left.Shape(Waveform.Curve((0.8, 1), (1.5, 0)));
+        return tape;
     }
 
     static Tape Loop(double rpm, int cycles, double load, EngineTrim trim, double drift, uint seed, Func<int, bool>? spark = null)

@@ -44,24 +44,25 @@ public static class GroundSounds
         return new(drum.HighPass(70, loop: true).Gain(1 - grit * 0.6).Plus(grains.Left.Peak(), grit * 0.9).Plus(surface.Peak(), grit * 0.55 + 0.06), loops: true);
     }
 
-    public static Tape LandWoodSoft() => Land(Planks, hard: false, deckGain: 1.1, contact: 0.0006, scatter: 0, seed: 71);
-    public static Tape LandWoodHard() => Land(Planks, hard: true, deckGain: 1.5, contact: 0.00022, scatter: 0.1, seed: 72);
-    public static Tape LandDirtSoft() => Land(Earth, hard: false, deckGain: 1.2, contact: 0.0007, scatter: 0.5, seed: 73);
-    public static Tape LandDirtHard() => Land(Earth, hard: true, deckGain: 1.4, contact: 0.0004, scatter: 1, seed: 74);
-    public static Tape LandMetalSoft() => Land(Steel, hard: false, deckGain: 0.25, contact: 0.0003, scatter: 0, seed: 75);
-    public static Tape LandMetalHard() => Land(Steel, hard: true, deckGain: 0.45, contact: 0.00009, scatter: 0, seed: 76);
+    public static Tape LandWoodSoft(uint take) => Land(Planks, hard: false, deckGain: 1.1, contact: 0.0006, scatter: 0, seed: 710 + take);
+    public static Tape LandWoodHard(uint take) => Land(Planks, hard: true, deckGain: 1.5, contact: 0.00022, scatter: 0.1, seed: 720 + take);
+    public static Tape LandDirtSoft(uint take) => Land(Earth, hard: false, deckGain: 1.2, contact: 0.0007, scatter: 0.5, seed: 730 + take);
+    public static Tape LandDirtHard(uint take) => Land(Earth, hard: true, deckGain: 1.4, contact: 0.0004, scatter: 1, seed: 740 + take);
+    public static Tape LandMetalSoft(uint take) => Land(Steel, hard: false, deckGain: 0.25, contact: 0.0003, scatter: 0, seed: 750 + take);
+    public static Tape LandMetalHard(uint take) => Land(Steel, hard: true, deckGain: 0.45, contact: 0.00009, scatter: 0, seed: 760 + take);
 
-    /// <summary>Rear wheel, front wheel, the fork that swallows the blow, then chain and frame.</summary>
+    /// <summary>Rear wheel, front wheel, the fork that swallows the blow, then chain and frame. No two come down alike.</summary>
     static Tape Land(ResonantBody deck, bool hard, double deckGain, double contact, double scatter, uint seed)
     {
         var dice = new SoundDice(seed);
         var tape = new Tape(hard ? 1.0 : 0.6);
         var force = hard ? 1 : 0.6;
+        var plank = dice.Around(0.06);
 
-        foreach (var (at, weight) in new[] { (0.0, 1.0), (hard ? 0.042 : 0.065, 0.65) })
+        foreach (var (at, weight) in new[] { (0.0, 1.0), ((hard ? 0.042 : 0.065) * dice.Around(0.35), 0.65 * dice.Around(0.3)) })
         {
             tape.Lay(at, Tyre.Strike(0.0018, hard ? 0.88 : 1.05, hard ? 0.8 : 1.2, dice), 0.45 * force * weight);
-            tape.Lay(at, deck.Strike(contact, hard ? 0.97 : 1.04, hard ? 0.9 : 1.5, dice), deckGain * force * weight);
+            tape.Lay(at, deck.Strike(contact, (hard ? 0.97 : 1.04) * plank, hard ? 0.9 : 1.5, dice), deckGain * force * weight);
             tape.Lay(at, Waveform.Noise(0.09, seed + 5).HighPass(150).LowPass(hard ? 3000 : 1900).Fade(0.001, 0.08), (0.35 + 1.1 * scatter) * force * weight);
         }
 
@@ -70,8 +71,8 @@ public static class GroundSounds
             tape.Lay(0.02 + i % 40 * 0.014 + dice.Between(0, 0.05), Grain(dice, 1500), 0.2 * force * dice.Between(0.1, 1) * Math.Exp(-i % 40 / 16.0));
         if (!hard) return Reverb.Outdoors(tape, 0.12);
 
-        tape.Lay(0.055, ChassisSounds.Clunk(seed + 2), 0.22);
-        return Reverb.Outdoors(tape.Lay(0.075, ChassisSounds.ChainSlap(seed + 3, 7), 0.16));
+        tape.Lay(0.055 * dice.Around(0.2), ChassisSounds.Clunk(seed + 2), 0.22 * dice.Around(0.4));
+        return Reverb.Outdoors(tape.Lay(0.075 * dice.Around(0.2), ChassisSounds.ChainSlap(seed + 3, 7), 0.16 * dice.Around(0.4)));
     }
 
     public static Tape SkidHard() => Skid(rubber: 0.75, scrapeHz: 1300, stones: 0, seed: 81);

@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>What the rider shouts, from inside a helmet.</summary>
+/// <summary>What the rider shouts, from inside a helmet; in pain, with the bike that goes down under him.</summary>
 public static class RiderSounds
 {
     public static Tape CheerMan() => Cheer(1, 1, 101);
@@ -22,7 +22,7 @@ public static class RiderSounds
     }.Speak(1, seed));
 
     /// <summary>"Ugh!": the blow drives the air out.</summary>
-    static Tape Grunt(double throat, double pitch, uint seed) => Helmet(new HumanVoice
+    static Tape Grunt(double throat, double pitch, uint seed) => Fall(seed, new HumanVoice
     {
         Throat = throat,
         Hz = Scaled(pitch, Waveform.Curve((0, 150), (0.05, 205), (0.16, 160), (0.38, 92)), 0, 0),
@@ -33,7 +33,7 @@ public static class RiderSounds
     }.Speak(0.45, seed));
 
     /// <summary>"Ow!"</summary>
-    static Tape Ouch(double throat, double pitch, uint seed) => Helmet(new HumanVoice
+    static Tape Ouch(double throat, double pitch, uint seed) => Fall(seed, new HumanVoice
     {
         Throat = throat,
         Hz = Scaled(pitch, Waveform.Curve((0, 190), (0.07, 285), (0.22, 240), (0.5, 130)), 0, 0),
@@ -42,6 +42,9 @@ public static class RiderSounds
         Rough = 0.04,
         Mouth = [(0, Vowel.A), (0.14, Vowel.A), (0.34, Vowel.U), (0.5, Vowel.W)],
     }.Speak(0.55, seed));
+
+    /// <summary>The ground comes first, the voice a moment later.</summary>
+    static Tape Fall(uint seed, float[] voice) => ChassisSounds.Crash(seed * 20).Peak().Lay(0.07, Helmet(voice).Peak(), 0.5);
 
     static Func<double, double> Scaled(double pitch, Func<double, double> curve, double shakeHz, double shake) =>
         t => pitch * curve(t) * (1 + shake * Math.Sin(Math.Tau * shakeHz * t));
