@@ -8,6 +8,8 @@ public sealed partial class BikeDataManager : Component
 
     static readonly int _bikes = Enum.GetValues<Bike>().Length;
 
+    public BikeDataStorageSO BikeDataStorageSO = null!;
+
     readonly Listeners _onNewBikeEquipped = new();
     readonly Listeners<bool> _onBikeUnlocked = new();
 
@@ -15,8 +17,6 @@ public sealed partial class BikeDataManager : Component
     Dictionary<int, int> _bikeUpgrades = [];
 
     public static BikeDataManager? Instance { get => field.Alive(); private set; }
-
-    public BikeDataStorageSO BikeDataStorageSO { get; set; } = null!;
 
     public Bike CurrentBike => GetCurrentBike();
 

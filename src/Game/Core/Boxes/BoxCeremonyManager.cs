@@ -9,6 +9,12 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
     /// <summary>Seconds after an upgrade in which a further one shows at once.</summary>
     const float RevealTime = 0.4f;
 
+    /// <summary>By <see cref="BoxRarity"/>.</summary>
+    public ChestRarityData[] chestRarities = [];
+
+    /// <summary>The box that the player sees and taps. Its moves say when it lands, turns into a better one and opens.</summary>
+    public RewardBox Model = null!;
+
     readonly Listeners<BoxData> _ceremonyStart = new();
     readonly Listeners<BoxData> _upgradeBoxFailed = new();
     readonly Listeners<BoxData> _upgradeBoxSuccess = new();
@@ -31,12 +37,6 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
     public event Action<BoxData> OpenBox { add => _openBox.Add(value); remove => _openBox.Remove(value); }
 
     public event Action CeremonyClose { add => _ceremonyClose.Add(value); remove => _ceremonyClose.Remove(value); }
-
-    /// <summary>By <see cref="BoxRarity"/>.</summary>
-    public ChestRarityData[] chestRarities { get; set; } = [];
-
-    /// <summary>The box that the player sees and taps. Its moves say when it lands, turns into a better one and opens.</summary>
-    public RewardBox Model { get; set; } = null!;
 
     public static Sprite GetBoxSpritePerRarity(BoxRarity rarity) => Pictures.Of(Enum.IsDefined(rarity) ? rarity : BoxRarity.Rare);
 

@@ -8,14 +8,14 @@ public sealed partial class ItemDataManager : Component
 
     static readonly int _slots = Enum.GetValues<ItemEquipmentSlot>().Length;
 
+    public ItemDataAllSO ItemDataAllSO = null!;
+
     /// <summary>Ids in the order in which they were got, by <see cref="ItemEquipmentSlot"/>.</summary>
     readonly List<int>[] _owned = [.. Enumerable.Range(0, _slots).Select(static _ => new List<int>())];
 
     readonly List<int> _ownedBikeSkins = [];
 
     public static ItemDataManager? Instance { get => field.Alive(); private set; }
-
-    public ItemDataAllSO ItemDataAllSO { get; set; } = null!;
 
     public List<int> GetOwnedItemListForSlot(ItemEquipmentSlot slot) => _owned[(int)slot];
 

@@ -23,13 +23,13 @@ public sealed class LevelPath : Component
 
     public bool IsCurvedLevel => Curves.Length > 0;
 
-    public bool IsInitialized { get; set; }
+    public bool IsInitialized { get; private set; }
 
     /// <summary>On straight levels, the upright plane through the start spot along its forward direction; it looks to the right.</summary>
-    public Plane LevelPlane { get; set; }
+    public Plane LevelPlane { get; private set; }
 
     /// <summary>On straight levels, the direction from the start to the goal, height included.</summary>
-    public Vector3 LevelForward { get; set; }
+    public Vector3 LevelForward { get; private set; }
 
     /// <summary>On curved levels, the path's point at the last checkpoint.</summary>
     public int CheckpointIndex { get; private set; }
