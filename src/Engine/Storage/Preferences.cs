@@ -74,7 +74,7 @@ public static class Preferences
     {
         FrameLoop.Add(FramePhase.End, SaveAtRest);
         Statics.ResetWithHost(Close);
-        return SafeFile.TryRead(FilePath, Decode, out var values) ? values! : [];
+        return SafeFile.Read(FilePath, Decode) ?? [];
     }
 
     static Dictionary<string, object> Decode(byte[] content)

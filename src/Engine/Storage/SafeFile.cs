@@ -34,29 +34,24 @@ public static class SafeFile
 
     /// <summary>
     /// Decodes the file, or else its backup. What can't be decoded is logged and kept under another name, where no later write reaches it.
-    /// False when there is nothing good to read.
+    /// Null when there is nothing good to read.
     /// </summary>
-    public static bool TryRead<T>(string path, Func<byte[], T> decode, out T? content)
+    public static T? Read<T>(string path, Func<byte[], T> decode) where T : class
     {
-        if (TryDecode(path, decode, out content)) return true;
-        if (!TryDecode(path + BackupEnding, decode, out content)) return false;
+        if (Decode(path, decode) is { } content) return content;
+        if (Decode(path + BackupEnding, decode) is not { } older) return null;
         Log.Warning($"'{path}' was read from its backup.");
-        return true;
+        return older;
     }
 
-    static bool TryDecode<T>(string path, Func<byte[], T> decode, out T? content)
+    static T? Decode<T>(string path, Func<byte[], T> decode) where T : class
     {
-        content = default;
-        if (!File.Exists(path)) return false;
-        try
-        {
-            content = decode(File.ReadAllBytes(path));
-            return true;
-        }
+        if (!File.Exists(path)) return null;
+        try { return decode(File.ReadAllBytes(path)); }
         catch (Exception error)
         {
             Log.Exception(error, $"'{path}' can't be read. {KeepAside(path)}");
-            return false;
+            return null;
         }
     }
 

@@ -72,11 +72,7 @@ public sealed class SafeFileTests : IDisposable
 
     void Write(string text) => SafeFile.Write(_path, Encoding.UTF8.GetBytes("good " + text));
 
-    string? Read()
-    {
-        SafeFile.TryRead(_path, Decode, out var text);
-        return text;
-    }
+    string? Read() => SafeFile.Read(_path, Decode);
 
     static string Decode(byte[] content)
     {

@@ -39,7 +39,7 @@ public sealed partial class LocalDataManager : Component
         Instance = this;
         Statics.ResetWithHost(static () => Instance = null!);
         SceneObject.KeepAcrossLoads();
-        Load();
+        _data = SafeFile.Read(FilePath, SerializableData.Decode) ?? [];
     }
 
     /// <summary>What was changed in the very last frame, or could not be written before, is written now.</summary>
@@ -77,14 +77,9 @@ public sealed partial class LocalDataManager : Component
         Save();
     }
 
-    void Load()
-    {
-        if (SafeFile.TryRead(FilePath, SerializableData.Decode, out var stored)) _data = stored!.Dictionary;
-    }
-
     void Save()
     {
-        SafeFile.Write(FilePath, new SerializableData(_data).Encode());
+        SafeFile.Write(FilePath, SerializableData.Encode(_data));
         _hasUnwrittenChanges = false;
     }
 }
