@@ -6,6 +6,9 @@ namespace Brackenride.Engine;
 /// <summary>Makes an object with the colliders on and below it move by the laws of mechanics.</summary>
 public sealed class Rigidbody : Component, IPoseFollower
 {
+    /// <summary>The square of a speed that nothing in a game ever has, in metres or radians per second.</summary>
+    const float Bursting = 1e10f;
+
     readonly List<Collider> _colliders = [];
     RigidBody? _solver;
     BodyPose? _pose;
@@ -274,11 +277,14 @@ public sealed class Rigidbody : Component, IPoseFollower
 
     internal void EndStep()
     {
+        ref var data = ref _solver!.Data;
         if (!IsKinematic)
         {
-            if (_wasAwake || _solver!.IsActive) ShowStep();
+            if (!_wasAwake && !_solver.IsActive) return;
+            if (!(data.Velocity.LengthSquared() + data.AngularVelocity.LengthSquared() < Bursting)) Recover();
+            ShowStep();
         }
-        else if (_solver!.Data.Velocity != JVector.Zero && !HasSolids) _pose!.Wait(); // the step has carried it on; only the game may
+        else if (data.Velocity != JVector.Zero && !HasSolids) _pose!.Wait(); // the step has carried it on; only the game may
     }
 
     internal void ShowStep() => _pose!.ShowStep();
@@ -380,6 +386,15 @@ public sealed class Rigidbody : Component, IPoseFollower
             if (volume > 0) return sum * (Mass / volume);
             if (countTriggers) return new Vector3(0.1f * Mass);
         }
+    }
+
+    /// <summary>Joints that contradict each other can burst the solver's sums. Whoever they tear away stays where he was, and takes nobody along.</summary>
+    void Recover()
+    {
+        Log.Error($"'{Name}' was torn away by its joints or by what it touches. It is put back.");
+        _solver!.Data.Velocity = _solver.Data.AngularVelocity = JVector.Zero;
+        _pose!.TakeFromScene();
+        RemakeJoints();
     }
 
     void RemakeJoints()

@@ -182,4 +182,22 @@ public sealed class BodyTests : PhysicsTest
         Assert.Equal(ball.Transform.Position.Y, odd.Transform.Position.Y, 1e-4f);
         Assert.True(ball.Transform.Position.Y < 4.5f);
     }
+
+    [Theory]
+    [InlineData(float.NaN)]
+    [InlineData(1e9f)]
+    public void Whom_the_solver_tears_away_is_put_back_and_takes_nobody_along(float spin)
+    {
+        Floor();
+        var torn = Crate(new Vector3(0, 0.5f, 0), Vector3.One);
+        var load = Crate(new Vector3(0, 1.5f, 0), Vector3.One);
+        Host.RunFrames(10);
+
+        torn.Solver!.Data.AngularVelocity = new Vector3(spin, 0, 0);
+        Host.RunFrames(50);
+
+        AssertNear(new Vector3(0, 0.5f, 0), torn.Transform.Position, 0.05f);
+        AssertNear(new Vector3(0, 1.5f, 0), load.Transform.Position, 0.05f);
+        Assert.NotEmpty(TakeFailures());
+    }
 }
