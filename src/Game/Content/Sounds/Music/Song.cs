@@ -11,6 +11,9 @@ public sealed class Song(double beatsPerMinute, int bars, double swing)
     /// <summary>How much louder or softer the band plays, in decibels, from a bar on.</summary>
     public (int Bar, double Decibels)[] Dynamics { get; init; } = [(0, 0)];
 
+    /// <summary>How much the finished mix gains above 2 kHz, in decibels: soft instruments alone sound like a radio behind a curtain.</summary>
+    public double Air { get; init; }
+
     public double RoomDecay { get; init; } = 1.6;
     public double RoomSize { get; init; } = 1;
     public double RoomBright { get; init; } = 5000;
@@ -74,7 +77,7 @@ public sealed class Song(double beatsPerMinute, int bars, double swing)
         foreach (var channel in mix.Channels)
         {
             if (MakesRoom) channel.Bell(260, 0.8, -2.5, loop: true).Bell(2600, 0.8, -2, loop: true);
-            channel.Drive(0.9);
+            channel.Through(AudioFilter.HighShelf(2000, Air), loop: true).Drive(0.9);
         }
         return mix;
     }

@@ -29,7 +29,7 @@ public static class CityMusic
         var (middle, high) = (harmony.Voices(4, NotePitch.Of("A3"), NotePitch.Of("E5")), harmony.Voices(3, NotePitch.Of("A4"), NotePitch.Of("F#6")));
         var song = new Song(108, harmony.Bars, swing: 0.12)
         {
-            RoomDecay = 1.9, RoomBright = 6000,
+            RoomDecay = 1.9, RoomBright = 6000, Air = 3,
             Dynamics = [(0, 1), (4, -1.2), (12, -0.8), (20, 0.6), (28, -0.5), (32, 0)],
         };
 

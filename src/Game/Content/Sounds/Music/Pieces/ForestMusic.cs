@@ -38,7 +38,7 @@ public static class ForestMusic
         var harmony = new Harmony(string.Join(" | ", WayHome, Verse, Verse, Chorus, Break, Chorus, WayHome));
         var song = new Song(148, harmony.Bars, swing: 0.10)
         {
-            RoomDecay = 1.1, RoomSize = 0.7,
+            RoomDecay = 1.1, RoomSize = 0.7, Air = 2,
             Dynamics = [(0, 0), (4, -1.5), (12, -1), (20, 0.5), (28, -0.5), (36, 0.8), (44, -0.5)],
         };
 

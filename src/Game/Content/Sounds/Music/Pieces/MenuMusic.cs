@@ -28,7 +28,7 @@ public static class MenuMusic
         var (keys, high) = (harmony.Voices(4, NotePitch.Of("F#3"), NotePitch.Of("D5")), harmony.Voices(3, NotePitch.Of("E4"), NotePitch.Of("D6")));
         var song = new Song(96, harmony.Bars, swing: 0.24)
         {
-            RoomDecay = 1.3, RoomSize = 0.8, MakesRoom = false,
+            RoomDecay = 1.3, RoomSize = 0.8, MakesRoom = false, Air = 7,
             Dynamics = [(0, 1), (4, -0.8), (12, -0.4), (20, 0.5), (28, 0)],
         };
 

@@ -31,7 +31,7 @@ public static class SnowMusic
         var (high, wide) = (harmony.Voices(4, NotePitch.Of("G4"), NotePitch.Of("E6")), harmony.Voices(4, NotePitch.Of("B3"), NotePitch.Of("A5")));
         var song = new Song(116, harmony.Bars, swing: 0.14)
         {
-            RoomDecay = 2.4, RoomBright = 7000,
+            RoomDecay = 2.4, RoomBright = 7000, Air = 6,
             Dynamics = [(0, 0), (4, -1), (12, -0.6), (20, 0.5), (28, 0), (32, 0.3)],
         };
 
