@@ -61,11 +61,11 @@ public sealed class PiecePath : Component
         var state = GetPathState(entity);
         if (!IsInsidePiece(entity.Position, state))
         {
-            if (state.PreviousPathIndex > 0 && IsInFrontOfPiece(entity.Position, state.PreviousPathIndex)) state = new PathState(state.PreviousPathIndex - 1, 1);
-            else if (state.PreviousPathIndex < _stretches.Count - 1) state = new PathState(state.PreviousPathIndex + 1, 0);
+            if (state.Index > 0 && IsInFrontOfPiece(entity.Position, state.Index)) state = new PathState(state.Index - 1, 1);
+            else if (state.Index < _stretches.Count - 1) state = new PathState(state.Index + 1, 0);
         }
 
-        var stretch = _stretches[state.PreviousPathIndex];
+        var stretch = _stretches[state.Index];
         Vector3 closest;
         float share;
         var direction = stretch.StartDirection;
@@ -80,7 +80,7 @@ public sealed class PiecePath : Component
             direction = direction.Turned(stretch.Piece.Angle * share, Vector3.UnitY);
         }
 
-        _entitiesOnPath[entity] = new PathState(state.PreviousPathIndex, share);
+        _entitiesOnPath[entity] = new PathState(state.Index, share);
         return new PathPosition(closest with { Y = entity.Position.Y }, direction.SignedYaw(), Math.Clamp(stretch.From01 + share * stretch.Length01, 0, 1));
     }
 
@@ -116,9 +116,9 @@ public sealed class PiecePath : Component
     /// <summary>An arc has no corner to compare with: near its start the start's direction decides, else its end's. How high the object is doesn't count.</summary>
     bool IsInsidePiece(Vector3 place, PathState state)
     {
-        var stretch = _stretches[state.PreviousPathIndex];
+        var stretch = _stretches[state.Index];
         if (stretch.Piece.IsLine) return Helpers.IsProjectedPointInsideLineSegment(place, stretch.Start, stretch.End);
-        return state.PreviousPiecePosition < 0.5f
+        return state.Share < 0.5f
             ? Vectors.Angle((place - stretch.Start).Flat(), stretch.StartDirection) < 90
             : Vectors.Angle((place - stretch.End).Flat(), stretch.EndDirection) > 90;
     }
@@ -138,5 +138,6 @@ public sealed class PiecePath : Component
 
     readonly record struct Stretch(PathPiece Piece, Vector3 Start, Vector3 StartDirection, Vector3 End, Vector3 EndDirection, float From01, float Length01);
 
-    readonly record struct PathState(int PreviousPathIndex, float PreviousPiecePosition);
+    /// <summary>On which piece an object is, and how far along it.</summary>
+    readonly record struct PathState(int Index, float Share);
 }
