@@ -3,9 +3,8 @@ namespace Brackenride;
 /// <summary>Sounds when a run is won. The music steps back behind it.</summary>
 public sealed class GoalFanfare : Component
 {
-    const float Dip = -4;
-    const float DipDown = 0.1f;
-    const float DipUp = 1;
+    /// <summary>Decibels by which the music steps back, and the seconds that it takes there and back again.</summary>
+    const float Dip = -4, DipDown = 0.1f, DipUp = 1;
 
     /// <summary>Seconds until its last chord has died away enough.</summary>
     const float Length = 2.4f;

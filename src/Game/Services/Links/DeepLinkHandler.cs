@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>The one place for links that open the game. There are none yet: the game notices one, and goes on as ever.</summary>
+/// <summary>Answers links that open the game. None of them asks for anything yet, so that the game starts as ever.</summary>
 public static class DeepLinkHandler
 {
     public static void HandleDeepLink() { }
@@ -9,6 +9,6 @@ public static class DeepLinkHandler
 
     public static bool IsApplicationLaunchedThroughLink() => !Device.LaunchUrl.IsNullOrEmpty();
 
-    /// <summary>A link that did would lead past the first ride of a new player.</summary>
+    /// <summary>Whether the link leads a new player past the first ride.</summary>
     public static bool DoesDeepLinkAffectFirstGameLaunch(bool sendEvent = false) => false;
 }
