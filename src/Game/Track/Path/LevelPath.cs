@@ -67,9 +67,8 @@ public sealed class LevelPath : Component
 
     protected override void OnStart()
     {
-        if (LevelController.Instance is not { } run) return;
-        run.OnLevelLoaded += BeginRun;
-        if (run.DEBUG_TESTAUSTILA) InitializePath();
+        LevelController.Instance.OnLevelLoaded += BeginRun;
+        if (LevelController.Instance.DEBUG_TESTAUSTILA) InitializePath();
     }
 
     /// <summary>Finds the start, the goal and the curves, and lays the line through them anew.</summary>
