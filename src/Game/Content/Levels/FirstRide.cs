@@ -3,13 +3,13 @@ namespace Brackenride;
 static partial class Levels
 {
     /// <summary>
-    /// Slow is safe, and letting go is fast. Who holds the throttle over the hill flies past its far side and comes too slow to the kicker: he hits the wall.
-    /// Who stays low gains speed there and lands on top of the wall, from where all fly down to the goal.
+    /// Holding on is enough as far as the hill. Who goes on so is thrown against the wall behind the second kicker; who lets go in time rides up it;
+    /// who stays low over the hill and levels the bike in the air leaps it, and wins seconds. From there all fly down to the goal, with air enough for a flip.
     /// </summary>
     static LevelRecipe FirstRide => new(0, "First Ride", Theme.Forest, Difficulty.Beginner)
     {
-        ThreeStars = 17.5f,
-        TwoStars = 23,
+        ThreeStars = 17.2f,
+        TwoStars = 22.6f,
         Ride = () => new Course(TrackSupport.Trestles)
             .Flat(8)
             .Rollers(count: 3, height: 0.4f, waveLength: 9)
@@ -19,7 +19,7 @@ static partial class Levels
             .On(TrackSupport.Girders).Straight(10).Flat(4)
             .Checkpoint()
             .On(TrackSupport.Trestles).Flat(4)
-            .Climb(angle: 35, rise: 7, crestRadius: 10).WideView()
+            .WideView().Climb(angle: 35, rise: 7, crestRadius: 10)
             .Flat(2)
             .Descent(angle: 22, fall: 10, crestRadius: 16, footRadius: 14).CloseView()
             .Flat(2)
@@ -31,8 +31,8 @@ static partial class Levels
             .On(TrackSupport.Trestles).Flat(16)
             .On(TrackSupport.Panels).Kicker(lipAngle: 26, radius: 14)
             .On(TrackSupport.Trestles).Ledge(drop: 1).Flat(3)
-            .Descent(angle: 22, fall: 11, crestRadius: 20).CloseView()
-            .Flat(6)
-            .Finish(),
+            .Descent(angle: 22, fall: 10, crestRadius: 20).CloseView()
+            .Flat(3)
+            .Finish(rollOut: 60),
     };
 }

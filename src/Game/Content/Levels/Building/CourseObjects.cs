@@ -40,7 +40,7 @@ static class CourseObjects
     {
         zone.AddComponent<CameraOffsetZone>(z =>
         {
-            (z.FollowOffsetX, z.FollowOffsetY, z.AimOffsetY) = (2.5f, 0.5f, -0.9f);
+            (z.FollowOffsetX, z.FollowOffsetY, z.AimOffsetY, z.AimOffsetZ) = (5, 1, -2.8f, 2);
             (z.EnterTime, z.ExitTime, z.ShouldOverrideOffsetChangeSpeed) = (1, 1, true);
         });
         AddTrigger(zone, new Vector3(4, 2 * TriggerHeight, length), 0);
