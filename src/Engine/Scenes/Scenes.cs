@@ -34,7 +34,8 @@ public static class Scenes
 
     public static SceneOperation Load(int buildIndex, SceneLoad mode = SceneLoad.Additive) => Load(NameOf(buildIndex), mode);
 
-    public static SceneOperation Unload(Scene scene) => Enqueue(new SceneOperation(scene));
+    public static SceneOperation Unload(Scene scene) =>
+        scene != Persistent ? Enqueue(new SceneOperation(scene)) : throw new ArgumentException("What outlives every load can't be unloaded.");
 
     /// <summary>Unloads what a load brings in, also when it has yet to run.</summary>
     public static SceneOperation Undo(SceneOperation load) => Enqueue(new SceneOperation(load));
@@ -47,8 +48,6 @@ public static class Scenes
             if (recipe.BuildIndex == buildIndex) return name;
         throw new ArgumentException($"There is no scene with the number {buildIndex}.");
     }
-
-    public static void SetActive(Scene scene) => Active = scene;
 
     /// <summary>The first active component of a type in the loaded scenes, in their order.</summary>
     public static T? FindFirst<T>() where T : class

@@ -40,6 +40,7 @@ public sealed class SceneQueueTests : IDisposable
 
         Assert.Equal(["b"], Scenes.Loaded.Select(s => s.Name));
         Assert.True(kept.IsAlive());
+        Assert.Throws<ArgumentException>(() => Scenes.Unload(kept.Scene));
     }
 
     [Fact]
