@@ -10,6 +10,8 @@ public sealed unsafe class DeviceOutput : IAudioOutput
     /// <summary>There is one device, and it calls a plain function.</summary>
     static VoiceMixer? _mixer;
 
+    static readonly TimeSpan _longestClose = TimeSpan.FromSeconds(2);
+
     AudioStream _stream;
 
     public bool Open(VoiceMixer mixer)
@@ -35,7 +37,12 @@ public sealed unsafe class DeviceOutput : IAudioOutput
 
     public void Dispose()
     {
-        if (_mixer is null) return;
+        // A driver whose sound server has died doesn't let go any more, and the game has to end all the same.
+        if (_mixer is not null) Task.Run(Close).Wait(_longestClose);
+    }
+
+    void Close()
+    {
         Raylib.UnloadAudioStream(_stream);
         Raylib.CloseAudioDevice();
         _mixer = null;

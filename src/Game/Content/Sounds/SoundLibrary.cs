@@ -52,8 +52,8 @@ public static class SoundLibrary
             Bring(next, cache);
         }
 
-        // Music leaves a quarter of a gigabyte of scraps, which would otherwise stay with the game.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        // Music leaves a quarter of a gigabyte of scraps. Somebody is riding by now, so they go in the background: a halt would be heard.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     /// <summary>Fills the clips whose sounds are there, and returns the recipes of the others.</summary>

@@ -12,6 +12,9 @@ public sealed class SoundController : Singleton<SoundController>
     const string MasterValueKey = "masterValue";
     const float DefaultVolume = 50;
 
+    /// <summary>Seconds of breath before a track. A level that has just been loaded also tidies up now, which would cut into the first bar.</summary>
+    const float PauseBeforeMusic = 0.4f;
+
     const string SoundFxParameter = "SoundFxMuteVolume";
     const string MusicParameter = "MusicMuteVolume";
     const string MasterParameter = "mainVol";
@@ -188,7 +191,7 @@ public sealed class SoundController : Singleton<SoundController>
         _currentlyPlayingTrack = track;
         _musicSource.Volume = volume;
         _musicSource.Clip = MusicTracks[track];
-        _musicSource.Play();
+        _musicSource.PlayDelayed(PauseBeforeMusic);
     }
 
     void PlayOneSfxClip(int index, float pitch = 1, float volume = 1, float delay = 0) => PlayOneSfxClip(AudioClips[index], pitch, volume, delay);
