@@ -209,6 +209,19 @@ public sealed class UiTests : IDisposable
         Assert.Equal(0, view.NormalisedPosition.Y, 0.001);
     }
 
+    [Fact]
+    public void Buttons_on_a_locked_page_look_locked_until_it_opens_again()
+    {
+        var page = _canvas.NewChild<CanvasGroup>("page");
+        var button = ((RectTransform)page.Transform).NewChild<Button>("button");
+
+        page.IsInteractable = false;
+        Assert.Equal(SelectableState.Disabled, button.State);
+
+        page.IsInteractable = true;
+        Assert.Equal(SelectableState.Normal, button.State);
+    }
+
     sealed class Drawing : Graphic
     {
         public Action? OnDraw { get; set; }

@@ -82,13 +82,7 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
         ShowState();
     }
 
-    void Set(ref bool flag, bool value)
-    {
-        flag = value;
-        ShowState();
-    }
-
-    void ShowState()
+    internal void ShowState()
     {
         var state = !CanReact ? SelectableState.Disabled
             : _isPressed ? SelectableState.Pressed
@@ -98,5 +92,11 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
         if (state == _state) return;
         _state = state;
         _stateChanged.Raise(state);
+    }
+
+    void Set(ref bool flag, bool value)
+    {
+        flag = value;
+        ShowState();
     }
 }
