@@ -33,6 +33,6 @@ static partial class Levels
             .On(TrackSupport.Trestles).Ledge(drop: 1).Flat(3)
             .Descent(angle: 22, fall: 10, crestRadius: 20).CloseView()
             .Flat(3)
-            .Finish(rollOut: 60),
+            .Finish(rollOut: 95),
     };
 }
