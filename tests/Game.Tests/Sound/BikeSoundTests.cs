@@ -92,6 +92,31 @@ public sealed class BikeSoundTests : IDisposable
     }
 
     [Fact]
+    public void A_braked_wheel_skids_but_not_when_the_brake_backs_the_bike_up()
+    {
+        _ride.Hold(brake: true);
+        _ride.Push(new Vector3(0, 0, 8));
+        _ride.Run(0.1f);
+        Assert.True(Volume("skid") > 0.5f);
+
+        _ride.Push(new Vector3(0, 0, -8));
+        _ride.Run(0.1f);
+        Assert.Equal(0, Volume("skid"));
+    }
+
+    [Fact]
+    public void The_fork_answers_the_jump_key_before_the_bike_does()
+    {
+        SoundLibrary.Get("bike-leap").Fill(new AudioSamples(new short[AudioClip.Rate], 1));
+
+        _ride.PressJump();
+        _ride.Run(0.06f);
+
+        Assert.True(_ride.Bike.IsAnyWheelOnGround);
+        Assert.True(_sources.Exists(s => s is { IsPlaying: true, Clip.Name: "bike-leap" }));
+    }
+
+    [Fact]
     public void Deep_falls_land_hard()
     {
         _ride.Push(new Vector3(0, 5, 5));

@@ -151,6 +151,11 @@ public sealed class BikeSoundController : Component
         _wind.Update();
     }
 
+    protected override void OnPhysicsStep()
+    {
+        if (_bike is { IsAlive: true, IsPressingJump: true, IsAnyWheelOnGround: true }) _tyres.Leap();
+    }
+
     State WantedState()
     {
         // The brake is heard as throttle: riders play with both.

@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>Lets the tyres be heard on whatever is below them: rolling, skidding and landing.</summary>
+/// <summary>Lets the tyres be heard on whatever is below them: rolling, skidding, leaping and landing.</summary>
 sealed class TyreSounds
 {
     /// <summary>Metres per second at which the rolling loops were made.</summary>
@@ -27,7 +27,7 @@ sealed class TyreSounds
 
     readonly BikeController _bike;
     readonly GroundSense _ground;
-    readonly AudioSource _rolling, _skid, _soft, _hard;
+    readonly AudioSource _rolling, _skid, _soft, _hard, _leap;
     float _lastLanding = float.NegativeInfinity;
     float _lastImpact;
     int _take;
@@ -40,6 +40,7 @@ sealed class TyreSounds
         _skid = sounds.CreateAudioSource(bike.SceneObject, isLooping: true, is3dSound: true);
         _soft = sounds.CreateAudioSource(bike.SceneObject, is3dSound: true);
         _hard = sounds.CreateAudioSource(bike.SceneObject, is3dSound: true);
+        _leap = sounds.CreateAudioSource(bike.SceneObject, SoundLibrary.Get("bike-leap"), is3dSound: true);
 
         // The ground's slope, which decides how hard this was, is known only after the step.
         bike.OnJumpLanded += _ => _fall ??= _bike.Velocity;
@@ -62,6 +63,9 @@ sealed class TyreSounds
         if (_fall is { } fall) Land(-Vector3.Dot(fall, (_bike.IsRearOnGround ? _bike.RearWheel : _bike.FrontWheel).GroundNormal));
         _fall = null;
     }
+
+    /// <summary>Jump was pressed. The bike answers late, and until then the fork is heard.</summary>
+    public void Leap() => _leap.PlayDelayed(Math.Max(0, _bike.Force.JumpDelay - ChassisSounds.LeapAt));
 
     /// <summary>A loop that is not heard is stopped; one that comes back begins somewhere else, so that nobody learns it by heart.</summary>
     static void Run(AudioSource source, AudioClip clip, float volume)

@@ -13,7 +13,7 @@ public static class SoundCatalogue
 
     public static readonly SoundRecipe[] Effects =
     [
-        new("engine-idle", -25, EngineSounds.Idle),
+        new("engine-idle", -27, EngineSounds.Idle),
         new("engine-pull-round", -22.5, EngineSounds.PullRound),
         new("engine-pull-bark", -22.5, EngineSounds.PullBark),
         new("engine-pull-growl", -22.5, EngineSounds.PullGrowl),
@@ -33,7 +33,7 @@ public static class SoundCatalogue
         .. Takes("land-metal-hard", -17, GroundSounds.LandMetalHard),
         new("skid-hard", -24, GroundSounds.SkidHard),
         new("skid-dirt", -24, GroundSounds.SkidDirt),
-        new("bike-rattle", -24, ChassisSounds.Rattle),
+        new("bike-leap", -21, ChassisSounds.Leap),
 
         new("rider-cheer-man", -18, RiderSounds.CheerMan),
         new("rider-cheer-woman", -18, RiderSounds.CheerWoman),

@@ -3,6 +3,9 @@ namespace Brackenride;
 /// <summary>The parts that shake on a motorbike: chain, fork, levers.</summary>
 public static class ChassisSounds
 {
+    /// <summary>Seconds into <see cref="Leap"/> at which the wheels leave the ground.</summary>
+    public const float LeapAt = 0.5f;
+
     static readonly ResonantBody Link = ResonantBody.Of(2350, 0.05, (1, 1), (1.47, 0.8), (2.09, 0.7), (2.56, 0.5), (3.4, 0.35), (4.3, 0.2));
     static readonly ResonantBody Swingarm = ResonantBody.Of(410, 0.09, (1, 1), (1.83, 0.7), (2.71, 0.5), (4.2, 0.35), (6.3, 0.2));
 
@@ -48,9 +51,14 @@ public static class ChassisSounds
         return Reverb.Outdoors(tape.Lay(0.03, slide, 0.5).Lay(0.16, ChainSlap(seed + 11, 6), 0.6));
     }
 
-    public static Tape Rattle() => new Tape(0.8)
-        .Lay(0, ChainSlap(91, 6))
-        .Lay(0.02, Damper(0.16, 92), 0.25)
-        .Lay(0.19, Clunk(93), 0.3)
-        .Lay(0.23, Damper(0.2, 94), 0.18);
+    /// <summary>The rider presses the fork down, and it pushes the bike off the ground.</summary>
+    public static Tape Leap()
+    {
+        var squeeze = Waveform.Noise(LeapAt, 92).Band(800, 0.8).Shape(Waveform.Curve((0, 0), (0.06, 0.6), (LeapAt - 0.08, 1), (LeapAt, 0)));
+        var push = Waveform.Noise(0.25, 94).Band(1700, 0.7).Shape(Waveform.Curve((0, 0), (0.03, 1), (0.25, 0)));
+        return Reverb.Outdoors(new Tape(LeapAt + 0.35)
+            .Lay(0, Panels.Strike(0.002), 0.3).Lay(0, squeeze, 0.25)
+            .Lay(LeapAt, push, 0.8).Lay(LeapAt, Waveform.Glide(0.2, Waveform.Curve((0, 95), (0.2, 210))).Fade(0.01, 0.2), 0.8)
+            .Lay(LeapAt + 0.01, Clunk(93), 0.15).Lay(LeapAt + 0.08, ChainSlap(91, 2), 0.12), 0.1);
+    }
 }
