@@ -3,7 +3,8 @@ namespace Brackenride;
 /// <summary>All levels of the game.</summary>
 static partial class Levels
 {
-    public static readonly LevelRecipe[] All = [FirstRide];
+    // Described anew for whoever asks, so that a level can change while the game runs.
+    public static LevelRecipe[] All => [FirstRide];
 
     public static LevelRecipe? Find(int number) => Array.Find(All, level => level.Number == number);
 }

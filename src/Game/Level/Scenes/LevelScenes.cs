@@ -9,6 +9,6 @@ static class LevelScenes
 
     public static void Register()
     {
-        foreach (var recipe in Levels.All) Scenes.Register(NameOf(recipe.Number), () => LevelBuilder.Build(recipe));
+        foreach (var level in Levels.All) Scenes.Register(NameOf(level.Number), () => LevelBuilder.Build(Levels.Find(level.Number)!));
     }
 }
