@@ -129,6 +129,16 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
+    public void A_box_that_has_become_the_best_gets_no_more_chances()
+    {
+        var box = new BoxData { Rarity = BoxRarity.Rare, ChancesLeft = 3 };
+        box.UpgradeRarity();
+        Assert.Equal((BoxRarity.Epic, 3), (box.Rarity, box.ChancesLeft));
+        box.UpgradeRarity();
+        Assert.Equal((BoxRarity.Legendary, 0), (box.Rarity, box.ChancesLeft));
+    }
+
+    [Fact]
     public void The_best_box_opens_at_the_first_tap()
     {
         var ceremony = RewardBoxes.CreateCeremony(Vector3.Zero);

@@ -44,17 +44,21 @@ public sealed class PolyloomTests : IDisposable
     }
 
     [Fact]
-    public void Boxes_of_both_kinds_face_outwards_and_join_what_is_there()
+    public void Boxes_of_both_kinds_are_closed_and_join_what_is_there()
     {
+        var parent = new SceneObject("parent").Transform;
+        var (start, end) = (new Vector3(1, 2, 3), new Vector3(1, 4, 6));
+        var volume = 0.1f * 0.2f * Vector3.Distance(start, end);
+
         var ramp = new Polyloom();
-        ramp.AddRampBox(new Vector3(1, 2, 3), new Vector3(1, 4, 6), Vector3.UnitY, 0.1f, 0.2f, drawEnds: true, uvScale: 1);
+        ramp.AddRampBox(start, end, Vector3.UnitY, 0.1f, 0.2f, drawEnds: true, uvScale: 1);
         Assert.Equal((18, 36), (ramp.Vertices.Count, ramp.Tris.Count));
-        AssertFacesOutwards(ramp, new Vector3(1, 3, 4.5f));
+        Assert.Equal(volume, ramp.CreateMesh(parent, "ramp box").Volume(), 1e-4f);
 
         var stand = new Polyloom();
-        stand.AddStandBox(new Vector3(1, 2, 3), new Vector3(1, 4, 6), Vector3.UnitY, 0.1f, 0.2f, drawEnds: true, uvScale: 1);
+        stand.AddStandBox(start, end, Vector3.UnitY, 0.1f, 0.2f, drawEnds: true, uvScale: 1);
         Assert.Equal((16, 36), (stand.Vertices.Count, stand.Tris.Count));
-        AssertFacesOutwards(stand, new Vector3(1, 3, 4.5f));
+        Assert.Equal(volume, stand.CreateMesh(parent, "stand box").Volume(), 1e-4f);
 
         ramp.AddRampBox(Vector3.Zero, Vector3.UnitZ, Vector3.UnitY, 1, 1, drawEnds: false, uvScale: 1);
         Assert.Equal([22, 21, 27], ramp.Tris[36..39]);

@@ -193,6 +193,22 @@ public sealed class RampTests : IDisposable
     }
 
     [Fact]
+    public void Each_single_stand_has_a_length_and_a_tilt_of_its_own()
+    {
+        var ramp = Ramp(r =>
+        {
+            r.RampParams.Height = 0;
+            (r.SupportBeamParams.Type, r.SupportBeamParams.NumberOfOfStands) = (SupportBeamType.Single, 2);
+            r.SupportBeamParams.SingleSupportBeamParameters = [new() { Length = 3 }, new() { Length = 10, Angle = 30 }];
+        });
+
+        var feet = Part(ramp, "SupportStands").Vertices;
+        Assert.Equal(-3, feet.Where(static v => v.Z < 1).Min(static v => v.Y), 0);
+        Assert.Equal(-10 * MathF.Cos(MathF.PI / 6), feet.Min(static v => v.Y), 0);
+        Assert.Equal(5, MathF.Abs(feet.MinBy(static v => v.Y).Z - 30), 0);
+    }
+
+    [Fact]
     public void Stands_without_a_place_of_their_own_are_left_out()
     {
         var ramp = Ramp(r =>
