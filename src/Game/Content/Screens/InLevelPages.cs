@@ -17,7 +17,8 @@ static class InLevelPages
     {
         var middle = new Vector2(0.5f);
         var root = parent.NewChild("Finish").Fill();
-        var box = root.Glass("Note", radius: 28).Pin(new Vector2(0.5f, 1), new Vector2(320, 148), new Vector2(0, -96));
+        // The rider comes to a stand in the middle, and rides in from the left.
+        var box = root.Glass("Note", radius: 28).Pin(Vector2.One, new Vector2(320, 148), new Vector2(-Ui.Margin, -96));
         box.Label("Title", "Finished", FontWeight.Bold, 32, middle).Rect().Fill(0, 88, 0, 16);
         var time = box.Label("Time", "", FontWeight.Bold, 52, middle);
         time.Color = Palette.Gold;

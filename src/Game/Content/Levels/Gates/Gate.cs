@@ -39,18 +39,19 @@ static class Gate
         post.AddComponent<CheckPoint>(c => (c.RedLight, c.GreenLight) = (red, green));
     }
 
-    /// <summary>The goal has a board along the track, which can be read at speed. The beam passes above it.</summary>
+    /// <summary>The goal has a board along the track, which can be read at speed. It ends where the beam is, which would cover it for those who come from above.</summary>
     public static void BuildGoal(SceneObject goal)
     {
         const float board = -1.5f, tower = board - TrussThickness, height = 3.25f;
         var boardSize = new Vector2(2.1f, 0.55f);
+        var middle = 0.3f - boardSize.X;
         var gate = new SceneObject("Gate", goal.Transform);
         var frame = Frame(tower, height);
-        foreach (var end in (ReadOnlySpan<float>)[-1, 1]) AddTower(frame, new Vector3(tower, height - 0.1f, end * (boardSize.X - 0.3f)));
+        AddTower(frame, new Vector3(tower, height - 0.1f, 2 * middle));
         AddPart(gate, "Frame", frame, new Material("Gate steel"));
 
         var banners = new MeshBuilder { Paint = _cloth };
-        AddBanner(banners, new Vector3(board, height - 0.1f - boardSize.Y, 0), boardSize, GateBanner.CrossArea);
+        AddBanner(banners, new Vector3(board, height - 0.1f - boardSize.Y, middle), boardSize, GateBanner.CrossArea);
         AddCrossBanner(banners, height, halfHeight: 0.14f, GateBanner.ChequersArea);
         AddPart(gate, "Banners", banners, Cloth(gate, GateBanner.Goal()));
     }
