@@ -25,6 +25,9 @@ public sealed class LevelRideTests
     }
 
     [Fact]
+    public void No_two_levels_share_a_number() => Assert.Distinct(Levels.All.Select(static l => l.Number));
+
+    [Fact]
     public void The_same_keys_give_the_same_ride_to_the_last_bit()
     {
         Assert.Equal(Ride(), Ride());
