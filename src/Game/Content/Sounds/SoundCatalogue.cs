@@ -17,7 +17,7 @@ public static class SoundCatalogue
         new("engine-pull-round", -22.5, EngineSounds.PullRound),
         new("engine-pull-bark", -22.5, EngineSounds.PullBark),
         new("engine-pull-growl", -22.5, EngineSounds.PullGrowl),
-        new("engine-limiter", -23, EngineSounds.Limiter),
+        new("engine-limiter", -24, EngineSounds.Limiter),
         new("engine-into-limiter", -24, EngineSounds.IntoLimiter),
         new("engine-release", -23, EngineSounds.Release),
         new("engine-start", -21, EngineSounds.Start),

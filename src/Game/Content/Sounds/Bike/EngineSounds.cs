@@ -30,14 +30,15 @@ public static class EngineSounds
     /// <summary>The growl of the airbox in front of the exhaust.</summary>
     public static Tape PullGrowl() => Loop(PullRpm, 109, 0.9, new() { Header = 1.18, SilencerWidth = 3, PackingHz = 3400, Rasp = 0.6, Intake = 1.15, Roughness = 0.14 }, 0.012, 23);
 
-    /// <summary>Full throttle in the air: the spark is cut and comes back a dozen times a second.</summary>
+    /// <summary>Full throttle in the air, where riders spend half of their time: now and then the spark is cut for a bang or two. More than that would soon be a machine gun.</summary>
     public static Tape Limiter()
     {
-        const int bursts = 17, cycles = bursts * 6;
-
-        // Four bangs, two gaps; every third burst ends a bang early, or it would purr like a machine gun.
-        return Loop(LimiterRpm, cycles, 1, new() { Header = 0.78, SilencerWidth = 2.6, PackingHz = 4800, Rasp = 0.8, Roughness = 0.1, Intake = 0.25 }, 0.004, 31,
-            cycle => (cycle + (cycle / 6 % 3 == 1 ? 1 : 0)) % 6 < 4);
+        const int cycles = 206;
+        var dice = new SoundDice(33);
+        var hasSpark = new bool[cycles];
+        Array.Fill(hasSpark, true);
+        for (var cycle = 5; cycle < cycles - 1; cycle += (int)dice.Between(6, 13)) (hasSpark[cycle], hasSpark[cycle + 1]) = (false, dice.Chance(0.6));
+        return Loop(LimiterRpm, cycles, 1, new() { Header = 0.85, SilencerWidth = 3, PackingHz = 4000, Rasp = 0.7, Roughness = 0.12, Intake = 0.4 }, 0.009, 31, cycle => hasSpark[cycle]);
     }
 
     /// <summary>The flare up to the limiter.</summary>

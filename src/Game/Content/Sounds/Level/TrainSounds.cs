@@ -63,7 +63,7 @@ public static class TrainSounds
             var t = i / (double)Tape.Rate;
             double left = 0, right = 0;
 
-            // The engine leads; six wagons follow it.
+            // The engine leads; three wagons follow it.
             for (var car = 0; car < 4; car++)
             {
                 var along = (t - nearest) * speed - car * 17 + 20;

@@ -72,6 +72,7 @@ public sealed class Song(double beatsPerMinute, int bars, double swing)
                 mix.Right[i] += (float)echo.Right;
             }
 
+        Widen(mix);
         Glue(mix);
         Lean(mix);
         foreach (var channel in mix.Channels)
@@ -90,6 +91,18 @@ public sealed class Song(double beatsPerMinute, int bars, double swing)
         var gain = Math.Pow(10, (lufs - loudness) / 20);
         foreach (var channel in tape.Channels) channel.HighPass(28, loop: true).Gain(gain);
         return tape;
+    }
+
+    /// <summary>What differs between the sides is raised, so that headphones hear a stage and not a point.</summary>
+    static void Widen(Tape mix)
+    {
+        const float width = 1.5f;
+        for (var i = 0; i < mix.Length; i++)
+        {
+            var middle = (mix.Left[i] + mix.Right[i]) / 2;
+            var side = (mix.Left[i] - mix.Right[i]) / 2 * width;
+            (mix.Left[i], mix.Right[i]) = (middle + side, middle - side);
+        }
     }
 
     void Lean(Tape mix)
