@@ -19,7 +19,7 @@ public static class CameraRig
         {
             c.FollowStage = new FollowStage { Offset = new Vector3(4.5f, Height, Ahead), Damping = new Vector3(0.6f, 0.35f, 0.15f) };
             // The camera nods slowly, so that the horizon stays where it is while the bike flies.
-            c.AimStage = new AimStage { TrackedObjectOffset = new Vector3(0, AimHeight, 1.6f), HorizontalDamping = 0.3f, VerticalDamping = 2.5f };
+            c.AimStage = new AimStage { TrackedObjectOffset = new Vector3(0, AimHeight, 1.6f), HorizontalDamping = 0.3f, VerticalDamping = 1.5f };
             c.Noise = new CameraNoise();
             c.FieldOfView = 40;
         });

@@ -17,6 +17,7 @@ public sealed class Course
     float _slope;
     int _checkpoints;
     Vector3 _wideViewFrom;
+    float _lookDown;
 
     public Course(TrackSupport support, float standingRoom = 8)
     {
@@ -34,17 +35,18 @@ public sealed class Course
     /// <summary>All that the level holds besides its decks, in riding order.</summary>
     public IReadOnlyList<(string Name, Vector3 Place, Action<SceneObject> Build)> Objects => _objects;
 
-    /// <summary>From here on the ride is seen from farther away, until <see cref="CloseView"/>: in high flights the landing should be in the picture.</summary>
-    public Course WideView()
+    /// <summary>From here on the ride is seen from farther away, until <see cref="CloseView"/>: a wall or a landing should be in the picture in good time.</summary>
+    /// <param name="lookDown">How far below the bike the camera looks. For flights that end far below.</param>
+    public Course WideView(float lookDown = 0)
     {
-        _wideViewFrom = _deck.End;
+        (_wideViewFrom, _lookDown) = (_deck.End, lookDown);
         return this;
     }
 
     public Course CloseView()
     {
-        var (from, to) = (_wideViewFrom, _deck.End);
-        return Put("Wide view", (from + to) / 2, zone => CourseObjects.WideView(zone, to.Z - from.Z));
+        var (from, to, lookDown) = (_wideViewFrom, _deck.End, _lookDown);
+        return Put("Wide view", (from + to) / 2, zone => CourseObjects.WideView(zone, to.Z - from.Z, lookDown));
     }
 
     /// <summary>From here on the track stands on something else. It goes on without a seam.</summary>

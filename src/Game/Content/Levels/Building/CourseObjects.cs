@@ -36,11 +36,11 @@ static class CourseObjects
         AddTrigger(zone, new Vector3(40, KillZoneDepth, length), -KillZoneDepth / 2);
     }
 
-    public static void WideView(SceneObject zone, float length)
+    public static void WideView(SceneObject zone, float length, float lookDown)
     {
         zone.AddComponent<CameraOffsetZone>(z =>
         {
-            (z.FollowOffsetX, z.FollowOffsetY, z.AimOffsetY, z.AimOffsetZ) = (5, 1, -2.8f, 2);
+            (z.FollowOffsetX, z.FollowOffsetY, z.AimOffsetY, z.AimOffsetZ) = (5, 1, -lookDown, 2);
             (z.EnterTime, z.ExitTime, z.ShouldOverrideOffsetChangeSpeed) = (1, 1, true);
         });
         AddTrigger(zone, new Vector3(4, 2 * TriggerHeight, length), 0);
