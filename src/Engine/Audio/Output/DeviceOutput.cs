@@ -7,10 +7,13 @@ namespace Brackenride.Engine;
 /// <summary>The machine's loudspeakers.</summary>
 public sealed unsafe class DeviceOutput : IAudioOutput
 {
-    /// <summary>There is one device, and it calls a plain function.</summary>
-    static VoiceMixer? _mixer;
+    /// <summary>What the library leaves of a stream in the middle, also of one in stereo.</summary>
+    const float LevelInTheMiddle = 0.6875f;
 
     static readonly TimeSpan _longestClose = TimeSpan.FromSeconds(2);
+
+    /// <summary>There is one device, and it calls a plain function.</summary>
+    static VoiceMixer? _mixer;
 
     AudioStream _stream;
 
@@ -25,6 +28,7 @@ public sealed unsafe class DeviceOutput : IAudioOutput
         _mixer = mixer;
         _stream = Raylib.LoadAudioStream(AudioClip.Rate, 32, 2);
         Raylib.SetAudioStreamCallback(_stream, &Fill);
+        Raylib.SetAudioStreamVolume(_stream, 1 / LevelInTheMiddle);
         Raylib.PlayAudioStream(_stream);
         return true;
     }
