@@ -20,7 +20,8 @@ static class WindowBench
         using var host = new WindowHost(new WindowOptions("Brackenride") { Width = 960, Height = 540, Quality = quality });
         GameStart.PlayLevel(level, RiderStyle.Safe);
         while (LevelController.Instance.Alive()?.PlayerBike is null) host.RunFrame();
-        Print($"{quality}, level {level}: first picture of the ride after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.0} s (at most 10, and 4 when textures are kept)");
+        var process = Process.GetCurrentProcess();
+        Print($"{quality}, level {level}: first picture of the ride after {(DateTime.Now - process.StartTime).TotalSeconds:0.0} s (at most 10, and 4 when textures are kept), {process.TotalProcessorTime.TotalSeconds:0.0} s of work from all cores together");
         for (var i = 0; i < FramesToSettle; i++) host.RunFrame();
 
         Ride(host, seconds);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Brackenride.Engine;
 
 /// <summary>Paints the clouds of 120 by 40 degrees of sky: heaps of discs on a flat base, light where they look up.</summary>
@@ -34,6 +36,7 @@ static class CloudPainter
         return [.. discs];
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // called millions of times while the first start waits
     static Texel At(Disc[] discs, float u, float v)
     {
         var fringe = Noise.Fractal(u * 42, v * 14, 5, 42, 0, 3);

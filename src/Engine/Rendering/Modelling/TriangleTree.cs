@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Brackenride.Engine;
@@ -72,6 +73,7 @@ public sealed class TriangleTree
         cache.Include<Vector3>(_toC);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     float Hit(int triangle, Vector3 origin, Vector3 direction, float length)
     {
         var p = Vector3.Cross(direction, _toC[triangle]);
@@ -124,6 +126,7 @@ public sealed class TriangleTree
     /// <summary>A leaf holds triangles from Start on; a branch (Count 0) holds the nodes Start and Right.</summary>
     readonly record struct Node(Vector3 Min, Vector3 Max, int Start, int Right, int Count)
     {
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
         public bool IsCrossed(Vector3 origin, Vector3 inverse, float length)
         {
             var a = (Min - origin) * inverse;

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Brackenride.Engine;
 
 /// <summary>The irregular in painted textures and built scenery. The same place and seed always give the same value; a period makes it tile.</summary>
@@ -9,6 +11,7 @@ public static class Noise
     public static float Hash(int x, int y = 0, int seed = 0) => (Bits(x, y, seed) & 0xFFFFFF) / 16777216f;
 
     /// <summary>Soft hills and dents, -1 to 1, one to each unit.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // called millions of times while the first start waits
     public static float Gradient(float x, float y, int periodX = 0, int periodY = 0, int seed = 0)
     {
         int left = (int)MathF.Floor(x), top = (int)MathF.Floor(y);
@@ -21,6 +24,7 @@ public static class Noise
     }
 
     /// <summary>Gradient noise with finer and finer noise on top, each half as strong.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // called millions of times while the first start waits
     public static float Fractal(float x, float y, int octaves, int periodX = 0, int periodY = 0, int seed = 0)
     {
         float sum = 0, weight = 1, total = 0;
@@ -38,6 +42,7 @@ public static class Noise
     }
 
     /// <summary>Pebbles, cracks, scales: distances to the nearest and the second nearest of points strewn one to a unit, and the nearest one's own value.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // called millions of times while the first start waits
     public static (float Nearest, float Second, float Id) Cells(float x, float y, int periodX = 0, int periodY = 0, int seed = 0)
     {
         int left = (int)MathF.Floor(x), top = (int)MathF.Floor(y);
@@ -66,6 +71,7 @@ public static class Noise
         return t * t * (3 - 2 * t);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static uint Bits(int x, int y, int seed)
     {
         var hash = (uint)(x * 374761393 + y * 668265263 + seed * 974634777);
@@ -75,15 +81,17 @@ public static class Noise
         return hash ^ (hash >> 13);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static float Slope(int x, int y, int seed, float dx, float dy)
     {
         var direction = _directions[Bits(x, y, seed) >> 8 & 255];
         return direction.X * dx + direction.Y * dy;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static int Wrap(int value, int period)
     {
-        if (period <= 0) return value;
+        if (period <= 0 || (uint)value < (uint)period) return value;
         var rest = value % period;
         return rest < 0 ? rest + period : rest;
     }

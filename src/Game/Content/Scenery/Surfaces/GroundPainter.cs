@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Brackenride;
 
 /// <summary>Paints what the country is made of.</summary>
@@ -28,6 +30,7 @@ static class GroundPainter
     }
 
     /// <summary>How light the blade of a layer is at a place; null between the blades.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // called millions of times while the first start waits
     static float? Blade(float u, float v, int layer)
     {
         const float halfLength = 0.95f, halfWidth = 0.15f;

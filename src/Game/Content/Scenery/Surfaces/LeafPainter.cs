@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Brackenride;
 
 /// <summary>Paints a twig's worth of small leaves, the later ones on top and lighter. White, as trees differ in colour.</summary>
@@ -20,6 +22,7 @@ sealed class LeafPainter
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // called millions of times while the first start waits
     public Texel Paint(float u, float v)
     {
         var color = new Vector3(0.68f, 0.72f, 0.56f);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Brackenride;
 
 /// <summary>Paints pressed straw: stalks that cross each other, bright ones on top, dark gaps between.</summary>
@@ -5,6 +7,7 @@ static class StrawPainter
 {
     const int Layers = 7;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // called millions of times while the first start waits
     public static Texel Paint(float u, float v)
     {
         var color = Colors.Rgb(0x7A5A2A);
