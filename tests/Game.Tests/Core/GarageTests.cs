@@ -52,7 +52,7 @@ public sealed class GarageTests : IDisposable
     }
 
     [Fact]
-    public void An_upgrade_raises_the_level_and_is_kept()
+    public void An_upgrade_raises_the_level_brings_its_paint_and_is_kept()
     {
         Assert.Equal(40, _garage.OnUpgradeBought(Bike.DirtBike));
         Assert.Equal(-1, _garage.OnUpgradeBought(Bike.DirtBike));
@@ -60,6 +60,7 @@ public sealed class GarageTests : IDisposable
         Assert.Equal(3, _garage.GetUpgradeLevelForBike(Bike.DirtBike));
 
         Assert.Equal(3, LocalDataManager.Instance.BikeUpgradeLevels[(int)Bike.DirtBike]);
+        Assert.Equal([0, 40, 10], ItemDataManager.Instance!.GetOwnedBikeItems());
     }
 
     [Theory]

@@ -163,6 +163,19 @@ public sealed class InventoryTests : IDisposable
         Assert.False(mudlark.IsItemLocked());
     }
 
+    [Theory]
+    [InlineData(ItemUnlockRequirementType.ExperienceLevel, 5)]
+    [InlineData(ItemUnlockRequirementType.LevelCompleted, 2)]
+    [InlineData(ItemUnlockRequirementType.HiddenCollectibles, 3)]
+    public void Items_stay_locked_until_the_player_has_done_enough(ItemUnlockRequirementType type, int done)
+    {
+        var data = LocalDataManager.Instance;
+        (data.PlayerLevel, data.LevelStars, data.LevelSecretCollectibles) = (5, [3, 0, 1], new() { [1] = "101", [2] = "010" });
+
+        Assert.False(ItemDataManager.IsItemLockedForPlayer(done, type));
+        Assert.True(ItemDataManager.IsItemLockedForPlayer(done + 1, type));
+    }
+
     [Fact]
     public void A_random_reward_is_new_to_the_player_until_there_is_none_left()
     {

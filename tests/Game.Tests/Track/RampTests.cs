@@ -138,6 +138,16 @@ public sealed class RampTests : IDisposable
     }
 
     [Fact]
+    public void A_loop_leads_back_into_the_line_on_which_it_was_entered()
+    {
+        var loop = Ramp(r => r.RampParams.RampType = RampType.Loop);
+
+        Assert.True(loop.GetPoint(0).IsNearly(new Vector3(0, 0, -10), 1e-3f));
+        Assert.True(loop.GetPoint(0.5f).IsNearly(new Vector3(0, 16, 0), 1e-3f));
+        Assert.True(loop.GetPoint(1).IsNearly(new Vector3(0, 0, 10), 1e-3f));
+    }
+
+    [Fact]
     public void A_turned_ramp_is_built_along_the_level_and_turned_as_a_whole()
     {
         var ramp = Ramp(r => r.Transform.EulerAngles = new Vector3(0, 90, 0));
