@@ -34,6 +34,9 @@ public sealed class AudioSource : Component
 
     Voice? Main => _voice is { IsOneShot: false, IsSounding: true } voice && voice.Source == this ? voice : null;
 
+    /// <summary>Lets the next playback begin at any place of the clip: a loop that always starts alike is soon known by heart.</summary>
+    public void StartAnywhere() => StartPosition = Chance.Range(0, Clip?.Length ?? 0);
+
     /// <summary>Plays the clip; what the source played before ends.</summary>
     public void Play() => PlayDelayed(0);
 

@@ -80,7 +80,8 @@ public sealed class BikeSoundController : Component
                 _releaseGasSource.Stop();
                 StartLimiterSource!.StartPosition = EngineSounds.FlareAt(_revs.Rpm);
                 StartLimiterSource.Play();
-                ChangeSources(LimiterSource!);
+                LimiterSource!.StartAnywhere();
+                ChangeSources(LimiterSource);
                 break;
             case State.Acceleration:
                 _blendTime = BlendToGasTime;
@@ -109,12 +110,12 @@ public sealed class BikeSoundController : Component
         if (!source.IsPlaying) source.Play();
     }
 
-    /// <summary>Another loop from another place each time: a single one would soon be known by heart.</summary>
+    /// <summary>Another loop each time the throttle opens.</summary>
     public void RandomizeGasClip()
     {
         if (SoundClips.GasClips.Length == 0) return;
         _gasSource.Clip = SoundClips.GasClips[Chance.Range(0, SoundClips.GasClips.Length)];
-        _gasSource.StartPosition = Chance.Range(0, _gasSource.Clip.Length);
+        _gasSource.StartAnywhere();
     }
 
     protected override void OnStart()

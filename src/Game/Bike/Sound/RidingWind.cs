@@ -13,7 +13,7 @@ sealed class RidingWind
     public RidingWind(BikeController bike, SoundController sounds)
     {
         _bike = bike;
-        _source = sounds.CreateAudioSource(bike.SceneObject, SoundLibrary.Get("wind-riding"), isLooping: true);
+        _source = sounds.CreateAudioSource(bike.SceneObject, SoundLibrary.Get("wind-riding"), isLooping: true, is3dSound: true);
         _source.Volume = 0;
         _source.Play();
     }

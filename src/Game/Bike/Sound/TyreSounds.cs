@@ -67,7 +67,7 @@ sealed class TyreSounds
     /// <summary>Jump was pressed. The bike answers late, and until then the fork is heard.</summary>
     public void Leap() => _leap.PlayDelayed(Math.Max(0, _bike.Force.JumpDelay - ChassisSounds.LeapAt));
 
-    /// <summary>A loop that is not heard is stopped; one that comes back begins somewhere else, so that nobody learns it by heart.</summary>
+    /// <summary>A loop that is not heard is stopped.</summary>
     static void Run(AudioSource source, AudioClip clip, float volume)
     {
         source.Volume = volume;
@@ -78,7 +78,7 @@ sealed class TyreSounds
         }
         if (source.IsPlaying && source.Clip == clip) return;
         source.Clip = clip;
-        source.StartPosition = Chance.Range(0, clip.Length);
+        source.StartAnywhere();
         source.Play();
     }
 
