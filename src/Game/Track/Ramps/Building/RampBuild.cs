@@ -11,7 +11,7 @@ sealed class RampBuild
 
     readonly RampLine _line;
     readonly RampDeck _deck;
-    readonly RampPlanks _planks;
+    readonly RampPlanks? _planks;
     readonly RampStands _stands;
     readonly RampTruss? _truss;
     Vector3 _lastPoint;
@@ -27,7 +27,9 @@ sealed class RampBuild
         Beams.Shade = new Vector4(1, 1, 1, 0.8f);
         if (ramp.UnderStructureParams.CreateUnderStructure) _truss = new RampTruss(this, line);
         _deck = new RampDeck(this);
-        _planks = new RampPlanks(this);
+        // Every ramp has a place for boards, be it empty.
+        var boards = new SceneObject("Planks", ramp.Transform).Transform;
+        if (ramp.RampParams.UsePlanks) _planks = new RampPlanks(this, boards);
         _stands = new RampStands(this, line);
     }
 
@@ -49,7 +51,6 @@ sealed class RampBuild
         var start = EndFrame(_line.GetPoint(0), _line.GetPoint(0.001f) - _line.GetPoint(0));
         _lastChord = start.Forward;
         _deck.AddEnd(start);
-        _planks.Begin();
         RampEnds.Draw(this, start, isStart: true);
 
         LaySections();
@@ -58,8 +59,8 @@ sealed class RampBuild
         RampEnds.Draw(this, end, isStart: false);
         _deck.AddEnd(end with { Point = _lastPoint });
 
-        if (Ramp.RampParams.UsePlanks) _planks.Finish();
-        else _deck.FinishSides();
+        if (_planks is null) _deck.FinishSides();
+        else _planks.Finish();
         RampScaffolding.Build(this, _line);
         _deck.FinishSurface();
         CreateMesh(Beams, "SupportStands");
@@ -95,16 +96,16 @@ sealed class RampBuild
             var chord = point - _lastPoint;
             _stands.AddWhenDue(share, (k - 1f) / Steps, point, chord);
 
-            var isPlankDue = _planks.IsDue(point);
+            var isPlankDue = _planks?.IsDue(point) == true;
             var isSectionDue = k is 1 or Steps || IsSectionDue(chord, least, most);
             if (!isPlankDue && !isSectionDue) continue;
 
             // The first step tells only the direction: the deck begins right at its edge, where the ramp before ends.
             var section = SectionAt(k == 1 ? _lastPoint : point, chord);
-            if (isPlankDue) _planks.Add(section);
+            if (isPlankDue) _planks!.Add(section);
             if (!isSectionDue) continue;
 
-            _planks.AddUnderPlanks(section);
+            _planks?.AddUnderPlanks(section);
             _truss?.Add(section);
             _deck.Add(section, chord, isLast: k == Steps);
             _lastChord = chord;

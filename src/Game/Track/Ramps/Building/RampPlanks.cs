@@ -9,14 +9,14 @@ sealed class RampPlanks
     readonly RampBuild _build;
     readonly RampParameters _ramp;
     readonly Material? _material;
+    readonly Transform _holder;
     readonly Polyloom _left, _right;
-    Transform _planks = null!;
     Vector3 _last = new(9999);
     int _count;
 
-    public RampPlanks(RampBuild build)
+    public RampPlanks(RampBuild build, Transform holder)
     {
-        _build = build;
+        (_build, _holder) = (build, holder);
         _ramp = build.Ramp.RampParams;
         _material = build.Ramp.GetRampMaterial();
         var shade = new Vector4(0.85f, 0.85f, 0.85f, _ramp.PlankDrawUnderPlanksOnTop ? 1 : 0.6f);
@@ -24,9 +24,7 @@ sealed class RampPlanks
         _right = new Polyloom { Material = _material, Shade = shade };
     }
 
-    public void Begin() => _planks = new SceneObject("Planks", _build.Ramp.Transform).Transform;
-
-    public bool IsDue(Vector3 point) => _ramp.UsePlanks && Vector3.Distance(point, _last) > _ramp.PlankWidth + _ramp.PlankGap;
+    public bool IsDue(Vector3 point) => Vector3.Distance(point, _last) > _ramp.PlankWidth + _ramp.PlankGap;
 
     /// <summary>Lays one board across the deck, beginning at the section.</summary>
     public void Add(RampSection section)
@@ -50,7 +48,7 @@ sealed class RampPlanks
         board.AddVertices(Profile(middle + end), makeSharp: true, overridedUVs: Uvs(1));
         board.AddVertices(Profile(middle - end), makeSharp: true, overridedUVs: Uvs(0.1f));
         board.FillEnds(makeSharp: true, [new(kind + 0.1f, 0), new(kind + 0.1f, 0.1f), new(kind + 1, 0.1f), new(kind + 1, 0)]);
-        _build.CreateMesh(board, "Plank").Transform.SetParent(_planks);
+        _build.CreateMesh(board, "Plank").Transform.SetParent(_holder);
 
         Vector3[] Profile(Vector3 at) => [at + down, at, at + along, at + along + down, at + down];
 
@@ -59,7 +57,7 @@ sealed class RampPlanks
 
     public void AddUnderPlanks(RampSection section)
     {
-        if (!_ramp.UsePlanks || !_ramp.PlankDrawUnderPlanks_) return;
+        if (!_ramp.PlankDrawUnderPlanks_) return;
 
         var offset = section.Right * (_ramp.Width / 2 - _ramp.PlankUnderPlankPositionFromEdge - _ramp.PlankUnderPlankWidht_ / 2);
         var half = section.Right * (_ramp.PlankUnderPlankWidht_ / 2);
