@@ -15,6 +15,9 @@ public sealed class BikeSoundController : Component
     const float ReleaseRpm = 3500;
     const float ReleaseVolume = 0.8f;
 
+    /// <summary>A level that has just been loaded tidies up within its first frames, which would tear the starter's sound.</summary>
+    const int FramesBeforeStart = 12;
+
     /// <summary>The starter's recording already idles when the loop joins in (seconds).</summary>
     const float IdleJoinsAt = 0.7f;
     const float IdleIsFullAt = 1.3f;
@@ -189,6 +192,8 @@ public sealed class BikeSoundController : Component
 
     IEnumerator<Wait?> StartEngine()
     {
+        _idleSource.Volume = 0;
+        for (var frame = 0; frame < FramesBeforeStart; frame++) yield return null;
         PlayBetween(SoundClips.StartClip);
         for (var time = 0f; time < IdleIsFullAt; time += Time.Delta)
         {

@@ -19,7 +19,7 @@ public static class SoundCatalogue
         new("engine-pull-growl", -22.5, EngineSounds.PullGrowl),
         new("engine-limiter", -24, EngineSounds.Limiter),
         new("engine-into-limiter", -24, EngineSounds.IntoLimiter),
-        new("engine-release", -23, EngineSounds.Release),
+        new("engine-release", -25, EngineSounds.Release),
         new("engine-start", -21, EngineSounds.Start),
 
         new("roll-wood", -27, GroundSounds.RollWood),

@@ -59,7 +59,7 @@ public static class EngineSounds
             new() { Header = 0.85, Roughness = 0.25, Rasp = 0.8, PackingHz = 4200 }, 42, (engine, t) =>
             {
                 if (t < next || t > 1.35) return;
-                engine.Backfire(dice.Between(0.04, 0.15) * (1.25 - t * 0.75));
+                engine.Backfire(dice.Between(0.02, 0.07) * (1.25 - t * 0.75));
                 next = t + (dice.Chance(0.45) ? dice.Between(0.022, 0.045) : dice.Between(0.08, 0.2));
             });
     }
