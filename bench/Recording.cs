@@ -11,6 +11,9 @@ sealed class Recording : IAudioOutput
 {
     const int SamplesPerStep = (int)(AudioClip.Rate * Time.Step + 0.5f) * 2;
 
+    /// <summary>The first time all sounds have to be made.</summary>
+    static readonly TimeSpan _longestWait = TimeSpan.FromMinutes(3);
+
     readonly List<short> _sound = [];
     readonly float[] _step = new float[SamplesPerStep];
     VoiceMixer _mixer = null!;
@@ -29,7 +32,7 @@ sealed class Recording : IAudioOutput
         var recording = new Recording();
         AudioSystem.Start(recording);
         SoundLibrary.Load();
-        SpinWait.SpinUntil(static () => SoundCatalogue.Effects.Concat(SoundCatalogue.Music).All(static r => SoundLibrary.Get(r.Name).IsReady));
+        SpinWait.SpinUntil(static () => SoundCatalogue.Effects.Concat(SoundCatalogue.Music).All(static r => SoundLibrary.Get(r.Name).IsReady), _longestWait);
 
         Chance.Seed(1);
         GameStart.PlayLevel(level, keys.Length == 0 ? RiderStyle.Safe : null);

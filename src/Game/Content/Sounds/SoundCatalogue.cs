@@ -45,7 +45,7 @@ public static class SoundCatalogue
         new("checkpoint", -14, SignalSounds.Checkpoint),
         new("countdown", -18, SignalSounds.Countdown),
         new("countdown-go", -16, SignalSounds.CountdownGo),
-        new("goal-fanfare", -15, SignalSounds.Fanfare),
+        new("goal-fanfare", -14, SignalSounds.Fanfare),
         new("collectible", -15, PickupSounds.Collectible),
         new("coin", -19, PickupSounds.Coin),
         new("coins", -18, PickupSounds.Coins),

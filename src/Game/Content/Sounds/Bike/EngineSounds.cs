@@ -12,12 +12,12 @@ public static class EngineSounds
     /// <summary>Faster than this the engine doesn't go, however free its wheel is.</summary>
     public const float LimiterRpm = 8600;
 
+    /// <summary>The speed at which <see cref="Release"/> begins.</summary>
+    public const float ReleaseStartRpm = 5600;
+
     /// <summary>The flare up to the limiter rises evenly from one speed to the other, so that it can be joined on the way.</summary>
     const float FlareFrom = 5200;
     const float FlareSeconds = 0.42f;
-
-    /// <summary>The speed at which <see cref="Release"/> begins.</summary>
-    public const float ReleaseStartRpm = 5600;
 
     public static Tape Idle() => Loop(IdleRpm, 42, 0.05, new() { Header = 0.95, Roughness = 0.22, Mechanics = 0.32, Rasp = 0.3, Intake = 0.35 }, 0.02, 11);
 
