@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using InputType = Brackenride.InputManager.InputType;
 
 namespace Brackenride.Tests;
@@ -27,6 +28,9 @@ sealed class TestGame : IDisposable
     /// <summary>What the game has logged as wrong.</summary>
     public IReadOnlyList<string> Errors => _log.Errors;
 
+    /// <summary>All that the game has logged, deaths and their causes included: tells why a test failed.</summary>
+    public string Story => string.Join('\n', _log.Lines.Select(static l => l.Text));
+
     public void Hold(InputType input) => InputSystem.Keyboard![KeyOf(input)] = 1;
 
     public void Release(InputType input) => InputSystem.Keyboard![KeyOf(input)] = 0;
@@ -42,14 +46,14 @@ sealed class TestGame : IDisposable
     public void RunFor(float seconds) => _host.RunFrames((int)MathF.Round(seconds / Time.Step));
 
     /// <summary>Fails when the condition doesn't hold within that many seconds of game time.</summary>
-    public void RunUntil(Func<bool> condition, float seconds)
+    public void RunUntil(Func<bool> condition, float seconds, [CallerArgumentExpression(nameof(condition))] string wanted = "")
     {
         if (_host.RunUntil(condition, seconds)) return;
         var bike = Run?.PlayerBike;
-        Assert.Fail($"It didn't happen within {seconds} s. The run is {Run?.GameState} at {Run?.GameTime:0.0} s, the bike at {bike?.Position}. {string.Join('\n', Errors)}");
+        Assert.Fail($"Not within {seconds} s: {wanted}. The run is {Run?.GameState} at {Run?.GameTime:0.0} s, the bike at {bike?.Position:0.0}.\n{Story}");
     }
 
-    /// <summary>For a level with the scripted rider.</summary>
+    /// <summary>For a level with the scripted rider. He stops in front of what he thinks nobody can ride.</summary>
     public void RideToGoal() => RunUntil(() => Run.GameState == GameState.GameOver, seconds: 120);
 
     public void Dispose()

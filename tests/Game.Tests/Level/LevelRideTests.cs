@@ -17,11 +17,11 @@ public sealed class LevelRideTests
 
         game.RideToGoal();
 
-        Assert.Equal(0, deaths);
+        Assert.Empty(game.Errors);
+        Assert.True(deaths == 0, game.Story);
         Assert.Equal(checkpoints, game.Run.checkPointReachedCount);
         Assert.Equal(GameResult.Victory, game.Run.GameResult);
         Assert.InRange(game.Run.GetStarsGot(), 2, 3);
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -189,15 +189,15 @@ public sealed class BikeController : Component
     public void ReleaseHold() => _startHold.Release();
 
     /// <summary>Something blew the bike up.</summary>
-    public void SetBikeExploded() => KillPlayer();
+    public void SetBikeExploded() => KillPlayer("the bike blew up");
 
     /// <summary>A wheel stands on deadly ground.</summary>
-    public void SetWeelCollisionOnDeadlyStuff() => KillPlayer();
+    public void SetWeelCollisionOnDeadlyStuff() => KillPlayer("a wheel met deadly ground");
 
     /// <summary>A part of the rider touched something solid.</summary>
     public void SetBodyCollision(SceneObject bodyPart, Collider other)
     {
-        if (IsAlive && _dangers.IsDeadly(bodyPart, other)) KillPlayer();
+        if (IsAlive && _dangers.IsDeadly(bodyPart, other)) KillPlayer($"{bodyPart.Name} hit '{other.Name}'");
     }
 
     /// <summary>Turns the bike out of what one of its wheels has sunk into.</summary>
@@ -256,7 +256,7 @@ public sealed class BikeController : Component
         _jump.Step();
         _stabilisers.Step();
         _groundEffects.Step();
-        if (_dangers.IsFallingEndlessly()) KillPlayer();
+        if (_dangers.IsFallingEndlessly()) KillPlayer("the fall had no end");
         _rampExit.Step();
     }
 
@@ -269,7 +269,7 @@ public sealed class BikeController : Component
         switch (other.SceneObject.Tag)
         {
             case "killzone" or "deadly":
-                KillPlayer();
+                KillPlayer($"rode into '{other.Name}'");
                 break;
             case "checkpoint":
                 LevelController.Instance.SetCheckpointReached(other.SceneObject, false);
@@ -312,10 +312,11 @@ public sealed class BikeController : Component
         Transform.SetPose(position, rotation);
     }
 
-    void KillPlayer()
+    void KillPlayer(string cause)
     {
         if (IsReplayBike || !IsAlive) return;
 
+        Log.Info($"The rider died at {Position:0.0}: {cause}.");
         IsAlive = false;
         Enabled = false;
         foreach (var collider in SceneObject.GetComponentsInChildren<Collider>(includeInactive: true)) collider.Material = null;
