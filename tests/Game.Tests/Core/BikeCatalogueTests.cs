@@ -23,7 +23,7 @@ public sealed class BikeCatalogueTests
         var skins = Bikes.CreateSkins();
         Assert.Equal(Enumerable.Range(0, skins.Count), skins.Select(s => s.ItemId));
         // Painted textures are kept under the look's name.
-        Assert.Equal(skins.Count, skins.Select(s => s.Look.Name).Distinct().Count());
+        Assert.Distinct(skins.Select(s => s.Look.Name));
         // A new player owns the first.
         Assert.True(skins[0] is { isDefaultSkin: true, Bike: Bike.DirtBike });
         Assert.All(Enum.GetValues<Bike>().Skip(1), type => Assert.Single(skins, s => s.isDefaultSkin && s.Bike == type));

@@ -4,7 +4,7 @@ static partial class Bikes
 {
     static BikeLook ButtonLook => new()
     {
-        Name = "button", Main = 0xE63E6D, Light = 0xFFF4F0, Dark = 0x3B1230, Accent = 0x35C6C0, Anodised = 0x35C6C0, Rims = 0xFFF4F0, Seat = 0x3B1230,
+        Main = 0xE63E6D, Light = 0xFFF4F0, Dark = 0x3B1230, Accent = 0x35C6C0, Anodised = 0x35C6C0, Rims = 0xFFF4F0, Seat = 0x3B1230,
         Pattern = LiveryPattern.Chequers, Number = "3", Word = "BUTTON", Badge = "TINY",
         Build = BikeBuild.Classic, Shape = new() { BarRise = 0.11f, TailLength = -0.1f, SeatDrop = 0.02f, TankWidth = 0.02f },
         HasHandGuards = false,
@@ -21,10 +21,10 @@ static partial class Bikes
         Skins =
         [
             new(3, "Cherry", ButtonLook),
-            new(16, "Peppermint", ButtonLook with { Name = "peppermint", Main = 0x49C5A5, Accent = 0xE63E6D, Pattern = LiveryPattern.Rays, Number = "5" }, AtLevel: 4),
-            new(17, "Wasp", ButtonLook with { Name = "wasp", Main = 0xF6C915, Dark = 0x1B1B1B, Accent = 0x1B1B1B, Pattern = LiveryPattern.Lines, Number = "99" }, AtLevel: 9),
-            new(33, "Blueberry", ButtonLook with { Name = "blueberry", Main = 0x4A56C6, Dark = 0x1B1F4B, Accent = 0xFFD6E8, Pattern = LiveryPattern.Slash, Number = "6" }, AtLevel: 7),
-            new(43, "Tangerine", ButtonLook with { Name = "tangerine", Main = 0xFF7F1F, Dark = 0x3D1C0C, Accent = 0x2E7D4F, Number = "1" }, AtLevel: 2),
+            new(16, "Peppermint", ButtonLook with { Main = 0x49C5A5, Accent = 0xE63E6D, Pattern = LiveryPattern.Rays, Number = "5" }, AtLevel: 4),
+            new(17, "Wasp", ButtonLook with { Main = 0xF6C915, Dark = 0x1B1B1B, Accent = 0x1B1B1B, Pattern = LiveryPattern.Lines, Number = "99" }, AtLevel: 9),
+            new(33, "Blueberry", ButtonLook with { Main = 0x4A56C6, Dark = 0x1B1F4B, Accent = 0xFFD6E8, Pattern = LiveryPattern.Slash, Number = "6" }, AtLevel: 7),
+            new(43, "Tangerine", ButtonLook with { Main = 0xFF7F1F, Dark = 0x3D1C0C, Accent = 0x2E7D4F, Number = "1" }, AtLevel: 2),
         ],
     };
 }

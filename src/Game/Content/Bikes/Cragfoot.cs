@@ -4,7 +4,7 @@ static partial class Bikes
 {
     static BikeLook CragfootLook => new()
     {
-        Name = "cragfoot", Main = 0x3FA34D, Dark = 0x17301F, Accent = 0xF4D35E, Anodised = 0xB8BDC4, Seat = 0x20231F,
+        Main = 0x3FA34D, Dark = 0x17301F, Accent = 0xF4D35E, Anodised = 0xB8BDC4, Seat = 0x20231F,
         Pattern = LiveryPattern.Lines, Number = "4", Word = "CRAG", Badge = "LIGHT",
         Build = BikeBuild.Trials, Shape = new() { SeatDrop = 0.06f, TailLength = -0.05f, TankWidth = -0.015f },
         HasHandGuards = false, HasRadiatorGuards = false,
@@ -21,10 +21,10 @@ static partial class Bikes
         Skins =
         [
             new(1, "Moss", CragfootLook),
-            new(12, "Slate", CragfootLook with { Name = "slate", Main = 0x5D6B78, Accent = 0x8FD3FF, Pattern = LiveryPattern.Slash, Number = "44" }, AtLevel: 4),
-            new(13, "Heather", CragfootLook with { Name = "heather", Main = 0x8E4585, Dark = 0x2A1430, Accent = 0xF7C1E3, Pattern = LiveryPattern.Chequers, Number = "12" }, AtLevel: 9),
-            new(31, "Goat Track", CragfootLook with { Name = "goat track", Main = 0xD9C7A0, Dark = 0x4B3621, Accent = 0xC7502E, Pattern = LiveryPattern.Rays, Number = "19" }, AtLevel: 7),
-            new(41, "Quarry", CragfootLook with { Name = "quarry", Main = 0xF08A24, Dark = 0x2A2622, Accent = 0x2A2622, Number = "70" }, AtLevel: 2),
+            new(12, "Slate", CragfootLook with { Main = 0x5D6B78, Accent = 0x8FD3FF, Pattern = LiveryPattern.Slash, Number = "44" }, AtLevel: 4),
+            new(13, "Heather", CragfootLook with { Main = 0x8E4585, Dark = 0x2A1430, Accent = 0xF7C1E3, Pattern = LiveryPattern.Chequers, Number = "12" }, AtLevel: 9),
+            new(31, "Goat Track", CragfootLook with { Main = 0xD9C7A0, Dark = 0x4B3621, Accent = 0xC7502E, Pattern = LiveryPattern.Rays, Number = "19" }, AtLevel: 7),
+            new(41, "Quarry", CragfootLook with { Main = 0xF08A24, Dark = 0x2A2622, Accent = 0x2A2622, Number = "70" }, AtLevel: 2),
         ],
     };
 }

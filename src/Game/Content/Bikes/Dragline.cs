@@ -4,7 +4,7 @@ static partial class Bikes
 {
     static BikeLook DraglineLook => new()
     {
-        Name = "dragline", Main = 0x30343B, Light = 0xC9CED6, Dark = 0x121316, Accent = 0xFF7A00, Anodised = 0xFF7A00, Frame = 0x121316, Rims = 0x2A2D33, Seat = 0x121316,
+        Main = 0x30343B, Light = 0xC9CED6, Dark = 0x121316, Accent = 0xFF7A00, Anodised = 0xFF7A00, Frame = 0x121316, Rims = 0x2A2D33, Seat = 0x121316,
         Pattern = LiveryPattern.Lines, Number = "V", Word = "DRAG", Badge = "POWER",
         Build = BikeBuild.Racer, Shape = new() { SeatDrop = 0.07f, TailLength = 0.08f, TankWidth = 0.03f, BarRise = -0.03f },
         HasNumberPlate = false, HasHandGuards = false,
@@ -21,9 +21,9 @@ static partial class Bikes
         Skins =
         [
             new(5, "Gunmetal", DraglineLook),
-            new(20, "Hot Rod", DraglineLook with { Name = "hot rod", Main = 0xB3121D, Accent = 0xFFC233, Pattern = LiveryPattern.Rays }, AtLevel: 4),
-            new(21, "Salt Flats", DraglineLook with { Name = "salt flats", Main = 0xE9E4D8, Light = 0x3C6E91, Accent = 0x3C6E91, Pattern = LiveryPattern.Slash }, AtLevel: 9),
-            new(35, "Oil Slick", DraglineLook with { Name = "oil slick", Main = 0x3B1D5E, Light = 0x49D6C4, Accent = 0x49D6C4, Anodised = 0x49D6C4, Pattern = LiveryPattern.Rays }, AtLevel: 7),
+            new(20, "Hot Rod", DraglineLook with { Main = 0xB3121D, Accent = 0xFFC233, Pattern = LiveryPattern.Rays }, AtLevel: 4),
+            new(21, "Salt Flats", DraglineLook with { Main = 0xE9E4D8, Light = 0x3C6E91, Accent = 0x3C6E91, Pattern = LiveryPattern.Slash }, AtLevel: 9),
+            new(35, "Oil Slick", DraglineLook with { Main = 0x3B1D5E, Light = 0x49D6C4, Accent = 0x49D6C4, Anodised = 0x49D6C4, Pattern = LiveryPattern.Rays }, AtLevel: 7),
         ],
     };
 }

@@ -4,7 +4,7 @@ static partial class Bikes
 {
     static BikeLook HookbillLook => new()
     {
-        Name = "hookbill", Main = 0xF4F5F2, Light = 0x1F2430, Dark = 0xC1121F, Accent = 0xC1121F, Anodised = 0xC1121F, Frame = 0xC1121F, Seat = 0x1F2430,
+        Main = 0xF4F5F2, Light = 0x1F2430, Dark = 0xC1121F, Accent = 0xC1121F, Anodised = 0xC1121F, Frame = 0xC1121F, Seat = 0x1F2430,
         Pattern = LiveryPattern.Slash, Number = "66", Word = "HOOK", Badge = "SHARP",
         Shape = new() { TailRise = 0.08f, TailLength = 0.03f, TankWidth = -0.02f, BarRise = -0.02f },
     };
@@ -21,9 +21,9 @@ static partial class Bikes
         Skins =
         [
             new(7, "Bone and Blood", HookbillLook),
-            new(24, "Kingfisher", HookbillLook with { Name = "kingfisher", Main = 0x0093B8, Light = 0xFFF1DC, Dark = 0x0B3954, Accent = 0xFF8C42, Frame = 0x0B3954, Pattern = LiveryPattern.Rays }, AtLevel: 4),
-            new(25, "Raven", HookbillLook with { Name = "raven", Main = 0x202124, Light = 0xE8E8E8, Dark = 0x0A0A0B, Accent = 0x8A6CFF, Frame = 0x0A0A0B, Pattern = LiveryPattern.Chequers }, AtLevel: 9),
-            new(37, "Flamingo", HookbillLook with { Name = "flamingo", Main = 0xFF7DA0, Light = 0x2A1B2E, Dark = 0xC2255C, Accent = 0xFFF1F4, Frame = 0x2A1B2E, Pattern = LiveryPattern.Lines }, AtLevel: 7),
+            new(24, "Kingfisher", HookbillLook with { Main = 0x0093B8, Light = 0xFFF1DC, Dark = 0x0B3954, Accent = 0xFF8C42, Frame = 0x0B3954, Pattern = LiveryPattern.Rays }, AtLevel: 4),
+            new(25, "Raven", HookbillLook with { Main = 0x202124, Light = 0xE8E8E8, Dark = 0x0A0A0B, Accent = 0x8A6CFF, Frame = 0x0A0A0B, Pattern = LiveryPattern.Chequers }, AtLevel: 9),
+            new(37, "Flamingo", HookbillLook with { Main = 0xFF7DA0, Light = 0x2A1B2E, Dark = 0xC2255C, Accent = 0xFFF1F4, Frame = 0x2A1B2E, Pattern = LiveryPattern.Lines }, AtLevel: 7),
         ],
     };
 }

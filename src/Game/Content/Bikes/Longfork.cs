@@ -4,7 +4,7 @@ static partial class Bikes
 {
     static BikeLook LongforkLook => new()
     {
-        Name = "longfork", Main = 0x1C6E5A, Light = 0xF3E9D2, Dark = 0x11261F, Accent = 0xE9B44C, Anodised = 0xD7DADF, Frame = 0xD7DADF, Rims = 0xD7DADF, Seat = 0x4A2E1C,
+        Main = 0x1C6E5A, Light = 0xF3E9D2, Dark = 0x11261F, Accent = 0xE9B44C, Anodised = 0xD7DADF, Frame = 0xD7DADF, Rims = 0xD7DADF, Seat = 0x4A2E1C,
         Pattern = LiveryPattern.Rays, Number = "58", Word = "LONG", Badge = "CRUISE",
         Build = BikeBuild.Cruiser, Shape = new() { BarRise = 0.14f, SeatDrop = 0.09f, TailLength = 0.06f, TankWidth = 0.04f },
         HasHandGuards = false, HasNumberPlate = false, HasRadiatorGuards = false,
@@ -21,9 +21,9 @@ static partial class Bikes
         Skins =
         [
             new(8, "Pine and Brass", LongforkLook),
-            new(26, "Sunday Best", LongforkLook with { Name = "sunday best", Main = 0x151515, Accent = 0xD7DADF, Pattern = LiveryPattern.Lines }, AtLevel: 4),
-            new(27, "Campfire", LongforkLook with { Name = "campfire", Main = 0x8C2F0B, Accent = 0xFFB02E, Pattern = LiveryPattern.Slash }, AtLevel: 9),
-            new(38, "Blue Ridge", LongforkLook with { Name = "blue ridge", Main = 0x2F5D8C, Accent = 0xF3E9D2, Seat = 0x22303C, Pattern = LiveryPattern.Chequers }, AtLevel: 7),
+            new(26, "Sunday Best", LongforkLook with { Main = 0x151515, Accent = 0xD7DADF, Pattern = LiveryPattern.Lines }, AtLevel: 4),
+            new(27, "Campfire", LongforkLook with { Main = 0x8C2F0B, Accent = 0xFFB02E, Pattern = LiveryPattern.Slash }, AtLevel: 9),
+            new(38, "Blue Ridge", LongforkLook with { Main = 0x2F5D8C, Accent = 0xF3E9D2, Seat = 0x22303C, Pattern = LiveryPattern.Chequers }, AtLevel: 7),
         ],
     };
 }

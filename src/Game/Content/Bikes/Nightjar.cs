@@ -4,7 +4,7 @@ static partial class Bikes
 {
     static BikeLook NightjarLook => new()
     {
-        Name = "nightjar", Main = 0x27235C, Light = 0xD8D5F2, Dark = 0x0F0D26, Accent = 0x6FE3FF, Anodised = 0x6FE3FF, Frame = 0x15132E, Rims = 0x3A3680, Seat = 0x0F0D26,
+        Main = 0x27235C, Light = 0xD8D5F2, Dark = 0x0F0D26, Accent = 0x6FE3FF, Anodised = 0x6FE3FF, Frame = 0x15132E, Rims = 0x3A3680, Seat = 0x0F0D26,
         Pattern = LiveryPattern.Rays, Number = "13", Word = "NIGHT", Badge = "SILENT",
         Shape = new() { TailRise = 0.05f, TailLength = 0.05f, TankWidth = -0.01f },
         HasLamp = true,
@@ -22,10 +22,10 @@ static partial class Bikes
         Skins =
         [
             new(6, "Dusk", NightjarLook),
-            new(22, "Marsh Light", NightjarLook with { Name = "marsh light", Main = 0x0E5A52, Accent = 0xB6FF5C, Pattern = LiveryPattern.Lines }, AtLevel: 4),
-            new(23, "First Frost", NightjarLook with { Name = "first frost", Main = 0xB9D9EA, Light = 0x27235C, Accent = 0xFFFFFF, Pattern = LiveryPattern.Slash }, AtLevel: 9),
-            new(36, "Harvest Moon", NightjarLook with { Name = "harvest moon", Main = 0x4B2A1A, Light = 0xF7E3B5, Accent = 0xFFA83D, Anodised = 0xFFA83D, Frame = 0x24140C, Rims = 0x7A4A26, Pattern = LiveryPattern.Lines }, AtLevel: 7),
-            new(44, "Love Letter", NightjarLook with { Name = "love letter", Main = 0xD81E4A, Light = 0xFFF0F3, Dark = 0x4A0A1C, Accent = 0xFF9DB5, Anodised = 0xFF9DB5, Frame = 0x4A0A1C, Rims = 0xFFF0F3, Pattern = LiveryPattern.Chequers, Number = "14", Word = "LOVE" }),
+            new(22, "Marsh Light", NightjarLook with { Main = 0x0E5A52, Accent = 0xB6FF5C, Pattern = LiveryPattern.Lines }, AtLevel: 4),
+            new(23, "First Frost", NightjarLook with { Main = 0xB9D9EA, Light = 0x27235C, Accent = 0xFFFFFF, Pattern = LiveryPattern.Slash }, AtLevel: 9),
+            new(36, "Harvest Moon", NightjarLook with { Main = 0x4B2A1A, Light = 0xF7E3B5, Accent = 0xFFA83D, Anodised = 0xFFA83D, Frame = 0x24140C, Rims = 0x7A4A26, Pattern = LiveryPattern.Lines }, AtLevel: 7),
+            new(44, "Love Letter", NightjarLook with { Main = 0xD81E4A, Light = 0xFFF0F3, Dark = 0x4A0A1C, Accent = 0xFF9DB5, Anodised = 0xFF9DB5, Frame = 0x4A0A1C, Rims = 0xFFF0F3, Pattern = LiveryPattern.Chequers, Number = "14", Word = "LOVE" }),
         ],
     };
 }

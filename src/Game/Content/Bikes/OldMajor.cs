@@ -4,7 +4,7 @@ static partial class Bikes
 {
     static BikeLook OldMajorLook => new()
     {
-        Name = "old major", Main = 0x7A1F2B, Light = 0xEFE3C8, Dark = 0x2A1715, Accent = 0xC9A24B, Anodised = 0xC9A24B, Frame = 0x1E1B1A, Seat = 0x5A3A22,
+        Main = 0x7A1F2B, Light = 0xEFE3C8, Dark = 0x2A1715, Accent = 0xC9A24B, Anodised = 0xC9A24B, Frame = 0x1E1B1A, Seat = 0x5A3A22,
         Pattern = LiveryPattern.Lines, Number = "1", Word = "MAJOR", Badge = "CLASSIC",
         Build = BikeBuild.Classic, Shape = new() { BarRise = 0.05f, SeatDrop = 0.05f, TankWidth = 0.035f },
         HasHandGuards = false, HasNumberPlate = false, HasRadiatorGuards = false,
@@ -21,10 +21,10 @@ static partial class Bikes
         Skins =
         [
             new(2, "Claret", OldMajorLook),
-            new(14, "Postman", OldMajorLook with { Name = "postman", Main = 0x274B8F, Accent = 0xE8C547, Number = "7" }, AtLevel: 4),
-            new(15, "Sand and Soot", OldMajorLook with { Name = "sand and soot", Main = 0xC7A876, Dark = 0x26221E, Accent = 0x8C2F1B, Pattern = LiveryPattern.Slash, Number = "52" }, AtLevel: 9),
-            new(32, "Village Green", OldMajorLook with { Name = "village green", Main = 0x1F5A3A, Accent = 0xE3C878, Pattern = LiveryPattern.Rays, Number = "11" }, AtLevel: 7),
-            new(42, "Black Tie", OldMajorLook with { Name = "black tie", Main = 0x17181B, Accent = 0xEFE3C8, Seat = 0x17181B, Number = "9" }, AtLevel: 2),
+            new(14, "Postman", OldMajorLook with { Main = 0x274B8F, Accent = 0xE8C547, Number = "7" }, AtLevel: 4),
+            new(15, "Sand and Soot", OldMajorLook with { Main = 0xC7A876, Dark = 0x26221E, Accent = 0x8C2F1B, Pattern = LiveryPattern.Slash, Number = "52" }, AtLevel: 9),
+            new(32, "Village Green", OldMajorLook with { Main = 0x1F5A3A, Accent = 0xE3C878, Pattern = LiveryPattern.Rays, Number = "11" }, AtLevel: 7),
+            new(42, "Black Tie", OldMajorLook with { Main = 0x17181B, Accent = 0xEFE3C8, Seat = 0x17181B, Number = "9" }, AtLevel: 2),
         ],
     };
 }

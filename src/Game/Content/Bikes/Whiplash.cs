@@ -4,7 +4,7 @@ static partial class Bikes
 {
     static BikeLook WhiplashLook => new()
     {
-        Name = "whiplash", Main = 0xE2231A, Dark = 0x1D1D21, Accent = 0xFFD23F, Anodised = 0xFFB703, Seat = 0x1D1D21,
+        Main = 0xE2231A, Dark = 0x1D1D21, Accent = 0xFFD23F, Anodised = 0xFFB703, Seat = 0x1D1D21,
         Pattern = LiveryPattern.Slash, Number = "71", Word = "WHIP", Badge = "RACE",
         Shape = new() { TailRise = 0.04f },
     };
@@ -20,9 +20,9 @@ static partial class Bikes
         Skins =
         [
             new(4, "Red Flag", WhiplashLook),
-            new(18, "Lime Twist", WhiplashLook with { Name = "lime twist", Main = 0x9BD11F, Accent = 0xF4F5F2, Pattern = LiveryPattern.Rays, Number = "60" }, AtLevel: 4),
-            new(19, "White Heat", WhiplashLook with { Name = "white heat", Main = 0xF4F5F2, Light = 0x2C2F36, Accent = 0xFF4B1F, Pattern = LiveryPattern.Lines, Number = "2" }, AtLevel: 9),
-            new(34, "Deep End", WhiplashLook with { Name = "deep end", Main = 0x0B4FA8, Accent = 0x5FE1E6, Anodised = 0x5FE1E6, Pattern = LiveryPattern.Chequers, Number = "88" }, AtLevel: 7),
+            new(18, "Lime Twist", WhiplashLook with { Main = 0x9BD11F, Accent = 0xF4F5F2, Pattern = LiveryPattern.Rays, Number = "60" }, AtLevel: 4),
+            new(19, "White Heat", WhiplashLook with { Main = 0xF4F5F2, Light = 0x2C2F36, Accent = 0xFF4B1F, Pattern = LiveryPattern.Lines, Number = "2" }, AtLevel: 9),
+            new(34, "Deep End", WhiplashLook with { Main = 0x0B4FA8, Accent = 0x5FE1E6, Anodised = 0x5FE1E6, Pattern = LiveryPattern.Chequers, Number = "88" }, AtLevel: 7),
         ],
     };
 }
