@@ -15,8 +15,7 @@ static class LevelBench
         {
             using var host = new HeadlessHost();
             var clock = Stopwatch.StartNew();
-            GameStart.PlayLevel(recipe.Number, RiderStyle.Safe);
-            host.RunUntil(static () => LevelController.Instance.Alive()?.PlayerBike is not null, seconds: 10);
+            LevelStart.Play(recipe.Number, RiderStyle.Safe, host.RunFrame);
             var loading = clock.Elapsed.TotalSeconds;
 
             clock.Restart();

@@ -3,14 +3,14 @@ using Brackenride.Engine;
 
 namespace Brackenride.Bench;
 
-/// <summary>Saves pictures of a scripted ride: <c>pictures FOLDER LEVEL QUALITY SECOND...</c> Only the wanted frames are drawn.</summary>
+/// <summary>Saves pictures of a scripted ride. Only the wanted frames are drawn.</summary>
 static class Pictures
 {
     public static void Save(string folder, int level, PictureQuality quality, IEnumerable<float> seconds)
     {
         Directory.CreateDirectory(folder);
         using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = quality });
-        GameStart.PlayLevel(level, RiderStyle.Safe);
+        LevelStart.Play(level, RiderStyle.Safe, () => host.Skip(1));
         var frames = 0;
         foreach (var second in seconds)
         {

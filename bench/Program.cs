@@ -2,30 +2,41 @@ using System.Globalization;
 using Brackenride.Bench;
 using Brackenride.Engine;
 
+const string Usage = """
+    Without arguments the bench prints figures for speed and memory. It can also show a level to those who have no time to ride it:
+      pictures FOLDER LEVEL QUALITY SECOND...                         pictures of a scripted ride; needs a display
+      sound FILE LEVEL SECONDS [all|music|effects] [KEY@FROM-TO]...   a WAV file of a ride with these keys, or of a scripted one
+      window QUALITY [LEVEL] [SECONDS] [RESTARTS]                     what a ride costs in the window
+    QUALITY is low, medium or high; a KEY is named as on the keyboard: w@0-3 holds the gas for three seconds.
+    """;
+
 Log.Written += static entry => { if (entry.Level != LogLevel.Info) Console.WriteLine($"[{entry.Level}] {entry.Text}"); };
 
-if (args is ["pictures", var folder, var level, var quality, .. var seconds])
+switch (args)
 {
-    Pictures.Save(folder, int.Parse(level, CultureInfo.InvariantCulture), Enum.Parse<PictureQuality>(quality, ignoreCase: true),
-        seconds.Select(s => float.Parse(s, CultureInfo.InvariantCulture)));
-    return;
+    case []:
+        SaveFileBench.Run();
+        PhysicsBench.Run();
+        RideBench.Run();
+        LevelBench.Run();
+        break;
+    case ["pictures", var folder, var level, var quality, .. { Length: > 0 } seconds]:
+        Pictures.Save(folder, Whole(level), Quality(quality), seconds.Select(Seconds));
+        break;
+    case ["sound", var file, var level, var length, .. var wishes]:
+        Recording.Save(file, Whole(level), Seconds(length), wishes.FirstOrDefault("all"), [.. wishes.Skip(1)]);
+        break;
+    case ["window", var quality, .. var ride]:
+        WindowBench.Measure(Quality(quality), Whole(ride.ElementAtOrDefault(0) ?? "0"), Seconds(ride.ElementAtOrDefault(1) ?? "20"), Whole(ride.ElementAtOrDefault(2) ?? "0"));
+        break;
+    default:
+        Console.Error.WriteLine(Usage);
+        return 2;
 }
+return 0;
 
-if (args is ["window", var shown, .. var ride])
-{
-    var numbers = Array.ConvertAll(ride, static text => int.Parse(text, CultureInfo.InvariantCulture));
-    WindowBench.Measure(Enum.Parse<PictureQuality>(shown, ignoreCase: true), numbers.ElementAtOrDefault(0), ride.Length > 1 ? numbers[1] : 20, numbers.ElementAtOrDefault(2));
-    return;
-}
+static int Whole(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
-if (args is ["sound", var file, var heard, var length, .. var wishes])
-{
-    var part = wishes.FirstOrDefault("all");
-    Recording.Save(file, int.Parse(heard, CultureInfo.InvariantCulture), float.Parse(length, CultureInfo.InvariantCulture), part, [.. wishes.Skip(1)]);
-    return;
-}
+static float Seconds(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-SaveFileBench.Run();
-PhysicsBench.Run();
-RideBench.Run();
-LevelBench.Run();
+static PictureQuality Quality(string text) => Enum.Parse<PictureQuality>(text, ignoreCase: true);

@@ -3,10 +3,7 @@ using Brackenride.Engine;
 
 namespace Brackenride.Bench;
 
-/// <summary>
-/// Writes what a player hears of a ride to a WAV file: <c>sound FILE LEVEL SECONDS [all|music|effects] [KEY@FROM-TO]...</c>
-/// It needs no loudspeaker and no patience. Without keys a scripted rider has the bike.
-/// </summary>
+/// <summary>Writes what a player hears of a ride to a WAV file. It needs no loudspeaker and no patience. Without keys a scripted rider has the bike.</summary>
 sealed class Recording : IAudioOutput
 {
     const int SamplesPerStep = (int)(AudioClip.Rate * Time.Step + 0.5f) * 2;
@@ -35,8 +32,7 @@ sealed class Recording : IAudioOutput
         SpinWait.SpinUntil(static () => SoundCatalogue.Effects.Concat(SoundCatalogue.Music).All(static r => SoundLibrary.Get(r.Name).IsReady), _longestWait);
 
         Chance.Seed(1);
-        GameStart.PlayLevel(level, keys.Length == 0 ? RiderStyle.Safe : null);
-        host.RunUntil(static () => LevelController.Instance.Alive()?.PlayerBike is not null, seconds: 10);
+        LevelStart.Play(level, keys.Length == 0 ? RiderStyle.Safe : null, host.RunFrame);
         if (part == "music") SoundController.Instance!.MuteSoundFx(true);
         if (part == "effects") SoundController.Instance!.MuteMusic(true);
 

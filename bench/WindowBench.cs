@@ -5,10 +5,7 @@ using static Brackenride.Bench.Figures;
 
 namespace Brackenride.Bench;
 
-/// <summary>
-/// What a ride costs in the real window: how soon it can begin, memory, draw calls, triangles, and the time that frames take:
-/// <c>window QUALITY [LEVEL] [SECONDS] [RESTARTS]</c>
-/// </summary>
+/// <summary>What a ride costs in the real window: how soon it can begin, memory, draw calls, triangles, and the time that frames take.</summary>
 static class WindowBench
 {
     // Scenery is merged, and textures reach the card, in the first frames.
@@ -18,8 +15,7 @@ static class WindowBench
     public static void Measure(PictureQuality quality, int level = 0, float seconds = 20, int restarts = 0)
     {
         using var host = new WindowHost(new WindowOptions("Brackenride") { Width = 960, Height = 540, Quality = quality });
-        GameStart.PlayLevel(level, RiderStyle.Safe);
-        while (LevelController.Instance.Alive()?.PlayerBike is null) host.RunFrame();
+        LevelStart.Play(level, RiderStyle.Safe, host.RunFrame);
         var process = Process.GetCurrentProcess();
         Print($"{quality}, level {level}: first picture of the ride after {(DateTime.Now - process.StartTime).TotalSeconds:0.0} s (at most 10, and 4 when textures are kept), {process.TotalProcessorTime.TotalSeconds:0.0} s of work from all cores together");
         for (var i = 0; i < FramesToSettle; i++) host.RunFrame();
