@@ -1,7 +1,8 @@
 namespace Brackenride.Engine;
 
 /// <summary>
-/// One behaviour of a scene object. The engine calls the hooks below; a component overrides those that it needs and pays for no others.
+/// One behaviour of a scene object. The engine calls the hooks below, in the order of <see cref="FrameLoop.RunFrame"/>; a component overrides those that it needs
+/// and pays for no others.
 /// </summary>
 public abstract class Component : EngineObject
 {

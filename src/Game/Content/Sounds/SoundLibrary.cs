@@ -10,7 +10,8 @@ public static class SoundLibrary
     static int _isLoaded;
 
     /// <summary>The clip can be used at once; it is silent until its sound is there.</summary>
-    public static AudioClip Get(string name) => _clips[name];
+    public static AudioClip Get(string name) =>
+        _clips.TryGetValue(name, out var clip) ? clip : throw new ArgumentException($"The sound catalogue has no '{name}'.", nameof(name));
 
     /// <summary>All takes of a sound that was made more than once.</summary>
     public static AudioClip[] GetTakes(string name) => [.. Enumerable.Range(1, SoundCatalogue.TakeCount).Select(take => Get(SoundCatalogue.NameOfTake(name, take)))];

@@ -2,7 +2,10 @@ namespace Brackenride;
 
 public static partial class Helpers
 {
-    /// <summary>The bike to which an object belongs, if any.</summary>
+    /// <summary>
+    /// The bike to whose body an object belongs: a part of the frame or of the rider, but not a wheel, which rolls beside the body.
+    /// A trigger hears of each part by itself, a dozen for every bike.
+    /// </summary>
     public static BikeController? GetBike(SceneObject part) => part.GetComponentInParent<BikeController>();
 
     public static BikeController? GetBike(Component part) => GetBike(part.SceneObject);
