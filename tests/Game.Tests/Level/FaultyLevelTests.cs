@@ -39,6 +39,10 @@ public sealed class FaultyLevelTests
     }
 
     [Fact]
+    public void A_wall_that_leans_over_is_refused_where_the_level_asks_for_it() =>
+        Assert.Throws<ArgumentException>(static () => new Course(TrackSupport.Trestles).Climb(angle: 95, rise: 3));
+
+    [Fact]
     public void A_level_that_only_a_friend_has_leaves_the_player_where_he_is()
     {
         using var game = TestGame.Level(0);

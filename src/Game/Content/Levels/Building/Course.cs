@@ -9,6 +9,7 @@ public sealed class Course
     const float GentleRadius = 12;
 
     const float PitBelowEdge = 1;
+    const float Steepest = 80;
 
     readonly List<Deck> _decks = [];
     readonly List<(string Name, Vector3 Place, Action<SceneObject> Build)> _objects = [];
@@ -165,5 +166,6 @@ public sealed class Course
         return deck;
     }
 
-    static float Steepness(float angle) => MathF.Tan(angle / Vectors.DegreesPerRadian);
+    static float Steepness(float angle) =>
+        MathF.Abs(angle) <= Steepest ? MathF.Tan(angle / Vectors.DegreesPerRadian) : throw new ArgumentException($"No track can stand at {angle}°.");
 }
