@@ -14,7 +14,7 @@ static class LevelStart
         GameStart.PlayLevel(level, rider);
         for (var i = 0; i < MostFrames; i++)
         {
-            if (LevelController.Instance.Alive()?.PlayerBike is not null) return;
+            if (LevelController.Instance.IfExists()?.PlayerBike is not null) return;
             runFrame();
         }
         throw new InvalidOperationException($"No bike has come to the start of level {level}.");

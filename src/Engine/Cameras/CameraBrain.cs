@@ -36,7 +36,7 @@ public sealed class CameraBrain : Component
         if (IsBlending)
         {
             // A camera that is left goes on moving with its target, so that the picture doesn't stop under the player.
-            if (_outgoing.IsAlive() && _outgoing.IsActiveAndEnabled) _from = ViewOf(_outgoing);
+            if (_outgoing.Exists() && _outgoing.IsActiveAndEnabled) _from = ViewOf(_outgoing);
             var t = _blendTime / _blendLength;
             var share = t * t * (3 - 2 * t);
             view = new View(
@@ -49,7 +49,7 @@ public sealed class CameraBrain : Component
 
     void SwitchTo(VirtualCamera incoming)
     {
-        var outgoing = ActiveVirtualCamera.Alive();
+        var outgoing = ActiveVirtualCamera.IfExists();
         _from = _shown;
         _outgoing = IsBlending ? null : outgoing;
         _blendLength = ActiveVirtualCamera is null ? 0 : DefaultBlendTime;

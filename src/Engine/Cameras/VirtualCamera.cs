@@ -68,8 +68,8 @@ public sealed class VirtualCamera : Component
     {
         var position = Transform.Position;
         var rotation = Transform.Rotation;
-        if (FollowStage is not null) position = Follow.IsAlive() ? FollowStage.Follow(position, Follow, seconds) : FollowStage.RollOut(position, seconds);
-        if (AimStage is not null && LookAt.IsAlive()) rotation = AimStage.Aim(position, rotation, LookAt, WorldUp, seconds);
+        if (FollowStage is not null) position = Follow.Exists() ? FollowStage.Follow(position, Follow, seconds) : FollowStage.RollOut(position, seconds);
+        if (AimStage is not null && LookAt.Exists()) rotation = AimStage.Aim(position, rotation, LookAt, WorldUp, seconds);
         Transform.SetPose(position, rotation);
     }
 }

@@ -13,7 +13,7 @@ public sealed class MeshCollider : Collider
 
     private protected override RigidBodyShape? CreateCore(Vector3 scale)
     {
-        if (!Mesh.IsAlive() || Mesh.Vertices.Length == 0) return null;
+        if (!Mesh.Exists() || Mesh.Vertices.Length == 0) return null;
         var points = new JVector[Mesh.Vertices.Length];
         for (var i = 0; i < points.Length; i++) points[i] = Mesh.Vertices[i] * scale;
         return new HullShape(points);
@@ -23,7 +23,7 @@ public sealed class MeshCollider : Collider
 
     private protected override RigidBodyShape[] CreateFaces(in Placement place)
     {
-        if (!Mesh.IsAlive() || Mesh.Triangles.Length == 0) return [];
+        if (!Mesh.Exists() || Mesh.Triangles.Length == 0) return [];
 
         var points = new Vector3[Mesh.Vertices.Length];
         for (var i = 0; i < points.Length; i++) points[i] = place.ToOuter(Mesh.Vertices[i] + Center);

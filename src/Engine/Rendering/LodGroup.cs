@@ -49,7 +49,7 @@ public sealed class LodGroup : Component
         Bounds? all = null;
         foreach (var level in _levels)
             foreach (var renderer in level.Renderers)
-                if (renderer.IsAlive()) all = all?.Including(renderer.WorldBounds) ?? renderer.WorldBounds;
+                if (renderer.Exists()) all = all?.Including(renderer.WorldBounds) ?? renderer.WorldBounds;
         return all ?? new Bounds(Transform.Position, Transform.Position);
     }
 

@@ -16,18 +16,18 @@ public sealed class Material(string name) : EngineObject
     public Vector4 Color { get; set; } = Vector4.One;
 
     /// <summary>Colour and alpha; none counts as white.</summary>
-    public Texture? MainTexture { get => field.Alive(); set; }
+    public Texture? MainTexture { get => field.IfExists(); set; }
 
     public Vector2 Tiling { get; set; } = Vector2.One;
 
     public Vector2 Offset { get; set; }
 
     /// <summary>Relief, roughness and metal: those painted together with the main texture, unless others are given.</summary>
-    public Texture? DetailTexture { get => _detail.Alive() ?? MainTexture?.Detail; set => _detail = value; }
+    public Texture? DetailTexture { get => _detail.IfExists() ?? MainTexture?.Detail; set => _detail = value; }
 
-    public Texture? DirtTexture { get => field.Alive(); set; }
+    public Texture? DirtTexture { get => field.IfExists(); set; }
 
-    public Texture? RockTexture { get => field.Alive(); set; }
+    public Texture? RockTexture { get => field.IfExists(); set; }
 
     /// <summary>0 is a mirror, 1 is chalk; multiplies the detail texture and the mesh's own value.</summary>
     public float Roughness { get; set; } = 1;

@@ -22,7 +22,7 @@ public sealed class MeshRenderer : Renderer
     }
 
     public override Bounds WorldBounds =>
-        Mesh.Alive() is { } mesh ? mesh.Bounds.Transformed(Transform.LocalToWorld) : new Bounds(Transform.Position, Transform.Position);
+        Mesh.IfExists() is { } mesh ? mesh.Bounds.Transformed(Transform.LocalToWorld) : new Bounds(Transform.Position, Transform.Position);
 
     internal static List<MeshRenderer> All { get; } = [];
 
@@ -38,7 +38,7 @@ public sealed class MeshRenderer : Renderer
 
     internal bool HasChangedSinceBatched()
     {
-        var mesh = Mesh.Alive();
+        var mesh = Mesh.IfExists();
         var now = (Transform.Version, mesh?.InstanceId ?? 0, mesh?.Version ?? 0, MaterialsVersion, SceneObject.Layer, LodLevels);
         if (now == _batchedAs) return false;
         _batchedAs = now;

@@ -47,5 +47,5 @@ public abstract class Renderer : Component
 
     internal bool IsShownAt(PictureQuality quality) => quality >= ShownFrom && (Lod is null || Lod.Shows(LodLevels));
 
-    internal Material? MaterialOf(int subMesh) => _materials.Length == 0 ? null : _materials[Math.Min(subMesh, _materials.Length - 1)].Alive();
+    internal Material? MaterialOf(int subMesh) => _materials.Length == 0 ? null : _materials[Math.Min(subMesh, _materials.Length - 1)].IfExists();
 }

@@ -6,8 +6,8 @@ namespace Brackenride.Engine;
 public static class EngineObjectLife
 {
     /// <summary>The test for every reference that was kept: what was destroyed counts as absent.</summary>
-    public static bool IsAlive([NotNullWhen(true)] this EngineObject? target) => target is { IsDestroyed: false };
+    public static bool Exists([NotNullWhen(true)] this EngineObject? target) => target is { IsDestroyed: false };
 
     /// <summary>The object itself, or null once it was destroyed, so that <c>?.</c> and <c>??</c> do the right thing.</summary>
-    public static T? Alive<T>(this T? target) where T : EngineObject => target is { IsDestroyed: false } ? target : null;
+    public static T? IfExists<T>(this T? target) where T : EngineObject => target is { IsDestroyed: false } ? target : null;
 }

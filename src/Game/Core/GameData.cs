@@ -11,7 +11,7 @@ public sealed partial class GameData : Component
 
     readonly DustEffectSO _dustEffects = ThemeDust.Create();
 
-    public static GameData? Instance { get => field.Alive(); private set; }
+    public static GameData? Instance { get => field.IfExists(); private set; }
 
     public BikeDataStorageSO BikeDataStorageSO => BikeDataManager.Instance!.BikeDataStorageSO;
 

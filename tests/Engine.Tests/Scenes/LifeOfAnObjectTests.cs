@@ -14,10 +14,10 @@ public sealed class LifeOfAnObjectTests : IDisposable
 
         _host.RunFrame();
         recorder.SceneObject.Destroy();
-        Assert.True(recorder.IsAlive());
+        Assert.True(recorder.Exists());
         _host.RunFrame();
 
-        Assert.False(recorder.IsAlive());
+        Assert.False(recorder.Exists());
         Assert.Equal(
             ["create", "enable", "start", "step", "update", "animate", "late", "step", "update", "animate", "late", "disable", "destroy"],
             recorder.Calls);
@@ -65,7 +65,7 @@ public sealed class LifeOfAnObjectTests : IDisposable
 
         Assert.Null(parent.GetComponentInChildren<Recorder>());
         Assert.Null(Scenes.FindFirst<Recorder>());
-        Assert.Null(child.Alive());
+        Assert.Null(child.IfExists());
     }
 
     [Fact]
@@ -128,7 +128,7 @@ public sealed class LifeOfAnObjectTests : IDisposable
 
         parent.DestroyNow();
 
-        Assert.Equal((false, false), (child.IsAlive(), twin.IsAlive()));
+        Assert.Equal((false, false), (child.Exists(), twin.Exists()));
     }
 
     [Fact]

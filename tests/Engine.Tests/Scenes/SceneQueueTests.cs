@@ -39,7 +39,7 @@ public sealed class SceneQueueTests : IDisposable
         _host.RunFrame();
 
         Assert.Equal(["b"], Scenes.Loaded.Select(s => s.Name));
-        Assert.True(kept.IsAlive());
+        Assert.True(kept.Exists());
         Assert.Throws<ArgumentException>(() => Scenes.Unload(kept.Scene));
     }
 

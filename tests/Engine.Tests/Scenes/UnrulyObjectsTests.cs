@@ -43,7 +43,7 @@ public sealed class UnrulyObjectsTests : IDisposable
 
         public void Quarrel()
         {
-            var living = _all.FindAll(a => a.IsAlive());
+            var living = _all.FindAll(a => a.Exists());
             if (living.Count == 0 || dice.Next(4) == 0)
             {
                 if (_all.Count < MostObjects) Join(new SceneObject("new", living.Count > 0 && dice.Next(2) == 0 ? Any().Transform : null, active: dice.Next(4) > 0));
@@ -73,7 +73,7 @@ public sealed class UnrulyObjectsTests : IDisposable
         {
             foreach (var one in _all)
             {
-                var shouldBeOn = one.IsAlive() && one.Enabled && one.SceneObject.IsActive;
+                var shouldBeOn = one.Exists() && one.Enabled && one.SceneObject.IsActive;
                 if (one.IsOn != shouldBeOn) Complaints.Add($"on is {one.IsOn} at the end of a frame");
             }
         }

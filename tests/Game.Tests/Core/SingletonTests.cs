@@ -21,7 +21,7 @@ public sealed class SingletonTests : IDisposable
         var second = new SceneObject("second").AddComponent<Director>();
         _host.RunFrame();
 
-        Assert.False(second.IsAlive());
+        Assert.False(second.Exists());
         Assert.Same(first, Director.Instance);
 
         first.SceneObject.DestroyNow();

@@ -110,7 +110,7 @@ public sealed class SoundControllerTests : IDisposable
         var second = SoundTemplates.Manager.Instantiate();
         _host.RunFrame();
 
-        Assert.False(second.IsAlive());
+        Assert.False(second.Exists());
         Assert.Same(first, Sounds);
         Assert.Empty(log.Errors);
     }

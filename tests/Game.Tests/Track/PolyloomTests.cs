@@ -104,7 +104,7 @@ public sealed class PolyloomTests : IDisposable
         Assert.Contains(mesh.Vertices, v => beam.TransformPoint(v).IsNearly(new Vector3(1, 1, 0)));
 
         loom.MeshObject.DestroyNow();
-        Assert.False(mesh.IsAlive());
+        Assert.False(mesh.Exists());
     }
 
     [Theory]

@@ -49,7 +49,7 @@ public static class Canvas2D
     /// <param name="part">The part of the texture that fills the area, 0 to 1.</param>
     public static void Image(Texture texture, Rectangle area, Rectangle part, Vector4 color, float radius = 0)
     {
-        if (_program is null || !texture.IsAlive()) return;
+        if (_program is null || !texture.Exists()) return;
         var image = texture.OnCard(1);
         if (image != _image)
         {

@@ -61,7 +61,7 @@ sealed class EffectGeometry
         {
             var (size, alpha) = system.LookOf(particle);
             var color = particle.Color with { W = alpha };
-            if (system.Mesh.Alive() is { } mesh)
+            if (system.Mesh.IfExists() is { } mesh)
             {
                 var place = Matrix4x4.CreateScale(system.StartSizePerAxis * size)
                     * Matrix4x4.CreateFromQuaternion(Rotations.Euler(particle.Angle, particle.Angle * 0.7f, 0)) * Matrix4x4.CreateTranslation(particle.Position);

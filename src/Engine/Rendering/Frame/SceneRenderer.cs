@@ -93,7 +93,7 @@ sealed class SceneRenderer
         foreach (var buffers in _sideBuffers.Values) buffers.IsNeeded = false;
         foreach (var camera in Camera.All)
         {
-            if (camera.Target.Alive() is not { } target) continue;
+            if (camera.Target.IfExists() is not { } target) continue;
             if (!_sideBuffers.TryGetValue((target.Width, target.Height), out var buffers))
                 buffers = _sideBuffers[(target.Width, target.Height)] = new PictureBuffers(target.Width, target.Height, _settings);
             buffers.IsNeeded = true;
@@ -152,7 +152,7 @@ sealed class SceneRenderer
         foreach (var batch in _batches.All)
         {
             var key = batch.Key;
-            if (!key.Material.IsAlive() || _quality < key.From || (view.CullingMask & 1 << key.Layer) == 0 || key.Lod is { } lod && !lod.Shows(key.LodLevels)) continue;
+            if (!key.Material.Exists() || _quality < key.From || (view.CullingMask & 1 << key.Layer) == 0 || key.Lod is { } lod && !lod.Shows(key.LodLevels)) continue;
             if (batch.Merged is { } merged)
             {
                 var item = new DrawItem { Mesh = merged, Count = merged.IndexCount, Material = key.Material, World = Matrix4x4.Identity, ReceivesShadow = key.ReceivesShadow, HasSurface = key.HasSurface };
@@ -164,7 +164,7 @@ sealed class SceneRenderer
 
         foreach (var renderer in MeshRenderer.All)
         {
-            if (renderer.IsStatic || !renderer.IsShownAt(_quality) || (view.CullingMask & 1 << renderer.SceneObject.Layer) == 0 || renderer.Mesh.Alive() is not { } mesh) continue;
+            if (renderer.IsStatic || !renderer.IsShownAt(_quality) || (view.CullingMask & 1 << renderer.SceneObject.Layer) == 0 || renderer.Mesh.IfExists() is not { } mesh) continue;
             var bounds = renderer.WorldBounds;
             for (var i = 0; i < mesh.SubMeshCount; i++) Add(renderer, i, bounds, view, drawsFar: false);
         }
@@ -174,7 +174,7 @@ sealed class SceneRenderer
 
     void Add(MeshRenderer renderer, int subMesh, in Bounds bounds, in View view, bool drawsFar)
     {
-        if (renderer.Mesh.Alive() is not { } mesh || renderer.MaterialOf(subMesh) is not { } material) return;
+        if (renderer.Mesh.IfExists() is not { } mesh || renderer.MaterialOf(subMesh) is not { } material) return;
         if (!view.Sees(bounds) && !(_shadows is not null && renderer.CastsShadow && (drawsFar || _shadows.NearView.Sees(bounds)))) return;
         var (first, count) = mesh.SubMesh(subMesh).GetOffsetAndLength(mesh.IndexCount);
         var world = renderer.Transform.LocalToWorld;

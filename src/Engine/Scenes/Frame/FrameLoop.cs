@@ -110,7 +110,7 @@ public static class FrameLoop
         for (var i = 0; i < _toStart.Count; i++)
         {
             var component = _toStart[i];
-            if (component.IsAlive() && component.IsActiveAndEnabled && !IsLeaving(component)) component.Start();
+            if (component.Exists() && component.IsActiveAndEnabled && !IsLeaving(component)) component.Start();
         }
         _toStart.Clear();
     }

@@ -8,7 +8,7 @@ static class Routines
     public static Routine Start(Component owner, IEnumerator<Wait?> steps)
     {
         var routine = new Routine(owner, steps);
-        if (!owner.IsAlive() || !owner.SceneObject.IsActive)
+        if (!owner.Exists() || !owner.SceneObject.IsActive)
         {
             Log.Error($"A routine could not start because '{owner.SceneObject?.Name}' is not active.");
             routine.Stop();

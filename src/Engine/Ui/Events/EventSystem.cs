@@ -11,7 +11,7 @@ public static class EventSystem
 
     public static SceneObject? Selected
     {
-        get => field.Alive();
+        get => field.IfExists();
         private set;
     }
 
@@ -21,7 +21,7 @@ public static class EventSystem
         get
         {
             foreach (var pointer in _pointers)
-                if (pointer.Hovered.IsAlive()) return true;
+                if (pointer.Hovered.Exists()) return true;
             return false;
         }
     }
@@ -126,7 +126,7 @@ public static class EventSystem
         if (isDown && pointer.Delta != Vector2.Zero) Drag(pointer);
         if (!isDown && pointer.IsDown) Release(pointer);
         pointer.IsDown = isDown;
-        if (pointer.Scroll != 0 && pointer.Hovered.IsAlive()) Tell<IScrollHandler, PointerEvent>(pointer.Hovered, pointer, static (h, p) => h.OnScroll(p));
+        if (pointer.Scroll != 0 && pointer.Hovered.Exists()) Tell<IScrollHandler, PointerEvent>(pointer.Hovered, pointer, static (h, p) => h.OnScroll(p));
     }
 
     static void Hover(PointerEvent pointer, SceneObject? element)
@@ -134,7 +134,7 @@ public static class EventSystem
         var before = pointer.Hovered;
         if (before == element) return;
         pointer.Hovered = element;
-        if (before.IsAlive()) Tell<IPointerExitHandler, PointerEvent>(before, pointer, static (h, p) => h.OnPointerExit(p));
+        if (before.Exists()) Tell<IPointerExitHandler, PointerEvent>(before, pointer, static (h, p) => h.OnPointerExit(p));
         if (element is not null) Tell<IPointerEnterHandler, PointerEvent>(element, pointer, static (h, p) => h.OnPointerEnter(p));
     }
 
@@ -154,25 +154,25 @@ public static class EventSystem
 
     static void Drag(PointerEvent pointer)
     {
-        if (!pointer.Pressed.IsAlive()) return;
+        if (!pointer.Pressed.Exists()) return;
         if (!pointer.IsDragging)
         {
             if (Vector2.Distance(pointer.Position, pointer.PressPosition) < DragThreshold) return;
             pointer.IsDragging = true;
             pointer.Dragged = Tell<IDragHandler, PointerEvent>(pointer.Pressed, pointer, static (h, p) => h.OnBeginDrag(p));
         }
-        if (pointer.Dragged.IsAlive()) Tell<IDragHandler, PointerEvent>(pointer.Dragged, pointer, static (h, p) => h.OnDrag(p));
+        if (pointer.Dragged.Exists()) Tell<IDragHandler, PointerEvent>(pointer.Dragged, pointer, static (h, p) => h.OnDrag(p));
     }
 
     static void Release(PointerEvent pointer)
     {
-        if (pointer.Pressed.Alive() is { } pressed)
+        if (pointer.Pressed.IfExists() is { } pressed)
         {
             Tell<IPointerUpHandler, PointerEvent>(pressed, pointer, static (h, p) => h.OnPointerUp(p));
             var isStillThere = pointer.Hovered is { } hovered && hovered.Transform.IsChildOf(pressed.Transform);
-            if (isStillThere && !pointer.Dragged.IsAlive()) Tell<IPointerClickHandler, PointerEvent>(pressed, pointer, static (h, p) => h.OnPointerClick(p));
+            if (isStillThere && !pointer.Dragged.Exists()) Tell<IPointerClickHandler, PointerEvent>(pressed, pointer, static (h, p) => h.OnPointerClick(p));
         }
-        if (pointer.Dragged.IsAlive()) Tell<IDragHandler, PointerEvent>(pointer.Dragged, pointer, static (h, p) => h.OnEndDrag(p));
+        if (pointer.Dragged.Exists()) Tell<IDragHandler, PointerEvent>(pointer.Dragged, pointer, static (h, p) => h.OnEndDrag(p));
         pointer.Pressed = pointer.Dragged = null;
         pointer.IsDragging = false;
     }

@@ -74,8 +74,8 @@ public sealed class Slider : Selectable, IDragHandler, IMoveHandler
     void Show()
     {
         var share = NormalisedValue;
-        if (FillRect.IsAlive()) FillRect.AnchorMax = FillRect.AnchorMax with { X = share };
-        if (!HandleRect.IsAlive()) return;
+        if (FillRect.Exists()) FillRect.AnchorMax = FillRect.AnchorMax with { X = share };
+        if (!HandleRect.Exists()) return;
         HandleRect.AnchorMin = HandleRect.AnchorMin with { X = share };
         HandleRect.AnchorMax = HandleRect.AnchorMax with { X = share };
     }

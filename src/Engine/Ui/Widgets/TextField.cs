@@ -79,7 +79,7 @@ public sealed class TextField : Selectable, IUpdateSelectedHandler, IMoveHandler
         if (keyboard.WasPressed("end")) MoveCaret(_value.Length);
         var erased = keyboard.IsPressed("backspace") ? -1 : keyboard.IsPressed("delete") ? 1 : 0;
         if (_erasing.IsDue(erased)) Erase(erased);
-        Caret.Alive()?.SceneObject.SetActive((Time.RealNow - _caretMoved) % (2 * BlinkSeconds) < BlinkSeconds);
+        Caret.IfExists()?.SceneObject.SetActive((Time.RealNow - _caretMoved) % (2 * BlinkSeconds) < BlinkSeconds);
     }
 
     protected internal override void OnEnable()
@@ -98,7 +98,7 @@ public sealed class TextField : Selectable, IUpdateSelectedHandler, IMoveHandler
     void StopTyping()
     {
         InputSystem.IsTyping = false;
-        Caret.Alive()?.SceneObject.SetActive(false);
+        Caret.IfExists()?.SceneObject.SetActive(false);
     }
 
     void Insert(string text) => Value = _value.Insert(_caret, string.Concat(text.Where(static c => !char.IsControl(c))));
@@ -127,10 +127,10 @@ public sealed class TextField : Selectable, IUpdateSelectedHandler, IMoveHandler
     void Show()
     {
         Label.Value = _value;
-        Hint.Alive()?.SetActive(_value.Length == 0);
+        Hint.IfExists()?.SetActive(_value.Length == 0);
         var width = WidthUpTo(_caret);
         Line.AnchoredPosition = Line.AnchoredPosition with { X = Math.Min(0, Line.Size.X - width) };
-        if (Caret.IsAlive()) Caret.AnchoredPosition = Caret.AnchoredPosition with { X = width };
+        if (Caret.Exists()) Caret.AnchoredPosition = Caret.AnchoredPosition with { X = width };
         _caretMoved = Time.RealNow;
     }
 

@@ -24,7 +24,7 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
     public void SetSilently(bool isOn)
     {
         _isOn = isOn;
-        Mark.Alive()?.SetActive(isOn);
+        Mark.IfExists()?.SetActive(isOn);
     }
 
     public void OnPointerClick(PointerEvent pointer) => Flip();
@@ -34,7 +34,7 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
     protected internal override void OnEnable()
     {
         base.OnEnable();
-        Mark.Alive()?.SetActive(_isOn);
+        Mark.IfExists()?.SetActive(_isOn);
     }
 
     void Flip()

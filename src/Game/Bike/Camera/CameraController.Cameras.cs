@@ -36,7 +36,7 @@ public sealed partial class CameraController
     public void EndlessReset()
     {
         StopAllRoutines();
-        if (BikeToFollow.IsAlive()) _target.Position = BikeToFollow.Position;
+        if (BikeToFollow.Exists()) _target.Position = BikeToFollow.Position;
     }
 
     public void OnCameraActivated(VirtualCamera? incoming, VirtualCamera? outgoing)
@@ -56,7 +56,7 @@ public sealed partial class CameraController
         {
             var top = BaseCarCameraPriority;
             foreach (var camera in _currentCameras)
-                if (camera.IsAlive()) top = Math.Max(top, camera.Priority);
+                if (camera.Exists()) top = Math.Max(top, camera.Priority);
             return top;
         }
     }
@@ -80,12 +80,12 @@ public sealed partial class CameraController
         StopAllRoutines();
         foreach (var camera in _currentCameras)
         {
-            if (!camera.IsAlive()) continue;
+            if (!camera.Exists()) continue;
             camera.Priority = 0;
             camera.SceneObject.SetActive(false);
         }
         _currentCameras.Clear();
-        if (BikeToFollow.IsAlive()) _target.Position = BikeToFollow.Position;
+        if (BikeToFollow.Exists()) _target.Position = BikeToFollow.Position;
         if (IsActiveAndEnabled) StartRoutine(ResetBlend());
     }
 
@@ -112,7 +112,7 @@ public sealed partial class CameraController
     IEnumerator<Wait?> SwitchOffLater(VirtualCamera camera, float seconds)
     {
         yield return Wait.Seconds(seconds);
-        if (camera.IsAlive() && !_currentCameras.Contains(camera)) camera.SceneObject.SetActive(false);
+        if (camera.Exists() && !_currentCameras.Contains(camera)) camera.SceneObject.SetActive(false);
     }
 
     /// <summary>For two frames a new camera is shown at once, not blended to.</summary>

@@ -23,7 +23,7 @@ public sealed partial class CameraController
     /// <summary>The rider may fly farther round than the camera is ready to turn; then it looks as far as it does.</summary>
     void UpdateDeathLook()
     {
-        if (!_isWatchingDeath || !_ragdoll.IsAlive() || !_deadTarget.IsAlive()) return;
+        if (!_isWatchingDeath || !_ragdoll.Exists() || !_deadTarget.Exists()) return;
         var eye = BikeCam.Transform.Position;
         var way = _ragdoll.Position - eye;
         var angle = Vectors.Angle(_deadForward, way);
@@ -38,7 +38,7 @@ public sealed partial class CameraController
     void StopDeathLook()
     {
         _isWatchingDeath = false;
-        _deadTarget.Alive()?.SceneObject.Destroy();
+        _deadTarget.IfExists()?.SceneObject.Destroy();
         _deadTarget = null;
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class CameraController
 
     void UpdateTerrainClearance()
     {
-        if (!_forceCameraAboveTerrain || !BikeCam.Follow.IsAlive()) return;
+        if (!_forceCameraAboveTerrain || !BikeCam.Follow.Exists()) return;
         _offsetDeltaY = 0;
         var camera = BikeCam.Transform.Position;
         var step = _forceAboveTerrainSpeed * Time.Delta;

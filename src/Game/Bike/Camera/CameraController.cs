@@ -53,7 +53,7 @@ public sealed partial class CameraController : Component
     float _originalOffsetY, _originalOffsetZ, _originalAimOffsetY;
     float _lastFov = 40;
 
-    public static CameraController? Instance { get => field.Alive(); private set; }
+    public static CameraController? Instance { get => field.IfExists(); private set; }
 
     public Camera Camera => cam;
 
@@ -93,7 +93,7 @@ public sealed partial class CameraController : Component
 
     public void ShakeCamera(float intensity, float time = -1)
     {
-        if (_brain.ActiveVirtualCamera.Alive()?.Noise is { } noise) StartRoutine(Shake(noise, intensity, time < 0 ? ShakeDuration : time));
+        if (_brain.ActiveVirtualCamera.IfExists()?.Noise is { } noise) StartRoutine(Shake(noise, intensity, time < 0 ? ShakeDuration : time));
     }
 
     protected override void OnCreate()
@@ -108,7 +108,7 @@ public sealed partial class CameraController : Component
 
     protected override void OnDisable()
     {
-        if (BikeCam.IsAlive()) BikeCam.SceneObject.SetActive(false);
+        if (BikeCam.Exists()) BikeCam.SceneObject.SetActive(false);
     }
 
     protected override void OnStart()
@@ -131,16 +131,16 @@ public sealed partial class CameraController : Component
 
     protected override void OnDestroy()
     {
-        if (BikeCam.IsAlive()) BikeCam.SceneObject.Destroy();
+        if (BikeCam.Exists()) BikeCam.SceneObject.Destroy();
         // What is made during a ride doesn't go with the level by itself.
-        _target.Alive()?.SceneObject.Destroy();
-        _deadTarget.Alive()?.SceneObject.Destroy();
+        _target.IfExists()?.SceneObject.Destroy();
+        _deadTarget.IfExists()?.SceneObject.Destroy();
     }
 
     protected override void OnUpdate()
     {
         if (LevelController.Instance.GameState == GameState.Null) return;
-        if ((_replayBike.Alive() ?? BikeToFollow.Alive()?.Transform) is { } followed) _target.Position = followed.Position;
+        if ((_replayBike.IfExists() ?? BikeToFollow.IfExists()?.Transform) is { } followed) _target.Position = followed.Position;
         UpdateSpeedEffects();
         UpdateDeathLook();
         UpdateTerrainClearance();
@@ -196,7 +196,7 @@ public sealed partial class CameraController : Component
 
     void SetClipPlanes(VirtualCamera? camera)
     {
-        if (!camera.IsAlive()) return;
+        if (!camera.Exists()) return;
         camera.NearClipPlane = NearClipPlane;
         camera.FarClipPlane = FarClippingPlane;
     }

@@ -251,7 +251,7 @@ public sealed class Wheel : Component
     internal void ForgetCustomGround()
     {
         IsOnCustomGround = false;
-        if (_water.IsAlive()) SetCustomGround(_water);
+        if (_water.Exists()) SetCustomGround(_water);
         _water = null;
     }
 

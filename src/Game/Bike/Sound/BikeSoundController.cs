@@ -58,7 +58,7 @@ public sealed class BikeSoundController : Component
     TyreSounds _tyres = null!;
     RidingWind _wind = null!;
 
-    static bool IsRiderFemale => LocalDataManager.Instance.Alive() is { SelectedBodyType: FemaleBodyType };
+    static bool IsRiderFemale => LocalDataManager.Instance.IfExists() is { SelectedBodyType: FemaleBodyType };
 
     public void PlayYeehawClip() => PlayClip(IsRiderFemale ? YeehawClipFemale : YeehawClip);
 

@@ -20,7 +20,7 @@ public sealed class ObjectPool : Component
     EffectStock _collectibles = null!;
     EffectStock _waterSplashes = null!;
 
-    public static ObjectPool? Instance { get => field.Alive(); private set; }
+    public static ObjectPool? Instance { get => field.IfExists(); private set; }
 
     public void SetExplosion(Vector3 position, float scale = 1)
     {
@@ -82,7 +82,7 @@ public sealed class ObjectPool : Component
         foreach (var part in parts)
         {
             // The player may have turned to another bike meanwhile.
-            if (part.Alive()?.Mesh is not { SubMeshCount: < 2 } mesh) continue;
+            if (part.IfExists()?.Mesh is not { SubMeshCount: < 2 } mesh) continue;
             ShowMeshFlashParticle(part.Transform, mesh);
             yield return null;
         }

@@ -90,5 +90,5 @@ public static partial class ExtensionMehtods
 
     /// <summary>Whether a place lies inside a collider or on its surface.</summary>
     public static bool IsPointInside(this Collider? collider, Vector3 point) =>
-        collider.IsAlive() && Vector3.DistanceSquared(collider.ClosestPoint(point), point) < SamePlaceSquared;
+        collider.Exists() && Vector3.DistanceSquared(collider.ClosestPoint(point), point) < SamePlaceSquared;
 }

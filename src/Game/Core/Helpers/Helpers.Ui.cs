@@ -27,7 +27,7 @@ public static partial class Helpers
     public static void RemoveForbiddenCharactersUsingRegex(string regexPattern, TextField textInput, int characterLimit, Text? forbiddenCharacterText = null)
     {
         var forbidden = Regex.Match(textInput.Value, regexPattern).Value;
-        if (forbidden.Length > 0 && forbiddenCharacterText.IsAlive())
+        if (forbidden.Length > 0 && forbiddenCharacterText.Exists())
         {
             forbiddenCharacterText.SceneObject.SetActive(true);
             forbiddenCharacterText.Value = $"Forbidden symbol '{forbidden}'";

@@ -15,7 +15,7 @@ public sealed partial class ItemDataManager : Component
 
     readonly List<int> _ownedBikeSkins = [];
 
-    public static ItemDataManager? Instance { get => field.Alive(); private set; }
+    public static ItemDataManager? Instance { get => field.IfExists(); private set; }
 
     public List<int> GetOwnedItemListForSlot(ItemEquipmentSlot slot) => _owned[(int)slot];
 

@@ -23,7 +23,7 @@ public static class CoroutineRunner
 
     static Runner Host()
     {
-        if (_runner.IsAlive()) return _runner;
+        if (_runner.Exists()) return _runner;
         _runner = new SceneObject("~CoroutineRunner").AddComponent<Runner>();
         _runner.SceneObject.KeepAcrossLoads();
         Statics.ResetWithHost(static () => _runner = null);

@@ -12,25 +12,25 @@ public sealed class MainThreadDispatcher : Component
     /// <summary>Runs before the first scene loads.</summary>
     public static void Bootstrap()
     {
-        if (!_instance.IsAlive()) new SceneObject(nameof(MainThreadDispatcher)).AddComponent<MainThreadDispatcher>();
+        if (!_instance.Exists()) new SceneObject(nameof(MainThreadDispatcher)).AddComponent<MainThreadDispatcher>();
     }
 
     public static void EnqueueCallback(Action? action)
     {
         if (action is null) return;
         if (Host.IsMainThread) SafeAction(action);
-        else _instance.Alive()?._actionPending.Enqueue(action);
+        else _instance.IfExists()?._actionPending.Enqueue(action);
     }
 
     public static void EnqueueCoroutine(IEnumerator<Wait?>? routine)
     {
-        if (routine is null || _instance.Alive() is not { } dispatcher) return;
+        if (routine is null || _instance.IfExists() is not { } dispatcher) return;
         EnqueueCallback(() => dispatcher.StartRoutine(routine));
     }
 
     protected override void OnCreate()
     {
-        if (_instance.IsAlive())
+        if (_instance.Exists())
         {
             SceneObject.DestroyNow();
             return;

@@ -31,7 +31,7 @@ public sealed partial class LocalDataManager : Component
 
     protected override void OnCreate()
     {
-        if (Instance.IsAlive())
+        if (Instance.Exists())
         {
             SceneObject.Destroy();
             return;

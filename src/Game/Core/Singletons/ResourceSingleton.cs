@@ -10,7 +10,7 @@ public class ResourceSingleton<T> : Component where T : ResourceSingleton<T>
     {
         get
         {
-            if (!_instance.IsAlive()) SetUp();
+            if (!_instance.Exists()) SetUp();
             return _instance!;
         }
     }

@@ -9,7 +9,7 @@ public abstract class SingletonMono<T> : Component where T : SingletonMono<T>, n
     /// <summary>Lets the one instance outlive scene loads.</summary>
     public bool _dontDestroyOnLoad;
 
-    public static bool IsNull => !_ins.IsAlive();
+    public static bool IsNull => !_ins.Exists();
 
     public static T instance
     {
@@ -17,7 +17,7 @@ public abstract class SingletonMono<T> : Component where T : SingletonMono<T>, n
         {
             lock (_syncRoot)
             {
-                if (_ins.IsAlive()) return _ins;
+                if (_ins.Exists()) return _ins;
                 _ins = Scenes.FindFirst<T>();
                 if (_ins is null)
                 {
@@ -31,7 +31,7 @@ public abstract class SingletonMono<T> : Component where T : SingletonMono<T>, n
 
     protected override void OnCreate()
     {
-        if (_ins.IsAlive() && _ins != this)
+        if (_ins.Exists() && _ins != this)
         {
             Log.Info($"{typeof(T).Name} is already exists.");
             SceneObject.Destroy();

@@ -34,7 +34,7 @@ public sealed partial class LevelController
     {
         Remove(PlayerBike?.Transform.Parent?.SceneObject);
         // One that was spawned in this very frame is not the player's yet.
-        Remove(_spawnedBike.Alive());
+        Remove(_spawnedBike.IfExists());
         _spawnedBike = null;
     }
 

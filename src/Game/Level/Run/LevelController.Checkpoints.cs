@@ -59,7 +59,7 @@ public sealed partial class LevelController
         if (IsCheckpointBlocked()) _checkpointPosition.Y += LiftWhenBlocked;
         SpawnPlayerBike(_checkpointPosition, _checkpointRotation);
         _onCheckpointActivated.Raise();
-        _checkPoint.Alive()?.SetCheckpointUsed();
+        _checkPoint.IfExists()?.SetCheckpointUsed();
         SoundController.Instance?.PlayCheckpointSound();
     }
 

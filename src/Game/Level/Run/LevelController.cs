@@ -28,7 +28,7 @@ public sealed partial class LevelController : Component
     public static LevelController Instance { get; private set; } = null!;
 
     /// <summary>What the player rides, or follows while watching recorded drives.</summary>
-    public BikeController? PlayerBike { get => field.Alive(); private set; }
+    public BikeController? PlayerBike { get => field.IfExists(); private set; }
 
     public GameState GameState { get; private set; }
 
@@ -89,7 +89,7 @@ public sealed partial class LevelController : Component
     public bool IsSecondRoundLevel => DEBUG_TESTAUSTILA ? DEBUG_SECOND_ROUND : LevelID >= SceneController.SecondRoundLevelIndexOffset;
 
     /// <summary>Of the level that is loaded; absent when there is none.</summary>
-    public LevelMetaData? MetaData => _metaData.IsAlive() ? _metaData : _metaData = Scenes.FindFirst<LevelMetaData>();
+    public LevelMetaData? MetaData => _metaData.Exists() ? _metaData : _metaData = Scenes.FindFirst<LevelMetaData>();
 
     public SecondRoundLevelMissions? Missions => MetaData?.Missions;
 

@@ -77,7 +77,7 @@ public sealed class ChainCreator : Component, ICreatable
     {
         for (var i = 0; i < _links.Count; i++)
         {
-            if (!_links[i].IsAlive()) continue;
+            if (!_links[i].Exists()) continue;
             var swing = MathF.Sin(Time.Now * waveSpeed - (float)i / _links.Count * waveLength);
             _links[i].LocalEulerAngles = new Vector3(0, 0, amplitude * swing);
         }

@@ -17,7 +17,7 @@ public sealed class LevelPath : Component
     float _straightDistance;
     Plane _startToGoal;
 
-    public static LevelPath? Instance { get => field.Alive(); private set; }
+    public static LevelPath? Instance { get => field.IfExists(); private set; }
 
     public Curve[] Curves { get; private set; } = [];
 
@@ -37,7 +37,7 @@ public sealed class LevelPath : Component
     /// <summary>On curved levels, how far along the level the last checkpoint is.</summary>
     public float CheckpointPercentage { get; private set; }
 
-    public Goal? Goal => _goal.Alive()?.GetComponent<Goal>();
+    public Goal? Goal => _goal.IfExists()?.GetComponent<Goal>();
 
     public Vector3 GoalPosition => GoalTransform.Position;
 
@@ -248,6 +248,6 @@ public sealed class LevelPath : Component
 
     void InitializeWhenMissing()
     {
-        if (!_start.IsAlive() || !_goal.IsAlive()) InitializePath();
+        if (!_start.Exists() || !_goal.Exists()) InitializePath();
     }
 }

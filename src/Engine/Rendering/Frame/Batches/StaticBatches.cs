@@ -12,7 +12,7 @@ sealed class StaticBatches
     {
         if (!renderer.HasChangedSinceBatched()) return;
         renderer.LeaveBatches();
-        if (renderer.Mesh.Alive() is not { } mesh) return;
+        if (renderer.Mesh.IfExists() is not { } mesh) return;
         for (var i = 0; i < mesh.SubMeshCount; i++)
         {
             if (renderer.MaterialOf(i) is not { } material) continue;

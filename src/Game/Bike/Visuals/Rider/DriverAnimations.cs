@@ -144,7 +144,7 @@ public sealed class DriverAnimations : Component
         foreach (var animator in AllAnimators) animator.Enabled = false;
         SetRagdoll(true);
         if (_ghostBikeController is null or { IsReplayGhost: true } && LevelController.Instance is not { IsGoalReached: true })
-            CameraController.Instance.Alive()?.SetNewTarget(RagdollTransform);
+            CameraController.Instance.IfExists()?.SetNewTarget(RagdollTransform);
 
         foreach (var part in _bodyParts)
             part.AddForce((part.Transform.Position - Transform.Position).Normalised() * Burst, ForceMode.Acceleration);
