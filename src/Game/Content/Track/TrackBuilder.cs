@@ -78,7 +78,7 @@ public static class TrackBuilder
         switch (support)
         {
             case TrackSupport.Trestles:
-                beams.NumberOfOfStands = Math.Max(2, (int)MathF.Round(piece.Length / 3));
+                PlaceStands(beams, piece.Length, apart: 3);
                 (beams.BeamWidth, beams.VerticalBeamAngle, beams.SupportBeamOutsideAmount) = (0.12f, 9, 0.25f);
                 (beams.DistanceBetweenHorizontalBeams, beams.HorizontalBeamAngle) = (1.3f, 8);
                 beams.Material = (RampData.SupportStandMaterial)WoodOf(piece.Theme);
@@ -86,7 +86,7 @@ public static class TrackBuilder
             case TrackSupport.Girders:
                 ramp.UnderStructureParams.CreateUnderStructure = true;
                 (ramp.UnderStructureParams.Height, ramp.UnderStructureParams.BeamWidth, ramp.UnderStructureParams.TargetBeamAngle) = (TrussDepth, 0.06f, 45);
-                beams.NumberOfOfStands = Math.Max(2, (int)MathF.Round(piece.Length / 6));
+                PlaceStands(beams, piece.Length, apart: 6);
                 (beams.BeamWidth, beams.VerticalBeamAngle, beams.SupportBeamOutsideAmount) = (0.07f, 6, 0.12f);
                 (beams.DistanceBetweenHorizontalBeams, beams.HorizontalBeamAngle) = (0.45f, 25);
                 beams.Material = RampData.SupportStandMaterial.Steel;
@@ -101,6 +101,15 @@ public static class TrackBuilder
                 beams.Material = RampData.SupportStandMaterial.Steel;
                 break;
         }
+    }
+
+    /// <summary>Half a gap stays free at both ends, or the legs of two pieces that meet would cross.</summary>
+    static void PlaceStands(SupportBeams beams, float length, float apart)
+    {
+        var count = Math.Max(1, (int)MathF.Round(length / apart));
+        beams.NumberOfOfStands = count;
+        beams.OverrideStandPositions = true;
+        beams.OverridedPositionArray = [.. Enumerable.Range(0, count).Select(stand => (stand + 0.5f) / count)];
     }
 
     /// <summary>All of the stock's tables begin with the same three woods.</summary>
