@@ -16,9 +16,13 @@ static class Scenery
 
         Atmosphere.Current = theme.Air;
         if (theme.HasSnowfall) Snowfall.Build(camera);
+        foreach (var part in KeptScenery.Get(recipe, quality, () => Describe(country, theme, recipe.Number * 977, quality))) part.Place(root);
+    }
+
+    static SceneryParts Describe(Country country, SceneryTheme theme, int seed, PictureQuality quality)
+    {
         var parts = new SceneryParts();
         var materials = new SceneryMaterials(theme);
-        var seed = recipe.Number * 977;
         var isLow = quality == PictureQuality.Low;
         foreach (var chunk in new GroundBuilder(country, theme, paintsShadow: isLow).Chunks()) parts.Add(materials.Ground, chunk, castsShadow: false);
         var ridges = new RidgeBuilder(country, theme, seed);
@@ -33,6 +37,6 @@ static class Scenery
         new NearWoods(country, theme, seed, isLow).AddTo(parts, materials);
         if (!isLow) new Meadow(country, theme, seed).AddTo(parts, materials);
         new Trackside(country, theme, materials, seed).AddTo(parts);
-        parts.Place(root);
+        return parts;
     }
 }
