@@ -147,7 +147,7 @@ public abstract class Component : EngineObject
     internal void Call(Action<Component> hook, string name)
     {
         try { hook(this); }
-        catch (Exception error) { Log.Exception(error, $"{GetType().Name}.{name} of '{SceneObject.Name}' failed"); }
+        catch (Exception error) { Log.Exception(error, $"{GetType().Name}.{name} of '{SceneObject}' failed"); }
     }
 
     void Switch(bool on)

@@ -142,7 +142,8 @@ public sealed class SceneObject : EngineObject
         Transform.Leave();
     }
 
-    public override string ToString() => Name;
+    /// <summary>Its name behind those of all that it belongs to.</summary>
+    public override string ToString() => Transform.Parent is { } parent ? $"{parent.SceneObject}/{Name}" : Name;
 
     internal void MoveTo(Scene scene)
     {

@@ -197,7 +197,7 @@ public sealed class BikeController : Component
     /// <summary>A part of the rider touched something solid.</summary>
     public void SetBodyCollision(SceneObject bodyPart, Collider other)
     {
-        if (IsAlive && _dangers.IsDeadly(bodyPart, other)) KillPlayer($"{bodyPart.Name} hit '{other.Name}'");
+        if (IsAlive && _dangers.IsDeadly(bodyPart, other)) KillPlayer($"{bodyPart.Name} hit '{other.SceneObject}'");
     }
 
     /// <summary>Turns the bike out of what one of its wheels has sunk into.</summary>
@@ -269,7 +269,7 @@ public sealed class BikeController : Component
         switch (other.SceneObject.Tag)
         {
             case "killzone" or "deadly":
-                KillPlayer($"rode into '{other.Name}'");
+                KillPlayer($"rode into '{other.SceneObject}'");
                 break;
             case "checkpoint":
                 LevelController.Instance.SetCheckpointReached(other.SceneObject, false);
