@@ -5,12 +5,14 @@ namespace Brackenride;
 /// </summary>
 sealed class GroundProbe(Wheel wheel)
 {
+    /// <summary>Metres that the feelers look beyond the rim.</summary>
     const float Reach = 0.01f;
-    const float SteepAngle = 45;
-    const float SteepFastSpeed = 15;
-    const float VerySteepAngle = 65;
-    const float FaceAheadAngle = 15;
-    const float SlowSpeed = 5;
+
+    /// <summary>Places on the rim, in degrees from straight down.</summary>
+    const float FaceAheadAngle = 15, SteepAngle = 45, VerySteepAngle = 65;
+
+    /// <summary>Metres per second.</summary>
+    const float SlowSpeed = 5, FastSpeed = 15;
 
     /// <summary>The cosine up to which a face stands square in the way.</summary>
     const float WallSquareness = 0.9f;
@@ -21,34 +23,27 @@ sealed class GroundProbe(Wheel wheel)
     static readonly Feeler[] _playersFeelers = Feeler.Fan(25);
     static readonly Feeler[] _ghostsFeelers = Feeler.Fan(10);
 
-    readonly record struct Feeler(float Angle, float FromDown, float Sin, float Cos, int SkippedAfterMiss)
-    {
-        /// <summary>All around the wheel from straight down; where nothing is near, the neighbours are not worth a ray.</summary>
-        public static Feeler[] Fan(int count)
-        {
-            var feelers = new Feeler[count];
-            for (var i = 0; i < count; i++)
-            {
-                var angle = i / (count - 1f) * 360;
-                var (sin, cos) = MathF.SinCos(angle / Vectors.DegreesPerRadian);
-                var skipped = Helpers.AngleDifference(0, angle) < 70 ? 1 : 3;
-                feelers[i] = new Feeler(angle, angle > 180 ? 360 - angle : angle, sin, cos, skipped);
-            }
-            return feelers;
-        }
-    }
-
     public void Step()
     {
         wheel.Collider.IsTrigger = wheel.IsOnGround && !wheel.IsTouchingByCollision;
         if (wheel.Collider.IsTrigger) StopAtWall();
 
+        var found = FeelAround();
+        if (found.Nearest.Collider is null) return;
+
+        StandOnRim(found);
+        if (found.AngleAhead > FaceAheadAngle && !wheel.IsGhost)
+        {
+            wheel.Nylkyttaako = true;
+            wheel.NylkytysGroundForward = wheel.AlongLevel(found.SteepestAhead.Normal);
+        }
+    }
+
+    Surroundings FeelAround()
+    {
         var center = wheel.Position;
         Vector3 up = wheel.Up, forward = wheel.Transform.Forward;
-        RayHit nearest = default, ahead = default;
-        var normals = Vector3.Zero;
-        float steepest = 0, steepestAhead = 0;
-
+        var found = new Surroundings();
         var feelers = wheel.IsGhost ? _ghostsFeelers : _playersFeelers;
         for (var i = 0; i < feelers.Length; i++)
         {
@@ -60,36 +55,32 @@ sealed class GroundProbe(Wheel wheel)
                 continue;
             }
 
-            steepest = MathF.Max(steepest, feeler.FromDown);
-            if (feeler.FromDown > steepestAhead && Vectors.Angle(forward, hit.Point - center) < 90)
-            {
-                steepestAhead = feeler.FromDown;
-                ahead = hit;
-            }
-            if (nearest.Collider is null || hit.Distance < nearest.Distance) nearest = hit;
-            normals += hit.Normal;
+            found.Steepest = MathF.Max(found.Steepest, feeler.FromDown);
+            if (feeler.FromDown > found.AngleAhead && Vectors.Angle(forward, hit.Point - center) < 90)
+                (found.AngleAhead, found.SteepestAhead) = (feeler.FromDown, hit);
+            if (found.Nearest.Collider is null || hit.Distance < found.Nearest.Distance) found.Nearest = hit;
+            found.Normals += hit.Normal;
         }
-        if (nearest.Collider is null) return;
+        return found;
+    }
 
+    /// <summary>Where the suspension's ray knows too little, the wheel stands on what its rim touches: gliding on when it is fast, solid when it isn't.</summary>
+    void StandOnRim(in Surroundings found)
+    {
+        var nearest = found.Nearest;
         var speed = wheel.BikeBody.Velocity.Length();
         var radius = wheel.Collider.Radius;
-        if (speed > SteepFastSpeed && !wheel.Other.IsOnGround && steepest > SteepAngle && nearest.Distance > DeepShare * radius)
+        if (speed > FastSpeed && !wheel.Other.IsOnGround && found.Steepest > SteepAngle && nearest.Distance > DeepShare * radius)
         {
             Deflect(nearest, radius);
             StandOn(nearest);
             wheel.Collider.IsTrigger = true;
         }
-        else if (!wheel.IsOnGround || (steepest > VerySteepAngle && nearest.Distance < radius))
+        else if (!wheel.IsOnGround || (found.Steepest > VerySteepAngle && nearest.Distance < radius))
         {
             if (!wheel.IsTouchingByCollision) StandOn(nearest);
-            if (speed < SlowSpeed && !normals.ApproximatelyEquals(Vector3.Zero)) wheel.GroundNormal = nearest.Normal;
+            if (speed < SlowSpeed && !found.Normals.ApproximatelyEquals(Vector3.Zero)) wheel.GroundNormal = nearest.Normal;
             wheel.Collider.IsTrigger = false;
-        }
-
-        if (steepestAhead > FaceAheadAngle && !wheel.IsGhost)
-        {
-            wheel.Nylkyttaako = true;
-            wheel.NylkytysGroundForward = wheel.AlongLevel(ahead.Normal);
         }
     }
 
@@ -133,5 +124,31 @@ sealed class GroundProbe(Wheel wheel)
             body.AddForce(-Vectors.Project(body.Velocity, hit.Normal), ForceMode.VelocityChange);
         else if (hit.Distance < radius)
             body.AddForce(hit.Normal * (1 - (hit.Distance / radius - DeepShare) / (1 - DeepShare)), ForceMode.VelocityChange);
+    }
+
+    /// <summary>A ray from the axle to the rim; where it meets nothing, its neighbours are not worth a ray either.</summary>
+    readonly record struct Feeler(float FromDown, float Sin, float Cos, int SkippedAfterMiss)
+    {
+        /// <summary>All around the wheel, from straight down.</summary>
+        public static Feeler[] Fan(int count)
+        {
+            var feelers = new Feeler[count];
+            for (var i = 0; i < count; i++)
+            {
+                var angle = i / (count - 1f) * 360;
+                var (sin, cos) = MathF.SinCos(angle / Vectors.DegreesPerRadian);
+                var skipped = Helpers.AngleDifference(0, angle) < 70 ? 1 : 3;
+                feelers[i] = new Feeler(angle > 180 ? 360 - angle : angle, sin, cos, skipped);
+            }
+            return feelers;
+        }
+    }
+
+    /// <summary>What the feelers have met. The angles say where on the rim, in degrees from straight down.</summary>
+    struct Surroundings
+    {
+        public RayHit Nearest, SteepestAhead;
+        public float Steepest, AngleAhead;
+        public Vector3 Normals;
     }
 }

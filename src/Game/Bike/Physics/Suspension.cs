@@ -20,16 +20,12 @@ sealed class Suspension(Wheel wheel)
         wheel.Nylkyttaako = false;
         wheel.ForgetCustomGround();
 
-        var marker = wheel.Marker;
-        var from = marker.Position;
-        var down = -marker.Up;
-        var length = wheel.SuspensionTravel + wheel.Radius;
-        if (PhysicsWorld.Raycast(from, down, length, out var hit, Wheel.GroundLayers))
+        if (wheel.FindsGround(out var hit))
         {
-            var force = Press(hit, length);
+            var force = Press(hit);
             Touch(hit, force);
             if (!wheel.Enabled) return;
-            if (!wheel.IsTouchingByCollision) MoveWheel(from + down * (hit.Distance - wheel.Radius));
+            if (!wheel.IsTouchingByCollision) MoveWheel(wheel.PlaceOn(hit));
         }
         else
         {
@@ -53,9 +49,9 @@ sealed class Suspension(Wheel wheel)
         Activity = MathF.Abs(wheel.Compression - before);
     }
 
-    Vector3 Press(in RayHit hit, float length)
+    Vector3 Press(in RayHit hit)
     {
-        var compression = 1 - hit.Distance / length;
+        var compression = 1 - hit.Distance / wheel.RayLength;
 
         // The collider holds the bike at another height than the ray does: the jump between the two is no movement to dampen.
         var change = wheel.IsColliderOn == _wasColliderOn ? wheel.Compression - compression : 0;
@@ -119,12 +115,10 @@ sealed class Suspension(Wheel wheel)
         for (var at = touched.Transform; at is not null; at = at.Parent) at.GetComponent<ILooseObject>()?.OnBikeTouch();
     }
 
-    /// <summary>Puts the wheel on the ground along its own axis. It keeps up with the bike there, or it would fall down its slide.</summary>
+    /// <summary>The wheel keeps up with the bike there, or it would fall down its slide.</summary>
     void MoveWheel(Vector3 place)
     {
-        var position = wheel.Position;
-        position += Vectors.Project(place - position, wheel.Up);
-        wheel.Transform.Position = position;
-        wheel.Body.Velocity = wheel.BikeBody.GetPointVelocity(position);
+        wheel.Transform.Position = place;
+        wheel.Body.Velocity = wheel.BikeBody.GetPointVelocity(place);
     }
 }

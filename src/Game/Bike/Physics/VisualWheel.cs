@@ -58,8 +58,8 @@ sealed class VisualWheel
         Vector3 from = marker.Position, down = -marker.Up;
         var position = from + down * _offset;
 
-        var target = PhysicsWorld.Raycast(from, down, _wheel.SuspensionTravel + _wheel.Radius, out var hit, Wheel.GroundLayers)
-            ? OnGround(from + down * (hit.Distance - _wheel.Radius), down)
+        var target = _wheel.FindsGround(out var ground)
+            ? ClearOfGround(_wheel.PlaceOn(ground), down)
             : _wheel.Position + down * _wheel.VisualWheelOffset;
 
         visual.Position = _wheel.IsPenetrating
@@ -69,20 +69,19 @@ sealed class VisualWheel
     }
 
     /// <summary>Lifts the wheel until its rim clears the ground before and behind it too.</summary>
-    Vector3 OnGround(Vector3 place, Vector3 down)
+    Vector3 ClearOfGround(Vector3 place, Vector3 down)
     {
-        Vector3 up = _wheel.Up, forward = _wheel.Transform.Forward;
-        var target = _wheel.Position + Vectors.Project(place - _wheel.Position, up);
+        var forward = _wheel.Transform.Forward;
         var nearest = _wheel.Radius;
         var fan = _wheel.IsGhost ? _ghostsFan : _playersFan;
         for (var i = 0; i < fan.Length; i++)
         {
             var (sin, cos) = fan[i];
-            if (PhysicsWorld.Raycast(target, down * cos - forward * sin, _wheel.Radius, out var hit, Wheel.GroundLayers))
+            if (PhysicsWorld.Raycast(place, down * cos - forward * sin, _wheel.Radius, out var hit, Wheel.GroundLayers))
                 nearest = MathF.Min(nearest, hit.Distance);
             else i += SkippedAfterMiss;
         }
-        return target + up * (_wheel.Radius - nearest);
+        return place + _wheel.Up * (_wheel.Radius - nearest);
     }
 
     static (float, float)[] Fan(int count)

@@ -95,13 +95,12 @@ public sealed class Wheel : Component
 
     public Vector3 RayStartPosition => Position + Up * OrigOffset;
 
-    public Vector3 RayEndPosition => Marker.Position - Marker.Up * (SuspensionTravel + Radius);
+    public Vector3 RayEndPosition => Marker.Position - Marker.Up * RayLength;
 
     /// <summary>Along the ground, the way the level goes.</summary>
     public Vector3 GroundForward => AlongLevel(GroundNormal);
 
-    public bool IsWellAboveGround =>
-        !IsOnGround && !PhysicsWorld.Raycast(Marker.Position, -Marker.Up, SuspensionTravel + Radius + 0.3f, out _, GroundLayers);
+    public bool IsWellAboveGround => !IsOnGround && !FindsGround(out _, further: 0.3f);
 
     public bool IsColliderOn => !Collider.IsTrigger;
 
@@ -109,6 +108,9 @@ public sealed class Wheel : Component
     internal Transform Marker { get; private set; } = null!;
 
     internal SphereCollider Collider { get; private set; } = null!;
+
+    /// <summary>From the marker to the underside of a wheel that hangs free.</summary>
+    internal float RayLength => SuspensionTravel + Radius;
 
     /// <summary>Where the probe had found the ground before it last found it anew.</summary>
     internal Vector3 LastGroundPoint { get; set; }
@@ -231,6 +233,17 @@ public sealed class Wheel : Component
     protected override void OnTriggerEnter(Collider other) => NoticeWater(other);
 
     protected override void OnTriggerStay(Collider other) => NoticeWater(other);
+
+    /// <summary>Looks down from the marker, as far as the wheel can reach or some metres further.</summary>
+    internal bool FindsGround(out RayHit ground, float further = 0) =>
+        PhysicsWorld.Raycast(Marker.Position, -Marker.Up, RayLength + further, out ground, GroundLayers);
+
+    /// <summary>Where the wheel stands on the ground that was found there. It only moves along its own axis.</summary>
+    internal Vector3 PlaceOn(in RayHit ground)
+    {
+        var place = Marker.Position - Marker.Up * (ground.Distance - Radius);
+        return Position + Vectors.Project(place - Position, Up);
+    }
 
     /// <summary>Turns a surface's normal into the direction in which the level leads over it.</summary>
     internal Vector3 AlongLevel(Vector3 normal)
