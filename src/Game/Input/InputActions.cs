@@ -45,8 +45,20 @@ public sealed class InputActions : IDisposable
 
     public void Dispose() => Disable();
 
+    /// <summary>Actions that are switched on and off together.</summary>
+    public abstract class ActionGroup(InputActionMap map)
+    {
+        public bool enabled => map.IsEnabled;
+
+        public InputActionMap Get() => map;
+
+        public void Enable() => map.Enable();
+
+        public void Disable() => map.Disable();
+    }
+
     /// <summary>The actions of riding.</summary>
-    public sealed class CoreActions(InputActionMap map)
+    public sealed class CoreActions(InputActionMap map) : ActionGroup(map)
     {
         public InputAction Movement { get; } = map.Find("Movement");
 
@@ -59,18 +71,10 @@ public sealed class InputActions : IDisposable
         public InputAction Checkpoint { get; } = map.Find("Checkpoint");
 
         public InputAction Restart { get; } = map.Find("Restart");
-
-        public bool enabled => map.IsEnabled;
-
-        public InputActionMap Get() => map;
-
-        public void Enable() => map.Enable();
-
-        public void Disable() => map.Disable();
     }
 
     /// <summary>The actions of menus and result pages.</summary>
-    public sealed class UIActions(InputActionMap map)
+    public sealed class UIActions(InputActionMap map) : ActionGroup(map)
     {
         public InputAction Accept { get; } = map.Find("Accept");
 
@@ -91,13 +95,5 @@ public sealed class InputActions : IDisposable
         public InputAction PageRightSecondary { get; } = map.Find("PageRightSecondary");
 
         public InputAction AlternateNavigation { get; } = map.Find("AlternateNavigation");
-
-        public bool enabled => map.IsEnabled;
-
-        public InputActionMap Get() => map;
-
-        public void Enable() => map.Enable();
-
-        public void Disable() => map.Disable();
     }
 }

@@ -146,27 +146,20 @@ public sealed partial class InputManager : Singleton<InputManager>
 
     void OnAnyInput(InputDevice device)
     {
-        if (ShouldSkipInput(device)) return;
+        // These pads report their motion sensors all the time.
+        if (device.Kind == DeviceKind.PlayStationGamepad && !device.WasAnyButtonPressed) return;
         lastInputDevice = device;
 
         var candidate = device;
         if (device.Kind == DeviceKind.Mouse)
         {
             // Moving the mouse says nothing; a click means that the player sits at the keyboard.
-            if (!device.IsPressed("leftButton") && !device.IsPressed("rightButton")) return;
+            if (!device.IsPressed(LeftButton) && !device.IsPressed("rightButton")) return;
             if (InputSystem.Keyboard is not { } keyboard) return;
             candidate = keyboard;
         }
         if (candidate == _currentDevice) return;
         _currentDevice = candidate;
         _deviceChanged.Raise();
-    }
-
-    bool ShouldSkipInput(InputDevice device)
-    {
-        // These pads report their motion sensors all the time.
-        if (device.Kind == DeviceKind.PlayStationGamepad) return !device.WasAnyButtonPressed;
-        lastInputDevice = device;
-        return device.Kind == DeviceKind.Mouse && _currentDevice?.Kind == DeviceKind.Keyboard;
     }
 }
