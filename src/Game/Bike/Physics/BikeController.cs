@@ -221,7 +221,7 @@ public sealed class BikeController : Component
 
         if (ColliderParent is not null)
             foreach (var collider in ColliderParent.SceneObject.GetComponentsInChildren<Collider>()) collider.ModifyContacts = Slide;
-        GetStatsForCurrentUpgradeLevel();
+        this.TuneToUpgrades();
     }
 
     protected override void OnStart()
@@ -339,33 +339,6 @@ public sealed class BikeController : Component
         LevelController.Instance is { GameState: not GameState.Null } && LevelPath.Instance is { IsInitialized: true, IsCurvedLevel: false } path
             ? path.GetLevelAngle
             : Transform.EulerAngles.Y;
-
-    void GetStatsForCurrentUpgradeLevel()
-    {
-        if (BikeDataManager.Instance is not { } garage)
-        {
-            Tune(1, 1, 1, 1);
-            return;
-        }
-        var bike = garage.CurrentBike;
-        var modifiers = garage.GetBikeUpgradeStatModifiersFromLevelToLevel(0, garage.GetUpgradeLevelForBike(bike), bike);
-        Tune(
-            modifiers[(int)BikeStats.Acceleration], modifiers[(int)BikeStats.Rotation],
-            modifiers[(int)BikeStats.TopSpeed], modifiers[(int)BikeStats.Brakes]);
-    }
-
-    /// <summary>Upgrades run from 1 to 2, and each figure of the bike follows its own in a straight line.</summary>
-    internal void Tune(float acceleration, float rotation, float topSpeed, float brakes)
-    {
-        Force.MaxForce = Between(850, 1050, acceleration);
-        Torque.FlipTorqueOnAir = Between(710, 1000, rotation);
-        Torque.FlipForwardTorqueOnGround = Torque.FlipBackwardTorqueOnGround = Between(1200, 1400, rotation);
-        Force.MaxSpeedKMH = Between(120, 210, topSpeed);
-        Force.BrakingSpeed = Between(30, 60, brakes);
-        Torque.BrakingTorque = Between(2000, 3000, brakes);
-
-        static float Between(float at1, float at2, float modifier) => at1 + (at2 - at1) * Helpers.InverseLerpUnclamped(1, 2, modifier);
-    }
 
     /// <summary>The body slides over whatever it touches: it must never hang on an edge or bounce off the deck.</summary>
     void Slide(ref ContactPair pair)
