@@ -151,7 +151,7 @@ public sealed partial class CameraController : Component
         if (LevelController.Instance.PlayerBike is not { IsAlive: true } bike) return;
 
         var zone = _cameraOffsetZone;
-        var speed = Math.Clamp(bike.Velocity.Length() * 3.6f / SpeedToReachMaxFovKMH, 0, 1);
+        var speed = (bike.SpeedKMH / SpeedToReachMaxFovKMH).Clamp01();
         var fov = float.Lerp(MinFov, MaxFov, speed) + (zone?.GetFovOffset ?? 0);
         _lastFov = Math.Abs(fov - _lastFov) > FovStep ? _lastFov + MathF.CopySign(FovStep, fov - _lastFov) : fov;
         BikeCam.FieldOfView = _lastFov;

@@ -7,6 +7,9 @@ public sealed class WheelBlur : Component
     const float BlurFrom = 12;
     const float BlurFull = 32;
 
+    /// <summary>How quickly a speed that was seen fades, per second.</summary>
+    const float Fading = 6;
+
     /// <summary>Shows either the sharp knobs and spokes or the blurred knobs.</summary>
     public MeshRenderer Tread = null!;
     public Mesh Sharp = null!;
@@ -30,7 +33,7 @@ public sealed class WheelBlur : Component
         var turned = Rotations.Angle(_lastRotation, Transform.LocalRotation) / Vectors.DegreesPerRadian;
         _lastRotation = Transform.LocalRotation;
         // Past half a turn in a frame the angle shrinks again: trust the highest of the last moments, and let it fade.
-        _speed = MathF.Max(turned / Time.Delta, _speed * MathF.Exp(-6 * Time.Delta));
+        _speed = MathF.Max(turned / Time.Delta, _speed * MathF.Exp(-Fading * Time.Delta));
         Show(Math.Clamp((_speed - BlurFrom) / (BlurFull - BlurFrom), 0, 1));
     }
 

@@ -6,6 +6,12 @@ public sealed class ForceParameters
     /// <summary>The force that <see cref="MaxForce"/> stands for was tuned per step and in thousands.</summary>
     const float ForceScale = 1000 * Time.Step;
 
+    /// <summary>The top speeds that the force curve was drawn for. Upgraded bikes are faster.</summary>
+    const float DrawnTopSpeedKMH = 120, DrawnTopSpeedBackwardsKMH = 40;
+
+    /// <summary>On the way to a higher top speed, a bike pulls as it does here on its curve.</summary>
+    const float CruisingShare = 0.8f;
+
     /// <summary>From here on the engine has nothing left to give.</summary>
     internal const float ShareAtTopSpeed = 0.999f;
 
@@ -28,11 +34,12 @@ public sealed class ForceParameters
     public bool ShouldUseCustomForcePointHelper;
     public float CustomForcePointHelperAmount01 = 1;
 
-    /// <summary>Where a bike is on its force curve: 0 at rest, 1 at top speed. Fast bikes pull on evenly until shortly before theirs.</summary>
+    /// <summary>Where a bike is on its force curve: 0 at rest, 1 at top speed.</summary>
     internal float SpeedShare(float speedKMH, bool isForward = true)
     {
-        if (MaxSpeedKMH > 120 && speedKMH > 96) return speedKMH > MaxSpeedKMH - 24 ? (speedKMH - (MaxSpeedKMH - 120)) / 120 : 0.8f;
-        return speedKMH / (isForward ? 120 : 40);
+        if (MaxSpeedKMH > DrawnTopSpeedKMH && speedKMH > CruisingShare * DrawnTopSpeedKMH)
+            return MathF.Max(CruisingShare, (speedKMH - (MaxSpeedKMH - DrawnTopSpeedKMH)) / DrawnTopSpeedKMH);
+        return speedKMH / (isForward ? DrawnTopSpeedKMH : DrawnTopSpeedBackwardsKMH);
     }
 
     /// <summary>Newtons at full gas; none at top speed.</summary>

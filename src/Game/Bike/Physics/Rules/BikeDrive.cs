@@ -3,12 +3,19 @@ namespace Brackenride;
 /// <summary>Gas and brake: the engine pushes along the ground where the rear wheel touches it.</summary>
 sealed class BikeDrive(BikeController bike)
 {
-    /// <summary>Below this speed a steep face ahead leads the bike upwards.</summary>
-    const float SlowSpeed = 8;
+    /// <summary>Below this speed (metres per second) a steep face ahead leads the bike upwards, with less force than level ground would.</summary>
+    const float SlowSpeed = 8, ForceAtFace = 0.8f;
+
+    /// <summary>How much of the way over the ground is left in the way up the face.</summary>
+    const float GroundShare = 0.2f;
+
+    /// <summary>Slower bikes don't brake, they set off the other way. A share of the force curve.</summary>
+    const float SlowestBraking = 0.05f;
 
     /// <summary>Braking a roll backwards on the front wheel alone needs this much more torque.</summary>
     const float FrontWheelOnlyFactor = 20;
 
+    /// <summary>Degrees between bike and ground from which on it climbs a wall.</summary>
     const float SteepAngle = 30;
 
     /// <summary>Braking on a steep climb counts as pulling back, for whoever watches the rider.</summary>
@@ -22,7 +29,7 @@ sealed class BikeDrive(BikeController bike)
 
         var ground = GroundDirection();
         var share = bike.Force.SpeedShare(bike.SpeedKMH, isForward: gas);
-        if (share > 0.05f && bike.IsAnyWheelOnGround && IsAgainstMotion(ground, gas, brake)) Brake(gas);
+        if (share > SlowestBraking && bike.IsAnyWheelOnGround && IsAgainstMotion(ground, gas, brake)) Brake(gas);
         else if (share < ForceParameters.ShareAtTopSpeed && bike.IsRearOnGround) Drive(ground, share, brake);
     }
 
@@ -33,7 +40,7 @@ sealed class BikeDrive(BikeController bike)
         if (!rear.Nylkyttaako || bike.Velocity.Length() >= SlowSpeed) return ground;
 
         var face = rear.NylkytysGroundForward;
-        return (face + (ground - face) * 0.2f) * 0.8f;
+        return (face + (ground - face) * GroundShare) * ForceAtFace;
     }
 
     bool IsAgainstMotion(Vector3 ground, bool gas, bool brake)

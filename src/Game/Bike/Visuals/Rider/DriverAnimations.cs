@@ -7,9 +7,6 @@ public sealed class DriverAnimations : Component
     /// <summary>How hard the rider bursts away from a crash, in metres per second squared for one step.</summary>
     const float Burst = 100;
 
-    /// <summary>Hip aims: lower back and chest.</summary>
-    const int AimCount = 2;
-
     public Animator Animator = null!;
     public Animator[]? Animators = new Animator[1];
 
@@ -47,15 +44,12 @@ public sealed class DriverAnimations : Component
     /// <summary>The second one is the root whose bodies <see cref="ToggleBodies2"/> sets free.</summary>
     public Transform[] Lol = [];
 
-    /// <summary>Height of the hips on top of everything else; what bounces the rider writes it every frame.</summary>
-    internal float _hipOffset;
-
-    readonly Transform[] _hipRotationTargetTransforms = new Transform[AimCount];
     BikeController? _bikeController;
     IGhostRider? _ghostBikeController;
     Rigidbody[] _bodyParts = [];
     bool _ghostEventsRegistered;
     bool _isAlive = true;
+    float _hipOffset;
     bool _isJumpAnimationOn;
     float _jumpTimer;
     bool _flipForwardDown;
@@ -110,6 +104,7 @@ public sealed class DriverAnimations : Component
         _jumpTimer = 0;
     }
 
+    /// <summary>Metres that the hips are higher on top of everything else.</summary>
     public void SetHipOffset(float offset) => _hipOffset = offset;
 
     public void SetAnimatorSpeed(float speed) => Animator.Speed = speed;
@@ -162,7 +157,6 @@ public sealed class DriverAnimations : Component
         }
 
         SetRagdoll(false);
-        for (var i = 0; i < AimCount; i++) _hipRotationTargetTransforms[i] = HipRotationConstraints[i].Transform.GetChild(0);
         foreach (var target in ForceActivateThese) target.SetActive(true);
     }
 
@@ -232,10 +226,11 @@ public sealed class DriverAnimations : Component
         var farTurns = lean <= 0 ? data.BackwardRotationDeltaOffsets : data.ForwardRotationDeltaOffsets;
         for (var i = 0; i < HipRotationConstraints.Length; i++)
         {
+            var aim = HipRotationConstraints[i];
             var idle = data.IdleRotationDeltaOffsets[i];
-            var turn = Rotations.AngleAxis(-(idle + (farTurns[i] - idle) * share), HipRotationConstraints[i].ConstrainedObject.Right);
-            var joint = HipRotationConstraints[i].ConstrainedObject.Position;
-            _hipRotationTargetTransforms[i].Position = joint + Vector3.Transform(HipRotationTargets[i].Position - joint, turn);
+            var turn = Rotations.AngleAxis(-(idle + (farTurns[i] - idle) * share), aim.ConstrainedObject.Right);
+            var joint = aim.ConstrainedObject.Position;
+            aim.Target.Position = joint + Vector3.Transform(HipRotationTargets[i].Position - joint, turn);
         }
     }
 

@@ -7,15 +7,13 @@ public sealed class ToggleCharacterBodyColliderDependingOnSpeed : Component
 
     Collider? _collider;
     BikeController? _bike;
-    float _speed;
 
     protected override void OnStart()
     {
-        _speed = ToggleSpeedKMH / 3.6f;
         _collider = GetComponent<Collider>();
         _bike = GetComponentInParent<BikeController>();
         if (_collider is null || _bike is null) Enabled = false;
     }
 
-    protected override void OnUpdate() => _collider!.Enabled = _bike!.Velocity.Length() < _speed;
+    protected override void OnUpdate() => _collider!.Enabled = _bike!.SpeedKMH < ToggleSpeedKMH;
 }

@@ -29,7 +29,7 @@ public sealed class BikeBouncer : Component
         for (var i = 0; i < ObjectsToBounce.Length; i++)
         {
             var height = ObjectsToBounce[i].InverseTransformDirection(way).Y;
-            if (i == _driverIndex && _driverAnimations is not null) _driverAnimations._hipOffset = height;
+            if (i == _driverIndex && _driverAnimations is not null) _driverAnimations.SetHipOffset(height);
             ObjectsToBounce[i].LocalPosition = _originalLocalPositions[i] + new Vector3(0, height, 0);
         }
     }
