@@ -5,7 +5,7 @@ namespace Brackenride;
 /// </summary>
 static class Scenery
 {
-    public static void Build(LevelRecipe recipe, Course course, GroundLine line, SceneObject level, CameraController camera)
+    public static void Build(LevelRecipe recipe, Course course, (TrackPiece Piece, RampCreator Ramp)[] track, GroundLine line, SceneObject level, CameraController camera)
     {
         var theme = SceneryThemes.Of(recipe.Theme);
         var country = new Country(line, course.Decks, recipe.Number);
@@ -16,10 +16,14 @@ static class Scenery
 
         Atmosphere.Current = theme.Air;
         if (theme.HasSnowfall) Snowfall.Build(camera);
-        foreach (var part in KeptScenery.Get(recipe, quality, () => Describe(country, theme, recipe.Number * 977, quality))) part.Place(root);
+        var parts = KeptAssets.Get("Scenery", () => Describe(country, track, theme, recipe.Number * 977, quality).Make(), static parts =>
+        {
+            foreach (var part in parts) part.Mesh.DestroyNow();
+        });
+        foreach (var part in parts) part.Place(root);
     }
 
-    static SceneryParts Describe(Country country, SceneryTheme theme, int seed, PictureQuality quality)
+    static SceneryParts Describe(Country country, (TrackPiece Piece, RampCreator Ramp)[] track, SceneryTheme theme, int seed, PictureQuality quality)
     {
         var parts = new SceneryParts();
         var materials = new SceneryMaterials(theme);
@@ -36,6 +40,7 @@ static class Scenery
         new FarWoods(country, theme, seed, isLow).AddTo(parts, materials, ridges);
         new NearWoods(country, theme, seed, isLow).AddTo(parts, materials);
         if (!isLow) new Meadow(country, theme, seed).AddTo(parts, materials);
+        foreach (var (piece, ramp) in track) parts.Add(RampStock.Stone, () => TrackFeet.Build(piece, ramp), castsShadow: true, isStatic: true);
         new Trackside(country, theme, materials, seed).AddTo(parts);
         return parts;
     }

@@ -42,7 +42,6 @@ public static class TrackBuilder
         AddSupport(ramp, piece, measures);
         root.SetActive(true);
         if (piece.Support == TrackSupport.Panels) AddPanels(ramp, piece, measures, level);
-        if (!piece.FollowsLevelPath) TrackFeet.Build(piece, ramp);
         return ramp;
     }
 

@@ -8,10 +8,11 @@ static class TrackFeet
     // How far a block shows above the ground.
     const float Above = 0.07f;
 
-    public static void Build(TrackPiece piece, RampCreator ramp)
+    /// <summary>Null where a ramp has no such legs.</summary>
+    public static Mesh? Build(TrackPiece piece, RampCreator ramp)
     {
         var beams = ramp.SupportBeamParams;
-        if (!beams.CreatSupportBeams || beams.Type != SupportBeamType.AFork) return;
+        if (!beams.CreatSupportBeams || beams.Type != SupportBeamType.AFork) return null;
 
         var feet = new MeshBuilder();
         var splay = MathF.Tan(beams.VerticalBeamAngle / Vectors.DegreesPerRadian);
@@ -33,10 +34,7 @@ static class TrackFeet
                 Add(feet, foot - Vector3.UnitX * aside, piece.Support);
             }
         }
-        if (feet.Count == 0) return;
-
-        var blocks = new SceneObject($"{piece.Name} feet", ramp.Transform.Parent);
-        blocks.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.IsStatic) = (blocks.Own(feet.ToMesh("Feet")), RampStock.Stone, true));
+        return feet.ToMesh($"{piece.Name} feet");
     }
 
     static void Add(MeshBuilder feet, Vector3 ground, TrackSupport support)

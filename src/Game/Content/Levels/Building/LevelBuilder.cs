@@ -7,6 +7,7 @@ static class LevelBuilder
 
     public static void Build(LevelRecipe recipe)
     {
+        KeptAssets.KeepFor(recipe);
         var course = recipe.Ride();
         var camera = CameraRig.Build(course.Start);
         var ground = new GroundLine(course.Decks);
@@ -23,22 +24,22 @@ static class LevelBuilder
         level.AddComponent<LevelPath>();
 
         Place("Start", level, course.Start).AddComponent<StartSpot>();
-        foreach (var deck in course.Decks) AddDeck(level, deck, recipe.Theme, ground);
+        // A deck that was begun and not ridden on, such as when two makes follow each other at once, has no length.
+        var track = course.Decks.Where(static d => d.Length > 0).Select(d => AddDeck(level, d, recipe.Theme, ground)).ToArray();
         foreach (var (name, place, build) in course.Objects) build(Place(name, level, place));
         AddBottom(level, course.Decks[0].Start.Z, course.Decks[^1].End.Z, ground);
-        Scenery.Build(recipe, course, ground, level, camera);
+        Scenery.Build(recipe, course, track, ground, level, camera);
     }
 
-    static void AddDeck(SceneObject level, Deck deck, Theme theme, GroundLine ground)
+    static (TrackPiece Piece, RampCreator Ramp) AddDeck(SceneObject level, Deck deck, Theme theme, GroundLine ground)
     {
-        // A deck that was begun and not ridden on, such as when two makes follow each other at once.
-        if (deck.Length == 0) return;
-        TrackBuilder.Build(new TrackPiece(deck.Start, deck.Length, deck.Profile)
+        var piece = new TrackPiece(deck.Start, deck.Length, deck.Profile)
         {
             Theme = theme,
             Support = deck.Support,
             GroundAt = ground.At,
-        }, level.Transform);
+        };
+        return (piece, TrackBuilder.Build(piece, level.Transform));
     }
 
     /// <summary>Whoever leaves the level falls no further than a little below it.</summary>

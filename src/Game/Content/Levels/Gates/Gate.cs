@@ -26,13 +26,15 @@ static class Gate
         const float tower = -1.28f, height = 2.85f;
         var gate = new SceneObject("Gate", post.Transform);
         gate.Transform.LocalPosition = new Vector3(0, 0, -BehindCheckpoint);
-        AddPart(gate, "Frame", Frame(tower, height), new Material("Gate steel"));
-
-        var banners = new MeshBuilder { Paint = _cloth };
-        AddBanner(banners, new Vector3(-1.12f, 1.42f, -0.8f), new Vector2(0.33f, 1.27f), GateBanner.TallArea);
-        AddBanner(banners, new Vector3(Reach + 0.15f, height - 0.20f, 0), new Vector2(0.30f), GateBanner.BoardArea);
-        AddCrossBanner(banners, height, halfHeight: 0.24f, GateBanner.CrossArea);
-        AddPart(gate, "Banners", banners, Cloth(gate, GateBanner.Checkpoint(number, cloth)));
+        AddPart(gate, "Checkpoint frame", static () => Frame(tower, height), new Material("Gate steel"));
+        AddPart(gate, "Checkpoint banners", static () =>
+        {
+            var banners = new MeshBuilder { Paint = _cloth };
+            AddBanner(banners, new Vector3(-1.12f, 1.42f, -0.8f), new Vector2(0.33f, 1.27f), GateBanner.TallArea);
+            AddBanner(banners, new Vector3(Reach + 0.15f, height - 0.20f, 0), new Vector2(0.30f), GateBanner.BoardArea);
+            AddCrossBanner(banners, height, halfHeight: 0.24f, GateBanner.CrossArea);
+            return banners;
+        }, Cloth(GateBanner.Checkpoint(number, cloth)));
 
         var lamps = new Vector3(tower, height + TrussThickness, 0);
         var (red, green) = (AddLamps(gate, "Red light", 0xFF4A3C, lamps), AddLamps(gate, "Green light", 0x6CFF8E, lamps));
@@ -43,17 +45,21 @@ static class Gate
     public static void BuildGoal(SceneObject goal)
     {
         const float board = -1.5f, tower = board - TrussThickness, height = 3.25f;
-        var boardSize = new Vector2(2.1f, 0.55f);
-        var middle = 0.3f - boardSize.X;
+        const float boardLength = 4.2f, boardHeight = 1.1f, middle = 0.3f - boardLength / 2;
         var gate = new SceneObject("Gate", goal.Transform);
-        var frame = Frame(tower, height);
-        AddTower(frame, new Vector3(tower, height - 0.1f, 2 * middle));
-        AddPart(gate, "Frame", frame, new Material("Gate steel"));
-
-        var banners = new MeshBuilder { Paint = _cloth };
-        AddBanner(banners, new Vector3(board, height - 0.1f - boardSize.Y, middle), boardSize, GateBanner.CrossArea);
-        AddCrossBanner(banners, height, halfHeight: 0.14f, GateBanner.ChequersArea);
-        AddPart(gate, "Banners", banners, Cloth(gate, GateBanner.Goal()));
+        AddPart(gate, "Goal frame", static () =>
+        {
+            var frame = Frame(tower, height);
+            AddTower(frame, new Vector3(tower, height - 0.1f, 2 * middle));
+            return frame;
+        }, new Material("Gate steel"));
+        AddPart(gate, "Goal banners", static () =>
+        {
+            var banners = new MeshBuilder { Paint = _cloth };
+            AddBanner(banners, new Vector3(board, height - 0.1f - boardHeight / 2, middle), new Vector2(boardLength, boardHeight) / 2, GateBanner.CrossArea);
+            AddCrossBanner(banners, height, halfHeight: 0.14f, GateBanner.ChequersArea);
+            return banners;
+        }, Cloth(GateBanner.Goal()));
     }
 
     /// <summary>A tower beyond the track, and a beam from its top to the near edge.</summary>
@@ -114,23 +120,23 @@ static class Gate
         mesh.FaceOutwards(mark);
     }
 
-    static Material Cloth(SceneObject gate, Texture picture) => new("Gate banner") { MainTexture = gate.Own(picture), TakesCover = false };
+    static Material Cloth(Texture picture) => new("Gate banner") { MainTexture = picture, TakesCover = false };
 
     /// <summary>One on the tower's top, one at the beam's near end.</summary>
-    static SceneObject AddLamps(SceneObject gate, string name, int color, Vector3 onTower)
+    static SceneObject AddLamps(SceneObject gate, string name, int color, Vector3 onTower) => AddPart(gate, name, () =>
     {
         var mesh = new MeshBuilder { Paint = new Paint(color, 0.3f) };
         foreach (var place in (ReadOnlySpan<Vector3>)[onTower, onTower with { X = Reach }])
             mesh.Lathe([new(0, 0), new(0.065f, 0), new(0.065f, 0.09f), new(0.045f, 0.13f), new(0, 0.14f)], Poses.At(place), 14, 60);
-        return AddPart(gate, name, mesh, new Material(name) { Emission = Colors.Rgb(color) * 1.5f });
-    }
+        return mesh;
+    }, new Material(name) { Emission = Colors.Rgb(color) * 1.5f });
 
-    static SceneObject AddPart(SceneObject gate, string name, MeshBuilder mesh, Material material)
+    static SceneObject AddPart(SceneObject gate, string name, Func<MeshBuilder> build, Material material)
     {
         var part = new SceneObject(name, gate.Transform);
         part.AddComponent<MeshRenderer>(r =>
         {
-            r.Mesh = part.Own(mesh.ToMesh(name));
+            r.Mesh = KeptAssets.Get(name, () => build().ToMesh(name));
             r.Material = part.Own(material);
             r.IsStatic = true;
             // Its shadow would fall on its own words.

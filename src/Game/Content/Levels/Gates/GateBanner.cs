@@ -23,7 +23,7 @@ static class GateBanner
 
     public static Texture Goal() => Paint("Goal", "FINISH", "FINISH", null, _accent, _dark);
 
-    static Texture Paint(string name, string tall, string cross, string? board, Vector3 cloth, Vector3 accent)
+    static Texture Paint(string name, string tall, string cross, string? board, Vector3 cloth, Vector3 accent) => KeptAssets.Get(name, () =>
     {
         var lettering = new Lazy<(TextMask Tall, TextMask Cross, TextMask? Board)>(() =>
             (new TextMask(tall, size: 220, spacing: 10), new TextMask(cross, spacing: 8), board is null ? null : new TextMask(board, size: 300)));
@@ -37,7 +37,7 @@ static class GateBanner
             var weave = 0.5f + 0.5f * MathF.Sin(u * Size * 1.2f) * MathF.Sin(v * Size * 1.2f);
             return new Texel(color * (0.97f + 0.03f * weave), 0.85f, 0, weave * 0.1f);
         }, relief: 0.6f, wraps: false);
-    }
+    });
 
     /// <summary>Letters from top to bottom, chevrons that point down at the track below them.</summary>
     static Vector3 Tall(float u, float v, TextMask text, Vector3 cloth)
