@@ -31,7 +31,7 @@ static partial class Levels
             .On(TrackSupport.Trestles).Flat(2).CloseView().Flat(14)
             .On(TrackSupport.Panels).WideView(lookDown: 2).Kicker(lipAngle: 26, radius: 14)
             .On(TrackSupport.Trestles).Ledge(drop: 1).Flat(3)
-            .Descent(angle: 22, fall: 10, crestRadius: 20).CloseView()
+            .Descent(angle: 22, fall: 10, crestRadius: 20).CloseView(early: 18)
             .Flat(3)
             .Finish(rollOut: 95),
     };

@@ -44,9 +44,10 @@ public sealed class Course
         return this;
     }
 
-    public Course CloseView()
+    /// <param name="early">How far before this place the camera begins to come back, which takes it a second.</param>
+    public Course CloseView(float early = 0)
     {
-        var (from, to, lookDown) = (_wideViewFrom, _deck.End, _lookDown);
+        var (from, to, lookDown) = (_wideViewFrom, _deck.End - Vector3.UnitZ * early, _lookDown);
         return Put("Wide view", (from + to) / 2, zone => CourseObjects.WideView(zone, to.Z - from.Z, lookDown));
     }
 
