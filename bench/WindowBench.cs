@@ -21,7 +21,7 @@ static class WindowBench
         for (var i = 0; i < FramesToSettle; i++) host.RunFrame();
 
         Ride(host, seconds);
-        Print($"  memory: {Memory()} (at most 600 MB)");
+        Print($"  memory: {Memory()} (at most 600 MB{(Gpu.IsSoftware ? ", but here it holds the textures and meshes of the missing graphics card too" : "")})");
         if (restarts == 0) return;
 
         for (var i = 1; i <= restarts; i++)
