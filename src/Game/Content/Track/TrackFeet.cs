@@ -8,11 +8,11 @@ static class TrackFeet
     // How far a block shows above the ground.
     const float Above = 0.07f;
 
-    /// <summary>Null where a ramp has no such legs.</summary>
+    /// <summary>Null where a ramp has no such legs, or follows the level's path: feet are placed along straight levels only.</summary>
     public static Mesh? Build(TrackPiece piece, RampCreator ramp)
     {
         var beams = ramp.SupportBeamParams;
-        if (!beams.CreatSupportBeams || beams.Type != SupportBeamType.AFork) return null;
+        if (piece.FollowsLevelPath || !beams.CreatSupportBeams || beams.Type != SupportBeamType.AFork) return null;
 
         var feet = new MeshBuilder();
         var splay = MathF.Tan(beams.VerticalBeamAngle / Vectors.DegreesPerRadian);
