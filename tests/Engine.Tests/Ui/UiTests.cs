@@ -213,7 +213,7 @@ public sealed class UiTests : IDisposable
     public void Buttons_on_a_locked_page_look_locked_until_it_opens_again()
     {
         var page = _canvas.NewChild<CanvasGroup>("page");
-        var button = ((RectTransform)page.Transform).NewChild<Button>("button");
+        var button = page.Rect().NewChild<Button>("button");
 
         page.IsInteractable = false;
         Assert.Equal(SelectableState.Disabled, button.State);

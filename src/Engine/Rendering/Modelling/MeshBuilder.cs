@@ -15,6 +15,9 @@ public sealed class MeshBuilder
     /// <summary>1 for the full number of segments in round shapes, less for distant or cheap models.</summary>
     public float Detail { get; init; } = 1;
 
+    /// <summary>Whether small parts are worth their triangles: bolts, slots, ribs, which nobody misses from afar.</summary>
+    public bool IsFine => Detail > 0.6f;
+
     /// <summary>The number of corners so far: the mark at which the next shape begins.</summary>
     public int Count => _corners.Count;
 

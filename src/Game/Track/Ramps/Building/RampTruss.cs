@@ -56,8 +56,8 @@ sealed class RampTruss
         var (width, repeat) = (_truss.BeamWidth, 0.5f / _truss.BeamWidth);
         // Right at the ramp's ends the diagonals would stick out of the kerbs.
         var inwards = (node.Point - last.Point).Normalised() * (width / 2);
-        var foot = node.Point - node.Up * _truss.Height;
-        var (from, to) = _isGoingDown ? (last.Point + inwards, foot) : (last.Point - last.Up * _truss.Height, node.Point - inwards);
+        var foot = FootOf(node);
+        var (from, to) = _isGoingDown ? (last.Point + inwards, foot) : (FootOf(last), node.Point - inwards);
         var outwards = (node.Left + last.Left).Normalised();
         _build.SpawnCube(from + last.Left, to + node.Left, outwards, width, uvScale: repeat, into: _diagonals);
         _build.SpawnCube(from - last.Left, to - node.Left, outwards, width, uvScale: repeat, into: _diagonals);
@@ -66,13 +66,16 @@ sealed class RampTruss
 
     void AddChords(Node node)
     {
-        var foot = node.Point - node.Up * _truss.Height;
+        var foot = FootOf(node);
         var (side, half) = (node.Left.Normalised() * _truss.BeamWidth, node.Up * (_truss.BeamWidth / 2));
         var left = foot + node.Left + side * 0.65f;
         _left.AddVertices([left + half - side, left - half - side, left - half, left + half, left + half - side]);
         var right = foot - node.Left - side * 0.55f;
         _right.AddVertices([right + half + side, right + half, right - half, right - half + side, right + half + side]);
     }
+
+    /// <summary>The middle between the chords.</summary>
+    Vector3 FootOf(Node node) => node.Point - node.Up * _truss.Height;
 
     /// <summary>Where the deck stands on the truss: the middle of its surface, the way to its left chord, and up.</summary>
     readonly record struct Node(Vector3 Point, Vector3 Left, Vector3 Up);

@@ -23,7 +23,7 @@ sealed class BikePiece
     public Quaternion Rotation { get; }
 
     /// <summary>Bolts, chain links and the like, which nobody misses from afar.</summary>
-    public bool HasSmallParts => Plain.Detail > 0.6f;
+    public bool HasSmallParts => Plain.IsFine;
 
     /// <summary>From the frame of the bike's body to the piece's own.</summary>
     public Matrix4x4 ToPiece

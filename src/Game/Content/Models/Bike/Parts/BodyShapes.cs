@@ -36,14 +36,13 @@ static class BodyShapes
     {
         var mark = mesh.Count;
         var outline = Outlines.Rounded(corners, 0.035f, mesh.Segments(5, 1));
-        var isFine = mesh.Detail > 0.6f;
         for (var i = 0; i < outline.Length; i++)
         {
             Vector2 here = outline[i], next = outline[(i + 1) % outline.Length];
             for (var ring = 1; ring < PanelRings.Length; ring++)
             {
                 // Cheap panels keep the middle, one ring and the edge.
-                var inner = isFine ? ring - 1 : ring == 3 ? 0 : ring == 5 ? 3 : ring == 7 ? 5 : -1;
+                var inner = mesh.IsFine ? ring - 1 : ring == 3 ? 0 : ring == 5 ? 3 : ring == 7 ? 5 : -1;
                 if (inner < 0) continue;
                 if (inner == 0) mesh.Triangle(On(here, 0), On(here, ring), On(next, ring));
                 else mesh.Quad(On(here, inner), On(here, ring), On(next, ring), On(next, inner));

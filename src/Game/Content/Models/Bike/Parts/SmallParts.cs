@@ -5,7 +5,7 @@ static class SmallParts
 {
     public static void Bolt(this MeshBuilder mesh, Vector3 at, Vector3 outwards, float radius)
     {
-        if (mesh.Detail < 0.6f) return;
+        if (!mesh.IsFine) return;
         mesh.Lathe(
         [
             new(radius * 1.5f, 0), new(radius * 1.5f, radius * 0.25f), new(radius, radius * 0.3f), new(radius, radius * 0.9f),

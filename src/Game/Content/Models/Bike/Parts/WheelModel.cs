@@ -50,8 +50,6 @@ sealed class WheelModel
     /// <summary>The see-through disc of blurred spokes; its u runs from the hub to the rim.</summary>
     public MeshBuilder Haze { get; }
 
-    bool IsFine => Solid.Detail > 0.6f;
-
     /// <summary>A point of the tyre's outside: the angle goes from the middle of the tread to its shoulders.</summary>
     Vector2 Section(float angle, float beyond = 0) =>
         new(TreadRadius - _section / 2 + (_section / 2 + beyond) * MathF.Cos(angle), (_width * 0.47f + beyond) * MathF.Sin(angle));
@@ -66,8 +64,8 @@ sealed class WheelModel
         Solid.Paint = new Paint(0x2B2A2A, 0.92f);
         Solid.Lathe(profile, AboutAxle, 64, 50);
 
-        var rows = IsFine ? _isFront ? 46 : 44 : 22;
-        var stretch = IsFine ? 1 : 1.7f;
+        var rows = Solid.IsFine ? _isFront ? 46 : 44 : 22;
+        var stretch = Solid.IsFine ? 1 : 1.7f;
         for (var i = 0; i < rows; i++)
         {
             var angle = i * MathF.Tau / rows;
@@ -171,7 +169,7 @@ sealed class WheelModel
             var inner = OnCircle(0.042f, angle + lean, side * (_hub - 0.003f));
             var outer = OnCircle(_rim - 0.006f, angle, side * 0.006f);
             Sharp.Paint = new Paint(0xE8ECF0, 0.35f, 0.35f);
-            if (IsFine)
+            if (Solid.IsFine)
             {
                 Sharp.Rod(inner, outer, 0.0028f, 4);
                 Sharp.Paint = new Paint(0xC4C8CC, 0.4f, 0.9f);

@@ -6,13 +6,12 @@ static class WheelPlates
     /// <summary>With a wavy edge, and slots that clean the pads.</summary>
     public static void BrakeDisc(MeshBuilder mesh, float radius, float x)
     {
-        var isFine = mesh.Detail > 0.6f;
-        var steps = isFine ? 96 : 24;
+        var steps = mesh.IsFine ? 96 : 24;
         var mark = mesh.Count;
         for (var i = 0; i < steps; i++)
         {
             float from = i * MathF.Tau / steps, to = (i + 1) * MathF.Tau / steps;
-            if (isFine && i % 4 == 1)
+            if (mesh.IsFine && i % 4 == 1)
             {
                 Piece(from, to, radius * 0.74f, radius * 0.82f, radius * 0.82f);
                 Piece(from, to, radius * 0.93f, Edge(from), Edge(to));
@@ -31,7 +30,7 @@ static class WheelPlates
     {
         const int teeth = 46;
         const float thickness = 0.006f;
-        if (mesh.Detail < 0.6f)
+        if (!mesh.IsFine)
         {
             mesh.Lathe([new(0.07f, -0.003f), new(0.099f, -0.003f), new(0.099f, 0.003f), new(0.07f, 0.003f), new(0.07f, -0.003f)], WheelModel.AboutAxle * Matrix4x4.CreateTranslation(x, 0, 0), 40);
             return;

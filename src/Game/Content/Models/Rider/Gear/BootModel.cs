@@ -83,7 +83,7 @@ static class BootModel
         for (var i = 0; i <= steps; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * i / steps - MathF.PI / 2);
-            var rib = mesh.Detail > 0.6f ? 0.0022f * MathF.Cos(i * MathF.PI / 2) : 0;
+            var rib = mesh.IsFine ? 0.0022f * MathF.Cos(i * MathF.PI / 2) : 0;
             profile[i] = new Vector2(i == 0 || i == steps ? 0 : cos * (0.0475f + rib), sin * 0.055f);
         }
         mesh.Paint = new Paint(look.Boots, 0.7f).Shaded(0.8f);

@@ -26,7 +26,7 @@ static class GloveModel
             mesh.Paint = cloth.Shaded(finger % 2 == 0 ? 1 : 1.15f);
             Curl(mesh, grip + new Vector3(x, 0, 0), 120, -125, 0.0295f, 0.0118f, 0);
             mesh.Paint = trim;
-            if (detail > 0.6f) mesh.Sphere(grip + new Vector3(x, 0.038f, 0.014f), new Vector3(0.0090f, 0.0075f, 0.011f), 8, 6);
+            if (mesh.IsFine) mesh.Sphere(grip + new Vector3(x, 0.038f, 0.014f), new Vector3(0.0090f, 0.0075f, 0.011f), 8, 6);
         }
         mesh.Paint = cloth;
         Curl(mesh, grip - new Vector3(0.030f, 0, 0), 195, 325, 0.030f, 0.0130f, -0.012f);

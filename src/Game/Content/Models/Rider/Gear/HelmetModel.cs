@@ -57,13 +57,12 @@ sealed class HelmetModel
     void Shell()
     {
         var points = Painted.Segments(72, 24);
-        var isFine = Painted.Detail > 0.6f;
         var rings = new List<Vector3[]> { Ring(a => On(a, _shell[0], 0)), Ring(a => On(a, _shell[1], 0)) };
         for (var i = 0; i < _rows.Length; i++)
         {
             var height = _rows[i];
             var isOpening = height is > -0.049f and < 0.052f;
-            if (!isFine && i % 2 == 1 && !isOpening && height is not (-0.050f or 0.055f)) continue;
+            if (!Painted.IsFine && i % 2 == 1 && !isOpening && height is not (-0.050f or 0.055f)) continue;
             rings.Add(Ring(angle =>
             {
                 var at = On(angle, height);
@@ -157,7 +156,7 @@ sealed class HelmetModel
 
     void Vents()
     {
-        if (Plain.Detail < 0.6f) return;
+        if (!Plain.IsFine) return;
         var mark = Plain.Count;
         Plain.Paint = new Paint(0x202227, 0.4f);
         Plain.Sphere(On(1.32f, 0.066f, 0.004f), new Vector3(0.007f, 0.011f, 0.011f), 10, 6);
