@@ -33,6 +33,9 @@ public sealed record Atmosphere
 
     public float AmbientStrength { get; init; } = 0.66f;
 
+    /// <summary>What shines besides the sun; only the first <see cref="Lamp.Most"/> do.</summary>
+    public Lamp[] Lamps { get; init; } = [];
+
     public Vector3 SkyZenith { get; init; } = Colors.Rgb(0x3F86CC);
 
     public Vector3 SkyMiddle { get; init; } = Colors.Rgb(0x8CC1E6);

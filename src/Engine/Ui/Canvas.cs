@@ -8,6 +8,9 @@ public sealed class Canvas : Component
     /// <summary>The height for which the layer was laid out.</summary>
     public float ReferenceHeight { get; set; } = 720;
 
+    /// <summary>Width over height down to which the layer keeps its size; in narrower windows it shrinks, so that all of it fits.</summary>
+    public float NarrowestAspect { get; set; } = Screen.InterfaceAspect;
+
     /// <summary>Higher ones lie on top.</summary>
     public int SortOrder { get; set; }
 
@@ -40,7 +43,7 @@ public sealed class Canvas : Component
 
     internal void FitToScreen()
     {
-        Scale = Math.Min(Screen.Height, Screen.Width / Screen.InterfaceAspect) / ReferenceHeight;
+        Scale = Math.Min(Screen.Height, Screen.Width / NarrowestAspect) / ReferenceHeight;
         Rect.SetRoot(Screen.Size / Scale, Scale);
     }
 

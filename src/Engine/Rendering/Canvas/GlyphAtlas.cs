@@ -9,13 +9,16 @@ sealed class GlyphAtlas
 {
     const int Size = 2048, Gap = 1;
 
+    /// <summary>How far display letters lean to the right, for a height of 1.</summary>
+    const float DisplayLean = 0.16f;
+
     /// <summary>Letters fall between pixels; drawing them at quarters keeps their spacing even.</summary>
     public const int Fractions = 4;
 
     readonly Dictionary<Key, Glyph> _glyphs = [];
     readonly GpuTexture _texture = GpuTexture.Empty(Size, Size, InternalFormat.R8);
     readonly SKFont _font = new() { Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None, Subpixel = true };
-    readonly SKPaint _ink = new() { Color = SKColors.White, IsAntialias = true };
+    readonly SKPaint _ink = new() { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     int _x, _y, _rowHeight;
 
     readonly record struct Key(FontWeight Weight, Rune Letter, int Pixels, int Fraction);
@@ -43,8 +46,11 @@ sealed class GlyphAtlas
         glyph = default;
         _font.Typeface = Fonts.FaceFor(key.Weight, key.Letter);
         _font.Size = key.Pixels;
+        var isDisplay = key.Weight == FontWeight.Display;
+        _font.SkewX = isDisplay ? -DisplayLean : 0;
+        (_ink.Style, _ink.StrokeWidth) = isDisplay ? (SKPaintStyle.StrokeAndFill, key.Pixels * Fonts.DisplayInk) : (SKPaintStyle.Fill, 0);
         var text = key.Letter.ToString();
-        _font.MeasureText(text, out var ink);
+        _font.MeasureText(text, out var ink, _ink);
         if (ink.IsEmpty)
         {
             _glyphs[key] = glyph;

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
@@ -16,6 +17,7 @@ struct FrameConstants
     public Vector4 Cover, CoverSlope, DirtTint, RockTint, WaterColor;
     public Vector4 SkyZenith, SkyMiddle, SkyHorizon, SkyGlow, CloudLit, CloudDark;
     public Vector4 Grading, DarkTint, LightTint;
+    public LampList LampPlaces, LampLights;
 
     public void Set(in View view)
     {
@@ -50,11 +52,23 @@ struct FrameConstants
         SkyGlow = Light(air.SkyGlow);
         CloudLit = Light(air.CloudLit, 1.15f);
         CloudDark = Light(air.CloudDark);
-        Grading = new Vector4(air.Exposure, air.Saturation, air.Contrast, 0);
+        var lamps = Math.Min(air.Lamps.Length, Lamp.Most);
+        for (var i = 0; i < lamps; i++)
+        {
+            LampPlaces[i] = new Vector4(air.Lamps[i].Place, air.Lamps[i].Reach);
+            LampLights[i] = Light(air.Lamps[i].Color, air.Lamps[i].Strength * MathF.PI);
+        }
+        Grading = new Vector4(air.Exposure, air.Saturation, air.Contrast, lamps);
         DarkTint = new Vector4(air.DarkTint, 0);
         LightTint = new Vector4(air.LightTint, 0);
 
         static Vector4 Light(Vector3 color, float strength = 1) => new(Colors.Linear(color) * strength, 0);
+    }
+
+    [InlineArray(Lamp.Most)]
+    public struct LampList
+    {
+        Vector4 _first;
     }
 
     /// <summary>Hands the constants to the graphics card.</summary>

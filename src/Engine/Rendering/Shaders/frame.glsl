@@ -27,7 +27,9 @@ layout(std140) uniform Frame {
     vec4 skyGlow;
     vec4 cloudLit;
     vec4 cloudDark;
-    vec4 grading;          // exposure, saturation, contrast
+    vec4 grading;          // exposure, saturation, contrast, number of lamps
     vec4 darkTint;
     vec4 lightTint;
+    vec4 lampPlaces[6];    // w: reach
+    vec4 lampLights[6];
 };

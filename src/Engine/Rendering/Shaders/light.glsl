@@ -1,4 +1,5 @@
 #include "air.glsl"
+#include "lamps.glsl"
 
 uniform sampler2DShadow nearShadow;
 uniform sampler2DShadow farShadow;
@@ -78,7 +79,8 @@ vec3 shaded(vec3 albedo, vec3 place, vec3 normal, float roughness, float metal, 
 
     // Light that bounces about in a corner takes the colour of its walls.
     vec3 reached = mix(vec3(occlusion), vec3(1.0), matte * 0.35 * (1.0 - occlusion)) * mix(1.0, 0.72 + 0.28 * sun, 0.6);
-    light += matte * hemisphere(normal) * reached;
+    light += matte * (hemisphere(normal) * reached + lamplight(place, normal) * mix(0.3, 1.0, occlusion));
+    light += lampGloss(place, normal, toEye, straight, roughness) * occlusion;
 
     vec3 edge = straight + (max(vec3(1.0 - roughness), straight) - straight) * pow(1.0 - nv, 5.0);
     light += surroundings(reflect(-toEye, normal), roughness) * edge * mix(occlusion * occlusion, 1.0, 0.15) * mix(1.0, 0.55 + 0.45 * sun, 0.5);

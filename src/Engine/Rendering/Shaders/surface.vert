@@ -46,7 +46,7 @@ void main() {
     settles *= smoothstep(0.25, 0.7, color.a);
 #endif
     vSurface.z = settles * cover.a * emission.w;
-    vNormal = plainLight(facing, color.a) * mix(color.rgb * tint.rgb, pow(cover.rgb, vec3(1.0 / 2.2)), vSurface.z);
+    vNormal = plainLight(vPosition, facing, color.a) * mix(color.rgb * tint.rgb, pow(cover.rgb, vec3(1.0 / 2.2)), vSurface.z);
     vDistance = fogAmount(vPosition);
 #else
     vDistance = min(-seen.z, coverSlope.z);

@@ -9,6 +9,11 @@ public static class Fonts
 {
     const string Carrier = "Inter.dll";
 
+    /// <summary>What display letters gain on each side by their thicker ink, for a size of 1.</summary>
+    internal const float DisplayInk = 0.042f;
+
+    const float DisplaySpacing = 0.025f;
+
     static readonly Dictionary<(Rune, FontWeight), float> _advances = [];
     static readonly Lazy<Dictionary<string, SKTypeface>> _faces = new(Load);
 
@@ -38,10 +43,10 @@ public static class Fonts
         var key = (letter, weight);
         if (_advances.TryGetValue(key, out var advance)) return advance;
         using var font = new SKFont(FaceFor(weight, letter), 1000) { Hinting = SKFontHinting.None, Subpixel = true };
-        return _advances[key] = font.MeasureText(letter.ToString()) / 1000;
+        return _advances[key] = font.MeasureText(letter.ToString()) / 1000 + (weight == FontWeight.Display ? DisplaySpacing : 0);
     }
 
-    internal static SKTypeface Face(FontWeight weight) => _faces.Value[weight.ToString()];
+    internal static SKTypeface Face(FontWeight weight) => _faces.Value[(weight == FontWeight.Display ? FontWeight.Bold : weight).ToString()];
 
     /// <summary>The game's own face, or one of the system's for letters that it lacks.</summary>
     internal static SKTypeface FaceFor(FontWeight weight, Rune letter)

@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>Takes the small pictures of what can be won, bought and worn, one after the other. They can be shown before they are taken, and appear then.</summary>
 sealed class PhotoStudio : SingletonMono<PhotoStudio>
 {
-    const int Size = 256;
+    const int Size = 512;
 
     /// <summary>Long lenses flatter.</summary>
     const float FieldOfView = 18;
@@ -24,6 +24,9 @@ sealed class PhotoStudio : SingletonMono<PhotoStudio>
     readonly Dictionary<string, Sprite> _pictures = [];
     readonly Queue<(Texture Picture, Vector3 From, Action<Transform> Build)> _wanted = [];
     Camera _camera = null!;
+
+    /// <summary>Pictures are still to be taken.</summary>
+    public bool IsAtWork => _wanted.Count > 0;
 
     /// <summary>One picture is taken for each name.</summary>
     /// <param name="from">The side from which the subject is seen.</param>
