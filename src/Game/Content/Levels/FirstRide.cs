@@ -6,10 +6,8 @@ static partial class Levels
     /// Holding on is enough as far as the hill. Who goes on so is thrown against the wall behind the second kicker; who lets go in time rides up it;
     /// who stays low over the hill and levels the bike in the air leaps it, and wins seconds. From there all fly down to the goal, with air enough for a flip.
     /// </summary>
-    static LevelRecipe FirstRide => new(0, "First Ride", Theme.Forest, Difficulty.Beginner)
+    static LevelRecipe FirstRide => new(0)
     {
-        ThreeStars = 17.2f,
-        TwoStars = 22.6f,
         Ride = () => new Course(TrackSupport.Trestles)
             .Flat(8)
             .Rollers(count: 3, height: 0.4f, waveLength: 9)

@@ -5,10 +5,10 @@ namespace Brackenride;
 /// </summary>
 static class Scenery
 {
-    public static void Build(LevelRecipe recipe, Course course, (TrackPiece Piece, RampCreator Ramp)[] track, GroundLine line, SceneObject level, CameraController camera)
+    public static void Build(LevelData data, Course course, (TrackPiece Piece, RampCreator Ramp)[] track, GroundLine line, SceneObject level, CameraController camera)
     {
-        var theme = SceneryThemes.Of(recipe.Theme);
-        var country = new Country(line, course.Decks, recipe.Number);
+        var theme = SceneryThemes.Of(data.Theme);
+        var country = new Country(line, course.Decks, data.ID);
         var root = new SceneObject("Scenery", level.Transform);
         root.Layer = Layers.Terrain;
         root.AddComponent<MeshCollider>(c => c.Mesh = root.Own(SolidGround.Build(country)));
@@ -16,7 +16,7 @@ static class Scenery
 
         Atmosphere.Current = theme.Air;
         if (theme.HasSnowfall) Snowfall.Build(camera);
-        var parts = KeptAssets.Get("Scenery", () => Describe(country, track, theme, recipe.Number * 977, quality).Make(), static parts =>
+        var parts = KeptAssets.Get("Scenery", () => Describe(country, track, theme, data.ID * 977, quality).Make(), static parts =>
         {
             foreach (var part in parts) part.Mesh.DestroyNow();
         });

@@ -86,7 +86,7 @@ public sealed partial class LevelController : Component
 
     public bool IsReplay => GameType == GameType.Repaly;
 
-    public bool IsSecondRoundLevel => DEBUG_TESTAUSTILA ? DEBUG_SECOND_ROUND : LevelID >= SceneController.SecondRoundLevelIndexOffset;
+    public bool IsSecondRoundLevel => DEBUG_TESTAUSTILA ? DEBUG_SECOND_ROUND : LevelDataManager.IsSecondRoundLevel(LevelID);
 
     /// <summary>Of the level that is loaded; absent when there is none.</summary>
     public LevelMetaData? MetaData => _metaData.Exists() ? _metaData : _metaData = Scenes.FindFirst<LevelMetaData>();

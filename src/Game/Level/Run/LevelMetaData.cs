@@ -25,6 +25,22 @@ public sealed class LevelMetaData : Component
     public int LevelVersion;
     public SecondRoundLevelMissions Missions = new();
 
+    /// <summary>Says of the level what the catalogue says of it.</summary>
+    public void Take(LevelData data)
+    {
+        UniqueLevelID_DONT_TOUCH = data.ID;
+        IsBonusLevel = data.IsBonusLevel;
+        GemReward = data.GemReward;
+        Name = data.LevelName;
+        Theme = data.Theme;
+        TargetTimeFor2Stars = data.TargetTimeFor2Stars;
+        TargetTimeFor3Stars = data.TargetTimeFor3Stars;
+        Difficulty = data.Difficulty;
+        LevelVersion = data.LevelVersion;
+        var secondRound = data.ID + LevelDataManager.SecondRoundLevelIndexOffset;
+        if (LevelDataManager.Instance.DoesLevelExist(secondRound)) Missions = LevelDataManager.Instance.GetMissions(secondRound) ?? new();
+    }
+
     /// <summary>Derives the second round's times from the first round's best.</summary>
     public void InitializeSecondRoundTargetTimes()
     {

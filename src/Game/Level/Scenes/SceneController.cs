@@ -5,9 +5,6 @@ namespace Brackenride;
 /// </summary>
 public sealed class SceneController : Component
 {
-    /// <summary>A level's second round has the level's number and this as its id.</summary>
-    internal const int SecondRoundLevelIndexOffset = 1_000_000;
-
     /// <summary>Seconds. A builder that fails must not keep the player out of the level.</summary>
     const float LongestBuilderWait = 3;
 
@@ -37,7 +34,7 @@ public sealed class SceneController : Component
     public void LoadLevel(int levelId)
     {
         if (isLoading) return;
-        var number = levelId % SecondRoundLevelIndexOffset;
+        var number = levelId % LevelDataManager.SecondRoundLevelIndexOffset;
         // Friends may have newer levels.
         if (Levels.Find(number) is null)
         {

@@ -6,6 +6,7 @@ static class PlayerData
     public static void Create()
     {
         new SceneObject("Player data").AddComponent<LocalDataManager>();
+        new SceneObject("Levels").AddComponent<LevelDataManager>();
         new SceneObject("Bikes").AddComponent<BikeDataManager>(static b => b.BikeDataStorageSO = Bikes.CreateCatalogue());
         new SceneObject("Items").AddComponent<ItemDataManager>(static i => i.ItemDataAllSO = new ItemDataAllSO(RiderItems.All, Bikes.CreateSkins()));
     }

@@ -8,27 +8,20 @@ static class LevelBuilder
     public static void Build(LevelRecipe recipe)
     {
         KeptAssets.KeepFor(recipe);
+        var data = LevelDataManager.Instance.GetLevelData(recipe.Number);
         var course = recipe.Ride();
         var camera = CameraRig.Build(course.Start);
         var ground = new GroundLine(course.Decks);
-        var level = new SceneObject(recipe.Name);
-        level.AddComponent<LevelMetaData>(m =>
-        {
-            m.UniqueLevelID_DONT_TOUCH = recipe.Number;
-            m.Name = recipe.Name;
-            m.Theme = recipe.Theme;
-            m.Difficulty = recipe.Difficulty;
-            m.TargetTimeFor3Stars = recipe.ThreeStars;
-            m.TargetTimeFor2Stars = recipe.TwoStars;
-        });
+        var level = new SceneObject(data.LevelName);
+        level.AddComponent<LevelMetaData>(m => m.Take(data));
         level.AddComponent<LevelPath>();
 
         Place("Start", level, course.Start).AddComponent<StartSpot>();
         // A deck that was begun and not ridden on, such as when two makes follow each other at once, has no length.
-        var track = course.Decks.Where(static d => d.Length > 0).Select(d => AddDeck(level, d, recipe.Theme, ground)).ToArray();
+        var track = course.Decks.Where(static d => d.Length > 0).Select(d => AddDeck(level, d, data.Theme, ground)).ToArray();
         foreach (var (name, place, build) in course.Objects) build(Place(name, level, place));
         AddBottom(level, course.Decks[0].Start.Z, course.Decks[^1].End.Z, ground);
-        Scenery.Build(recipe, course, track, ground, level, camera);
+        Scenery.Build(data, course, track, ground, level, camera);
     }
 
     static (TrackPiece Piece, RampCreator Ramp) AddDeck(SceneObject level, Deck deck, Theme theme, GroundLine ground)
