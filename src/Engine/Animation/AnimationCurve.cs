@@ -47,6 +47,14 @@ public sealed class AnimationCurve(params Keyframe[] keys)
         return new AnimationCurve(keys);
     }
 
+    /// <summary>The same line run through from its end to its start.</summary>
+    public AnimationCurve Reversed()
+    {
+        var keys = Array.ConvertAll(Keys, key => new Keyframe(Keys[0].Time + Keys[^1].Time - key.Time, key.Value, -key.OutTangent, -key.InTangent));
+        Array.Reverse(keys); // keys of one time keep their order the other way round
+        return new AnimationCurve(keys);
+    }
+
     /// <summary>An empty curve answers 0 for any time.</summary>
     public float Evaluate(float time)
     {

@@ -4,6 +4,7 @@ namespace Brackenride.Engine;
 public abstract class Renderer : Component
 {
     Material?[] _materials = [null];
+    Material? _own;
 
     /// <summary>The first material; most things have one.</summary>
     public Material? Material
@@ -11,9 +12,19 @@ public abstract class Renderer : Component
         get => _materials.Length > 0 ? _materials[0] : null;
         set
         {
-            if (_materials.Length == 0) _materials = [value];
-            else _materials[0] = value;
+            // A list may be shared with other renderers.
+            _materials = _materials.Length == 0 ? [value] : [value, .. _materials[1..]];
             MaterialsVersion++;
+        }
+    }
+
+    /// <summary>The first material as a copy that only this renderer shows, and may change. It is made when it is first asked for.</summary>
+    public Material OwnMaterial
+    {
+        get
+        {
+            if (_own is null || _own != Material) Material = _own = SceneObject.Own(Material.IfExists()?.Copy() ?? new Material(Name));
+            return _own;
         }
     }
 

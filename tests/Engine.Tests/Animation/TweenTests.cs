@@ -36,6 +36,32 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_tween_can_be_ended_where_it_is_with_what_was_to_happen_at_its_end()
+    {
+        var ends = 0;
+        var tween = Tweens.Value(0, 1, 0.1f, _values.Add).Then(() => ends++);
+        _host.RunFrame();
+        Assert.True(Tweens.IsRunning(tween.Id));
+
+        Tweens.Cancel(tween.Id, withEnding: true);
+        Tweens.Cancel(tween.Id, withEnding: true);
+        _host.RunFrames(10);
+
+        Assert.Equal(1, ends);
+        Assert.Single(_values);
+        Assert.False(Tweens.IsRunning(tween.Id));
+    }
+
+    [Fact]
+    public void A_reversed_curve_runs_back_along_the_same_line()
+    {
+        var curve = new AnimationCurve(new Keyframe(0, 0, 0, 3), new Keyframe(0.5f, 2, -1, 1), new Keyframe(2, 1, 4, 0));
+        var back = curve.Reversed();
+
+        for (var time = 0f; time <= 2; time += 0.1f) Assert.Equal(curve.Evaluate(time), back.Evaluate(2 - time), 1e-4f);
+    }
+
+    [Fact]
     public void A_tween_can_go_back_and_forth_after_a_while()
     {
         Tweens.Value(0, 1, 0.04f, _values.Add).After(0.04f).BackAndForth().Repeat(3);

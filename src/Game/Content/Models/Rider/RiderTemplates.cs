@@ -76,9 +76,10 @@ public static class RiderTemplates
     static void AddLeanClips(Animator clips, string helper)
     {
         const float leanSeconds = 0.32f, returnSeconds = 0.38f;
-        clips.SetClip("Idle", new AnimationClip("Idle", 0).Place(helper, (0, Vector3.Zero)));
-        clips.SetClip("LeanForward", new AnimationClip("LeanForward", 0).Place(helper, (0, Vector3.UnitZ)));
-        clips.SetClip("LeanBack", new AnimationClip("LeanBack", 0).Place(helper, (0, -Vector3.UnitZ)));
+        clips.AddClips(
+            new AnimationClip("Idle").Part(helper).Place((0, Vector3.Zero)),
+            new AnimationClip("LeanForward").Part(helper).Place((0, Vector3.UnitZ)),
+            new AnimationClip("LeanBack").Part(helper).Place((0, -Vector3.UnitZ)));
         clips.AddChange(null, "Right", "LeanForward", leanSeconds);
         clips.AddChange(null, "Left", "LeanBack", leanSeconds);
         clips.AddChange("LeanForward", "FromRight", "Idle", returnSeconds);

@@ -11,13 +11,13 @@ public static class Tweens
     /// <summary>Calls once after a while.</summary>
     public static Tween Delay(float seconds, Action call) => Start(new Tween(0, 1, seconds, null).Then(call));
 
-    /// <summary>Stops a tween where it is, without its ending. No number at all stands for no tween.</summary>
-    public static void Cancel(int? id)
+    /// <summary>Ends a tween where it is, if wanted with what was to happen at its end. No number at all stands for no tween.</summary>
+    public static void Cancel(int? id, bool withEnding = false)
     {
-        if (id is null) return;
-        foreach (var tween in _running)
-            if (tween.Id == id) tween.Cancel();
+        if (_running.Find(tween => tween.Id == id) is { } found) found.Cancel(withEnding);
     }
+
+    public static bool IsRunning(int? id) => _running.Exists(tween => tween.Id == id && !tween.IsOver);
 
     static Tween Start(Tween tween)
     {

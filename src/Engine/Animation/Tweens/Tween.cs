@@ -62,7 +62,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Runs once when it has come to its end by itself.</summary>
+    /// <summary>Runs once when it has come to its end.</summary>
     public Tween Then(Action onEnd)
     {
         _onEnd = onEnd;
@@ -76,7 +76,13 @@ public sealed class Tween
         return this;
     }
 
-    public void Cancel() => IsOver = true;
+    /// <summary>Ends it where it is, if wanted with what was to happen at its end.</summary>
+    public void Cancel(bool withEnding = false)
+    {
+        if (IsOver) return;
+        IsOver = true;
+        if (withEnding) _onEnd?.Invoke();
+    }
 
     internal void Advance()
     {
