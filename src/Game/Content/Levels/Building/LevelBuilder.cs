@@ -40,7 +40,7 @@ static class LevelBuilder
     {
         const float before = 100, behind = 200;
         var top = new Vector3(0, ground.Lowest(start, end) - BottomBelowGround, (start - before + end + behind) / 2);
-        CourseObjects.KillZone(Place("Bottom", level, top), end + behind - (start - before));
+        Pits.Build(Place("Bottom", level, top), end + behind - (start - before));
     }
 
     static SceneObject Place(string name, SceneObject level, Vector3 position)
