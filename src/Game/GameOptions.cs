@@ -5,7 +5,10 @@ namespace Brackenride;
 /// <summary>What the player or developer asked for on the command line.</summary>
 public sealed record GameOptions(int? Level, PictureQuality? Quality)
 {
-    public const string Usage = "Usage: Brackenride [--level N] [--quality low|medium|high] [--log graphics]";
+    public const string Usage = "Usage: Brackenride [--level N] [--page NAME] [--quality low|medium|high] [--log graphics]";
+
+    /// <summary>For those who work on a page: it opens alone, with sample data.</summary>
+    public string? Page { get; init; }
 
     /// <summary>For those who work on the drawing: what OpenGL finds wrong goes to the log.</summary>
     public bool LogsGraphicsErrors { get; init; }
@@ -28,10 +31,13 @@ public sealed record GameOptions(int? Level, PictureQuality? Quality)
                 case "--quality" when QualityOf(value) is { } quality:
                     options = options with { Quality = quality };
                     break;
+                case "--page" when value is not null:
+                    options = options with { Page = value };
+                    break;
                 case "--log" when value == "graphics":
                     options = options with { LogsGraphicsErrors = true };
                     break;
-                case "--level" or "--quality" or "--log":
+                case "--level" or "--page" or "--quality" or "--log":
                     error = value is null ? $"Option {name} needs a value. {Usage}" : $"Option {name} can't be '{value}'. {Usage}";
                     return null;
                 default:

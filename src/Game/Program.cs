@@ -9,13 +9,18 @@ Log.Written += static entry => Console.WriteLine($"[{entry.Level}] {entry.Text}"
 if (GameOptions.Parse(args, out var error) is not { } options) return Refuse(error!);
 var level = options.Level ?? Levels.All[0].Number;
 if (Levels.Find(level) is null) return Refuse($"There is no level {level}. Levels: {string.Join(", ", Levels.All.Select(recipe => recipe.Number))}.");
+var page = options.Page is null ? null : PageSample.Find(options.Page);
+if (page is null && options.Page is not null) return Refuse($"There is no page '{options.Page}'. Pages: {string.Join(", ", PageSample.All.Select(sample => sample.About.Name))}.");
+// What is tried on a page that is looked at alone is not for the player's own account.
+using var trial = page is null ? null : DataFolder.UseTemporary();
 if (!DataFolder.TryClaim()) return Refuse($"The game is running already, with the player's data in '{DataFolder.Path}'.", AlreadyRunning);
 
 using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
 using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
 using var goodbye = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInOrder);
 using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = options.Quality, LogsGraphicsErrors = options.LogsGraphicsErrors });
-GameStart.PlayLevel(level);
+if (page is null) GameStart.PlayLevel(level);
+else PagePreview.Open(page, () => host.Skip(1));
 host.Run();
 return 0;
 

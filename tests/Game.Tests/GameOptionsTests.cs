@@ -22,6 +22,7 @@ public class GameOptionsTests
     [InlineData("--level -1")]
     [InlineData("--quality ultra")]
     [InlineData("--quality 1")]
+    [InlineData("--page")]
     [InlineData("--fast")]
     public void A_wrong_option_gives_one_clear_line(string line)
     {

@@ -11,6 +11,7 @@ public sealed class ProgramTests : IDisposable
     [Theory]
     [InlineData("--quality ultra", 2, "ultra")]
     [InlineData("--level 999", 2, "999")]
+    [InlineData("--page nowhere", 2, "kit")]
     [InlineData("--level 0", 3, "display")]
     public void The_program_says_in_one_line_why_it_can_not_start(string arguments, int exitCode, string reason)
     {

@@ -3,13 +3,13 @@ namespace Brackenride.Engine;
 /// <summary>Runs the very same game without window and sound, as fast as it can: one frame is one physics step.</summary>
 public sealed class HeadlessHost : Host
 {
-    readonly string? _ownDataFolder;
+    readonly IDisposable? _ownDataFolder;
 
     /// <summary>Without a data folder it keeps the player's files in one of its own, which goes with it: each run starts as a new player.</summary>
     public HeadlessHost(string? dataFolder = null)
     {
-        if (dataFolder is null) _ownDataFolder = dataFolder = Path.Combine(Path.GetTempPath(), "headless-" + Guid.NewGuid());
-        DataFolder.Use(dataFolder);
+        if (dataFolder is null) _ownDataFolder = DataFolder.UseTemporary();
+        else DataFolder.Use(dataFolder);
     }
 
     public override bool HasWindow => false;
@@ -36,7 +36,7 @@ public sealed class HeadlessHost : Host
     public override void Dispose()
     {
         base.Dispose();
-        DataFolder.Use(null);
-        if (Directory.Exists(_ownDataFolder)) Directory.Delete(_ownDataFolder, recursive: true);
+        if (_ownDataFolder is null) DataFolder.Use(null);
+        else _ownDataFolder.Dispose();
     }
 }

@@ -30,7 +30,7 @@ public sealed class WindowHost : Host
     long _allocatedWhenTidy;
 
     /// <summary>Ends the program with a clear message where there is no display or no OpenGL 3.3.</summary>
-    public WindowHost(WindowOptions options) : base(new RaylibInput())
+    public WindowHost(WindowOptions options) : base(options.HasInput ? new RaylibInput() : null)
     {
         _options = options;
         Open(options);
@@ -82,6 +82,9 @@ public sealed class WindowHost : Host
         Gpu.FreeWhatIsDue();
         TidyAfterLoading();
     }
+
+    /// <summary>Gives the window another size, as a player does at its edge.</summary>
+    public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
 
     /// <summary>Lets the game run on by whole physics steps without drawing, as fast as it can.</summary>
     public void Skip(int frames)

@@ -13,6 +13,9 @@ public sealed record WindowOptions(string Title)
     /// <summary>Null chooses by what the game runs on.</summary>
     public PictureQuality? Quality { get; init; }
 
+    /// <summary>Switched off, no pointer lies on what is shown and no key is heard: for pictures.</summary>
+    public bool HasInput { get; init; } = true;
+
     /// <summary>Asks the graphics card for errors after every frame and logs them, for those who work on the drawing.</summary>
     public bool LogsGraphicsErrors { get; init; }
 }

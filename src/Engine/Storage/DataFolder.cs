@@ -18,6 +18,9 @@ public static class DataFolder
         _path = path is null ? null : System.IO.Path.TrimEndingDirectorySeparator(System.IO.Path.GetFullPath(path));
     }
 
+    /// <summary>Keeps the files of the running game in a folder that goes with the answer: it starts as a new player and leaves no trace.</summary>
+    public static IDisposable UseTemporary() => new TemporaryFolder();
+
     /// <summary>
     /// Keeps the player's files for this game until it ends. False when another game has them: each of the two would undo what the other saves.
     /// </summary>
@@ -43,5 +46,18 @@ public static class DataFolder
         // A bare machine names no place for user data, and then the game keeps it beside itself.
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return home.Length > 0 ? System.IO.Path.Combine(home, name) : System.IO.Path.Combine(AppContext.BaseDirectory, "data");
+    }
+
+    sealed class TemporaryFolder : IDisposable
+    {
+        readonly string _path = Directory.CreateTempSubdirectory("game-").FullName;
+
+        public TemporaryFolder() => Use(_path);
+
+        public void Dispose()
+        {
+            Use(null);
+            Directory.Delete(_path, recursive: true);
+        }
     }
 }

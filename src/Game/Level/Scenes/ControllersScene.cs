@@ -14,7 +14,7 @@ static class ControllersScene
         if (rider is not null) test.AddComponent<ScriptedRider>(r => r.Style = rider);
     }
 
-    static void Build()
+    public static void Build()
     {
         PlayerData.Create();
         Icons.OfferToTexts();

@@ -6,6 +6,9 @@ public static class Ui
     /// <summary>Between an element and the edge of the screen.</summary>
     public const float Margin = 24;
 
+    /// <summary>Width over height of the narrowest window in which pages keep their size; in narrower ones they shrink.</summary>
+    public const float NarrowestAspect = 16 / 9f;
+
     /// <summary>A sheet of dark glass.</summary>
     public static RectTransform Glass(this RectTransform parent, string name, float radius)
     {

@@ -1,0 +1,32 @@
+using System.Globalization;
+using Brackenride.Engine;
+
+namespace Brackenride.Bench;
+
+/// <summary>Saves pictures of one page with sample data, in windows of several shapes.</summary>
+static class PagePictures
+{
+    const int FramesToSettle = 60, MostFrames = 600;
+
+    static readonly string[] _usualSizes = ["960x540", "1280x720", "2560x1080", "1024x768"];
+
+    public static void Save(string folder, string name, string[] sizes)
+    {
+        var page = PageSample.Find(name) ?? throw new ArgumentException($"There is no page '{name}'. Pages: {string.Join(", ", PageSample.All.Select(static s => s.About.Name))}.");
+        Directory.CreateDirectory(folder);
+        using var data = DataFolder.UseTemporary();
+        using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = PictureQuality.High, HasInput = false });
+        PagePreview.Open(page, () => host.Skip(1));
+        foreach (var size in sizes is [] ? _usualSizes : sizes)
+        {
+            var sides = size.Split('x').Select(static s => int.Parse(s, CultureInfo.InvariantCulture)).ToArray();
+            host.Resize(sides[0], sides[1]);
+            host.Skip(FramesToSettle);
+            // Pictures of bikes and clothes are taken in frames that are drawn.
+            for (var i = 0; i < MostFrames && (i < 2 || PhotoStudio.instance.IsAtWork); i++) host.RunFrame(Time.Step);
+            var path = Path.Combine(folder, $"{name}-{size}.png");
+            host.SaveScreenshot(path);
+            Console.WriteLine($"{path}: {host.LastPicture.DrawCalls} draw calls and {host.LastPicture.Triangles} triangles behind the page");
+        }
+    }
+}
