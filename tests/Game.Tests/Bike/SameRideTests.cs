@@ -36,6 +36,27 @@ public sealed class SameRideTests
         }
     }
 
+    [Theory]
+    [InlineData(15)]
+    [InlineData(144)]
+    public void A_slow_picture_costs_no_speed_in_a_bend_and_no_height_in_a_jump(int framesPerSecond)
+    {
+        Assert.Equal(PlaceAfterBendAt(50), PlaceAfterBendAt(framesPerSecond));
+
+        static Vector3 PlaceAfterBendAt(int framesPerSecond)
+        {
+            using var ride = TestRide.ThroughCurve(radius: 12).Spawn().Begin();
+            ride.Hold(gas: true);
+            for (var i = 0; i < framesPerSecond * 6; i++)
+            {
+                if (i == framesPerSecond * 3) ride.PressJump();
+                FrameLoop.RunFrame(1f / framesPerSecond, draw: false);
+            }
+            Assert.True(ride.Bike.Position.X > 12);
+            return ride.Bike.Position;
+        }
+    }
+
     /// <summary>Rides over a ramp into a heap of boxes, and tells where everything has come to lie.</summary>
     public static string Ride()
     {

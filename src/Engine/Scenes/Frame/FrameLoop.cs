@@ -31,7 +31,7 @@ public static class FrameLoop
         Run(FramePhase.Timers);
         RunStarts();
         _updates.Run();
-        Routines.Resume(atEndOfFrame: false);
+        Routines.Resume(Wait.Turn.Frame);
         // What came into being in this frame is drawn in it too, so it must be ready.
         RunStarts();
         _animations.Run();
@@ -41,7 +41,7 @@ public static class FrameLoop
         Run(FramePhase.Layout);
         if (draw) Run(FramePhase.Draw);
         Run(FramePhase.Sound);
-        Routines.Resume(atEndOfFrame: true);
+        Routines.Resume(Wait.Turn.EndOfFrame);
         Run(FramePhase.End);
         DestroyWhatIsDue();
     }
@@ -97,9 +97,10 @@ public static class FrameLoop
         {
             _owedTime = Math.Max(0, _owedTime - Time.Step);
             RunStarts();
-            Time.IsInPhysicsStep = true;
+            Time.BeginStep();
             _physicsSteps.Run();
             Run(FramePhase.Solver);
+            Routines.Resume(Wait.Turn.PhysicsStep);
             Time.IsInPhysicsStep = false;
         }
         StepFraction = (float)(_owedTime / Time.Step);

@@ -30,6 +30,8 @@ public static class Time
 
     public static bool IsInPhysicsStep { get; internal set; }
 
+    internal static int StepCount { get; private set; }
+
     internal static void Advance(float seconds)
     {
         FrameCount++;
@@ -39,9 +41,15 @@ public static class Time
         PreciseNow += _frameDelta;
     }
 
+    internal static void BeginStep()
+    {
+        IsInPhysicsStep = true;
+        StepCount++;
+    }
+
     internal static void Reset()
     {
-        FrameCount = 0;
+        FrameCount = StepCount = 0;
         PreciseNow = PreciseRealNow = 0;
         RealDelta = _frameDelta = 0;
         IsInPhysicsStep = false;

@@ -22,10 +22,10 @@ public sealed class Routine
         if (!_isRunning) CleanUp();
     }
 
-    internal void Resume(bool atEndOfFrame)
+    internal void Resume(Wait.Turn turn)
     {
-        if (IsOver || _wait.What == Wait.Kind.EndOfFrame != atEndOfFrame) return;
-        if (!atEndOfFrame && _lastFrame == Time.FrameCount) return;
+        if (IsOver || _wait.GoesOnIn != turn) return;
+        if (turn == Wait.Turn.Frame && _lastFrame == Time.FrameCount) return;
         Advance();
     }
 

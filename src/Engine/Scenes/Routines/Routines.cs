@@ -25,9 +25,9 @@ static class Routines
             if (_running[i].Owner == owner) _running[i].Stop();
     }
 
-    public static void Resume(bool atEndOfFrame)
+    public static void Resume(Wait.Turn turn)
     {
-        for (var i = 0; i < _running.Count; i++) _running[i].Resume(atEndOfFrame);
+        for (var i = 0; i < _running.Count; i++) _running[i].Resume(turn);
         _running.RemoveAll(static r => r.IsOver);
     }
 

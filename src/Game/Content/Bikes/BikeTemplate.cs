@@ -67,6 +67,7 @@ public static class BikeTemplate
             c.RampExitSmoothingParams.SkipRampSmoothing = false;
             c.RampExitSmoothingParams.MinSuspensionCompressing = 0.05f;
         });
+        body.AddComponent<BikePathSense>();
         SoundTemplates.AddBikeSounds(body);
         return body;
     }

@@ -23,8 +23,9 @@ sealed class GroundAhead
     readonly GroundSample[] _samples = new GroundSample[Count];
     readonly float[] _breaks = new float[Count];
     readonly GroundBreak[] _breakList = new GroundBreak[Count];
-    readonly List<Bounds> _pits = [];
-    Vector3 _eye;
+    readonly List<(Collider Collider, Bounds Bounds)> _pits = [];
+    LevelWay _way = null!;
+    Vector3 _besideWay;
     float _first;
     int _breakCount;
 
@@ -36,20 +37,22 @@ sealed class GroundAhead
     public float End => _first + (Count - 1) * Spacing;
 
     /// <summary>Remembers where falling in is deadly: what lies down there is no ground.</summary>
-    public void LearnPits()
+    public void Learn(LevelWay way)
     {
+        _way = way;
         _pits.Clear();
         foreach (var collider in Scenes.FindAll<Collider>())
-            if (collider.IsTrigger && collider.SceneObject.Tag is "killzone" or "deadly") _pits.Add(collider.Bounds);
+            if (collider.IsTrigger && collider.SceneObject.Tag is "killzone" or "deadly") _pits.Add((collider, collider.Bounds));
     }
 
     public void Look(Vector3 from)
     {
-        _eye = from;
-        _first = (MathF.Round(from.Z / Spacing) - SamplesBehind) * Spacing;
+        var place = _way.PlaceOf(from);
+        _besideWay = (from - _way.At(place).Point) with { Y = 0 };
+        _first = (MathF.Round(place / Spacing) - SamplesBehind) * Spacing;
         Lowest = float.MaxValue;
-        Scan(SamplesBehind, Count - 1, 1);
-        Scan(SamplesBehind, 0, -1);
+        Scan(SamplesBehind, Count - 1, 1, from.Y);
+        Scan(SamplesBehind, 0, -1, from.Y);
         ListBreaks();
     }
 
@@ -103,9 +106,9 @@ sealed class GroundAhead
         return true;
     }
 
-    void Scan(int from, int to, int step)
+    void Scan(int from, int to, int step, float height)
     {
-        var ceiling = _eye.Y + HeadRoom;
+        var ceiling = height + HeadRoom;
         for (var i = from; ; i += step)
         {
             _samples[i] = LookDown(PlaceOf(i), ceiling);
@@ -158,16 +161,21 @@ sealed class GroundAhead
 
     GroundSample LookDown(float place, float ceiling)
     {
-        var from = new Vector3(_eye.X, ceiling, place);
+        var (middle, forward) = _way.At(place);
+        var from = (middle + _besideWay) with { Y = ceiling };
         if (!PhysicsWorld.Raycast(from, -Vector3.UnitY, DeepestView, out var hit, Wheel.GroundLayers)) return default;
         if (hit.SceneObject.Tag == "deadly" || IsInPit(hit.Point)) return default;
-        return new GroundSample(true, hit.Point.Y, -hit.Normal.Z / Math.Max(hit.Normal.Y, 0.01f));
+        return new GroundSample(true, hit.Point.Y, -Vector3.Dot(hit.Normal, forward) / Math.Max(hit.Normal.Y, 0.01f));
     }
 
     bool IsInPit(Vector3 point)
     {
-        foreach (var pit in _pits)
-            if (point.Y < pit.Max.Y && point.Z > pit.Min.Z && point.Z < pit.Max.Z) return true;
+        foreach (var (pit, bounds) in _pits)
+        {
+            // What lies below a pit can't be reached either.
+            var inside = point with { Y = Math.Max(point.Y, bounds.Min.Y) };
+            if (bounds.Contains(inside) && pit.ClosestPoint(inside) == inside) return true;
+        }
         return false;
     }
 

@@ -1,16 +1,16 @@
 namespace Brackenride;
 
 /// <summary>What a scripted rider knows and feels of his bike. Places and speeds are along the level and upwards.</summary>
-sealed class RiddenBike(BikeController bike)
+sealed class RiddenBike(BikeController bike, LevelWay way)
 {
     /// <summary>What the ground lets them do, as measured.</summary>
     const float ShareOfBrakes = 0.75f;
 
     public BikeController Controller => bike;
 
-    public Vector2 Place => new(bike.Position.Z, bike.Position.Y);
+    public Vector2 Place => new(way.PlaceOf(bike.Position), bike.Position.Y);
 
-    public Vector2 Velocity => new(bike.Velocity.Z, bike.Velocity.Y);
+    public Vector2 Velocity => new(Vector3.Dot(bike.Velocity, bike.LevelForward), bike.Velocity.Y);
 
     /// <summary>Degrees, nose down positive.</summary>
     public float Pitch => MathF.Atan2(-bike.Forward.Y, Vector3.Dot(bike.Forward, bike.LevelForward)) * Vectors.DegreesPerRadian;

@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>
-/// Rides a level by himself with a player's keys and nothing else. He tries levels out, shows them in the test mode and makes opponents' drives.
+/// Rides a level by himself with a player's buttons and nothing else. He tries levels out, shows them in the test mode and makes opponents' drives.
 /// Ten times a second he looks at the track, rides a few dozen plans in his mind and presses what the cheapest one begins with.
 /// </summary>
 public sealed class ScriptedRider : Component
@@ -14,8 +14,8 @@ public sealed class ScriptedRider : Component
     const float PriceOfChange = 3;
     const float PriceOfJump = 30;
 
-    /// <summary>Seconds that the key takes to reach the bike.</summary>
-    const float KeyLatency = 0.04f;
+    /// <summary>Seconds that the button takes to reach the bike.</summary>
+    const float ButtonLatency = Time.Step;
     const float SecondsBetweenJumps = 1;
     const float LightWheels = 0.22f;
 
@@ -23,18 +23,19 @@ public sealed class ScriptedRider : Component
 
     readonly GroundAhead _ground = new();
     readonly StuckSense _stuck = new();
+    readonly RiderFingers _fingers = new();
     BalanceSense _balance = null!;
     TrialRide _trial = null!;
-    InputDevice _keys = null!;
     RiddenBike _bike = null!;
     RidePlan _plan;
     RideForecast _forecast;
+    bool _isUnderWay;
     int _steps;
     float _sinceJumpKey;
 
     public RiderStyle Style { get; set; } = RiderStyle.Safe;
 
-    float JumpAnswer => _bike.JumpDelay + KeyLatency;
+    float JumpAnswer => _bike.JumpDelay + ButtonLatency;
 
     float JumpPendingFor => JumpAnswer - _sinceJumpKey;
 
@@ -44,32 +45,35 @@ public sealed class ScriptedRider : Component
     {
         _balance = new BalanceSense(_ground);
         _trial = new TrialRide(_ground, Style);
-        _keys = InputSystem.AddDevice(DeviceKind.Keyboard, "Scripted rider");
     }
-
-    protected override void OnDestroy() => InputSystem.RemoveDevice(_keys);
 
     protected override void OnPhysicsStep()
     {
+        var run = LevelController.Instance;
+        // The run may begin at any step; its first one finds him ready.
+        if (run.IsGameRunning != _isUnderWay) (_isUnderWay, _steps) = (run.IsGameRunning, 0);
         if (_steps++ % StepsPerDecision != 0) return;
         _sinceJumpKey += SecondsPerDecision;
 
-        var run = LevelController.Instance;
-        if (run.PlayerBike is not { IsAlive: true } bike || run.IsCountdownOn)
+        if (run.PlayerBike is not { IsAlive: true } bike || run.IsCountdownOn || (run.GameState == GameState.NotStarted && !StandsStill(bike)))
         {
-            _keys.ReleaseAll();
+            _fingers.Release();
             return;
         }
         if (_bike?.Controller != bike) Mount(bike);
-        if (run.GameState == GameState.GameOver) Press(bike.Velocity.Z > 1 ? Throttle.Brake : Throttle.Roll, 0, false);
+        if (run.GameState == GameState.GameOver) Press(_bike!.Velocity.X > 1 ? Throttle.Brake : Throttle.Roll, 0, false);
         else Ride();
     }
 
+    /// <summary>A run that begins on moving springs is another each time.</summary>
+    static bool StandsStill(BikeController bike) => bike.AreWheelHoldPositionsSet && MathF.Abs(bike.Velocity.Y) < 0.001f;
+
     void Mount(BikeController bike)
     {
-        _bike = new RiddenBike(bike);
+        var way = new LevelWay(LevelPath.Instance!);
+        _bike = new RiddenBike(bike, way);
         _sinceJumpKey = SecondsBetweenJumps;
-        _ground.LearnPits();
+        _ground.Learn(way);
         _stuck.Forget();
     }
 
@@ -165,11 +169,9 @@ public sealed class ScriptedRider : Component
 
     void Press(Throttle throttle, int flip, bool jump)
     {
-        _keys["w"] = throttle == Throttle.Gas ? 1 : 0;
-        _keys["s"] = throttle == Throttle.Brake ? 1 : 0;
-        _keys["d"] = flip > 0 ? 1 : 0;
-        _keys["a"] = flip < 0 ? 1 : 0;
-        _keys["space"] = jump ? 1 : 0;
-        if (jump) _sinceJumpKey = 0;
+        _fingers.Press(throttle, flip);
+        if (!jump) return;
+        _fingers.PressJump();
+        _sinceJumpKey = 0;
     }
 }

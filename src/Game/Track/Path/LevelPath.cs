@@ -50,6 +50,9 @@ public sealed class LevelPath : Component
     /// <summary>From the start to the goal as the crow flies, heights aside.</summary>
     public float LevelDistance => _straightDistance >= 1 ? _straightDistance : Vector3.Distance(StartPosition.Flat(), GoalPosition.Flat());
 
+    /// <summary>From the start to the goal along all curves.</summary>
+    public float PathLength => _line?.Length ?? LevelDistance;
+
     /// <summary>Which way the goal lies from the start, in degrees about the vertical.</summary>
     public float GetLevelAngle => (GoalPosition - StartPosition).SignedYaw();
 

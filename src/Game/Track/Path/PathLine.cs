@@ -21,11 +21,14 @@ sealed class PathLine
             _shares[i + 1] = length;
             _directions[i] = way.Flat().Normalised();
         }
+        Length = length;
         _directions[^1] = _directions[^2];
         for (var i = 1; i < _shares.Length; i++) _shares[i] /= length;
     }
 
     public ReadOnlySpan<Vector3> Points => _points;
+
+    public float Length { get; }
 
     public float ShareAt(int index) => _shares[index];
 

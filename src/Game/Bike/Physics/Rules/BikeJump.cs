@@ -23,7 +23,7 @@ sealed class BikeJump(BikeController bike)
     /// <summary>Takes the direction of the latest press, so that a second one steers the first jump too.</summary>
     IEnumerator<Wait?> Leap()
     {
-        yield return Wait.Seconds(bike.Force.JumpDelay);
+        yield return Wait.PhysicsSeconds(bike.Force.JumpDelay);
         bike.Rigidbody.AddForce(_up * bike.Force.JumpForce, ForceMode.VelocityChange);
     }
 }
