@@ -3,9 +3,15 @@ using Brackenride;
 
 const int BadArguments = 2;
 const int AlreadyRunning = 4;
+const int DataNotReadable = 5;
 
 Log.Written += static entry => Console.WriteLine($"[{entry.Level}] {entry.Text}");
 
+if (args.Contains("--help"))
+{
+    Console.WriteLine(GameOptions.Usage);
+    return 0;
+}
 if (GameOptions.Parse(args, out var error) is not { } options) return Refuse(error!);
 var level = options.Level ?? Levels.All[0].Number;
 if (Levels.Find(level) is null) return Refuse($"There is no level {level}. Levels: {string.Join(", ", Levels.All.Select(recipe => recipe.Number))}.");
@@ -14,6 +20,7 @@ if (page is null && options.Page is not null) return Refuse($"There is no page '
 // What is tried on a page that is looked at alone is not for the player's own account.
 using var trial = page is null ? null : DataFolder.UseTemporary();
 if (!DataFolder.TryClaim()) return Refuse($"The game is running already, with the player's data in '{DataFolder.Path}'.", AlreadyRunning);
+if (PlayerData.FindObstacle() is { } obstacle) return Refuse($"The game doesn't start without the player's progress and settings. {obstacle}", DataNotReadable);
 
 using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
 using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);

@@ -8,6 +8,9 @@ public sealed class CacheFolder
 
     readonly string? _path;
 
+    /// <summary>Bytes that stay free on the disk: what the player earns and sets can't be made again.</summary>
+    internal long RoomForOthers { get; init; } = 200 << 20;
+
     public CacheFolder(string? path) => _path = path;
 
     /// <summary>The player's own folder for one kind of files. What other versions left there is cleared away after a while.</summary>
@@ -33,7 +36,7 @@ public sealed class CacheFolder
         var current = all.CreateSubdirectory(version);
         current.LastWriteTimeUtc = DateTime.UtcNow;
         foreach (var other in all.GetDirectories())
-            if (DateTime.UtcNow - other.LastWriteTimeUtc > _keptFor) other.Delete(recursive: true);
+            if (DateTime.UtcNow - other.LastWriteTimeUtc > _keptFor) Clear(other);
         return new CacheFolder(current.FullName);
     }
 
@@ -55,12 +58,32 @@ public sealed class CacheFolder
         {
             // Whoever clears up the disk may take the whole folder while the game runs.
             Directory.CreateDirectory(_path);
+            if (FreeRoom(_path) < RoomForOthers) return;
             write(draft);
             File.Move(draft, path, overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"'{name}' can't be kept for the next start: {error.Message}");
+            Drop(draft);
         }
+    }
+
+    static long FreeRoom(string path) => new DriveInfo(OperatingSystem.IsWindows() ? Path.GetPathRoot(path)! : path).AvailableFreeSpace;
+
+    static void Clear(DirectoryInfo old)
+    {
+        try { old.Delete(recursive: true); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Another game may have been faster, or somebody looks into it. There is a next start.
+            Log.Info($"'{old}' can't be cleared away: {error.Message}");
+        }
+    }
+
+    static void Drop(string draft)
+    {
+        try { File.Delete(draft); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Info($"'{draft}' stays behind: {error.Message}"); }
     }
 }

@@ -16,7 +16,7 @@ public static class Preferences
 
     static Dictionary<string, object> Values => _values ??= Load();
 
-    static string FilePath => Path.Combine(DataFolder.Path, FileName);
+    public static string FilePath => Path.Combine(DataFolder.Path, FileName);
 
     public static bool HasKey(string key) => Values.ContainsKey(key);
 
@@ -79,7 +79,9 @@ public static class Preferences
 
     static Dictionary<string, object> Decode(byte[] content)
     {
-        var stored = Json.Read<Dictionary<string, object>>(Encoding.UTF8.GetString(content)) ?? throw new FormatException("The file is empty.");
+        // Players may edit the file, and editors leave marks of their encoding in it.
+        using var text = new StreamReader(new MemoryStream(content));
+        var stored = Json.Read<Dictionary<string, object>>(text.ReadToEnd()) ?? throw new FormatException("The file is empty.");
         var values = new Dictionary<string, object>(stored.Count);
         foreach (var (key, value) in stored)
         {

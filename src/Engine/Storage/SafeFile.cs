@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Brackenride.Engine;
 
 /// <summary>
@@ -8,6 +10,9 @@ public static class SafeFile
     const string NewEnding = ".new";
     const string BackupEnding = ".backup";
     const string DamagedEnding = ".damaged";
+
+    /// <summary>How long virus scanners, backups and the like may hold a file that is to be read.</summary>
+    static readonly TimeSpan _patience = TimeSpan.FromSeconds(1);
 
     /// <exception cref="IOException">The content could not be written; what was there before still is.</exception>
     public static void Write(string path, ReadOnlySpan<byte> content)
@@ -20,7 +25,7 @@ public static class SafeFile
             file.Write(content);
             file.Flush(flushToDisk: true);
         }
-        catch (IOException)
+        catch (Exception)
         {
             // The part that was written may have taken the last room on the disk, which smaller files still need.
             File.Delete(fresh);
@@ -36,6 +41,7 @@ public static class SafeFile
     /// Decodes the file, or else its backup. What can't be decoded is logged and kept under another name, where no later write reaches it.
     /// Null when there is nothing good to read.
     /// </summary>
+    /// <exception cref="IOException">There is a file, but nobody can say what is in it now. Whoever went on without it would lose it at the next write.</exception>
     public static T? Read<T>(string path, Func<byte[], T> decode) where T : class
     {
         if (Decode(path, decode) is { } content) return content;
@@ -44,13 +50,28 @@ public static class SafeFile
         return older;
     }
 
+    /// <summary>Null when there is no such file.</summary>
+    /// <exception cref="IOException">Something keeps the file from being read.</exception>
+    public static byte[]? ReadBytes(string path)
+    {
+        for (var waited = Stopwatch.StartNew(); ; Thread.Sleep(20))
+        {
+            try { return File.ReadAllBytes(path); }
+            catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException) { return null; }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                if (waited.Elapsed > _patience) throw new IOException($"'{path}' can't be read: {error.Message}", error);
+            }
+        }
+    }
+
     static T? Decode<T>(string path, Func<byte[], T> decode) where T : class
     {
-        if (!File.Exists(path)) return null;
-        try { return decode(File.ReadAllBytes(path)); }
+        if (ReadBytes(path) is not { } content) return null;
+        try { return decode(content); }
         catch (Exception error)
         {
-            Log.Exception(error, $"'{path}' can't be read. {KeepAside(path)}");
+            Log.Exception(error, $"'{path}' is damaged. {KeepAside(path)}");
             return null;
         }
     }

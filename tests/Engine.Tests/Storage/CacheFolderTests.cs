@@ -28,4 +28,18 @@ public sealed class CacheFolderTests : IDisposable
 
         Assert.Equal("planks", cache.Read("wood", File.ReadAllText));
     }
+
+    [Fact]
+    public void The_last_room_on_a_disk_is_left_to_what_can_not_be_made_again()
+    {
+        new CacheFolder(_all.FullName) { RoomForOthers = long.MaxValue }.Write("wood", static path => File.WriteAllText(path, "planks"));
+        // The disk may also fill up meanwhile.
+        new CacheFolder(_all.FullName).Write("steel", static path =>
+        {
+            File.WriteAllText(path, "half a she");
+            throw new IOException("No space left on device");
+        });
+
+        Assert.Empty(_all.GetFiles());
+    }
 }

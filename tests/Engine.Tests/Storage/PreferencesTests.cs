@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Brackenride.Engine.Tests;
 
 public sealed class PreferencesTests : IDisposable
@@ -32,6 +34,17 @@ public sealed class PreferencesTests : IDisposable
             Assert.Equal("2024-06-12T00:00:00", Preferences.GetString("name"));
             Assert.False(Preferences.HasKey("gone"));
             Assert.Equal(7, Preferences.GetInt("volume", 7));
+        }
+    }
+
+    [Fact]
+    public void Settings_that_were_edited_by_hand_are_read_whatever_mark_the_editor_leaves()
+    {
+        Directory.CreateDirectory(_folder);
+        foreach (var encoding in new[] { Encoding.UTF8, Encoding.Unicode })
+        {
+            File.WriteAllText(FilePath, """{ "volume": 12 }""", encoding);
+            using (new HeadlessHost(_folder)) Assert.Equal(12, Preferences.GetInt("volume"));
         }
     }
 

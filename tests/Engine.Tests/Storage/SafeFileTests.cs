@@ -70,6 +70,22 @@ public sealed class SafeFileTests : IDisposable
         Assert.Equal("three", Read());
     }
 
+    [Fact]
+    public void A_file_that_is_in_use_is_waited_for_and_never_taken_for_damaged()
+    {
+        Write("one");
+        Write("two");
+        using (new FileStream(_path, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            Assert.Contains(_path, Assert.ThrowsAny<IOException>(Read).Message);
+            Assert.Equal(2, Directory.GetFiles(Path.GetDirectoryName(_path)!).Length);
+        }
+
+        var user = new FileStream(_path, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        using var end = new Timer(_ => user.Dispose(), null, 200, Timeout.Infinite);
+        Assert.Equal("two", Read());
+    }
+
     void Write(string text) => SafeFile.Write(_path, Encoding.UTF8.GetBytes("good " + text));
 
     string? Read() => SafeFile.Read(_path, Decode);

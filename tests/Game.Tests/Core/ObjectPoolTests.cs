@@ -49,6 +49,18 @@ public sealed class ObjectPoolTests : IDisposable
         Assert.Equal(0, part.ChildCount);
     }
 
+    [Fact]
+    public void A_flash_has_the_shape_of_its_part_however_that_is_stretched_or_mirrored()
+    {
+        var part = new SceneObject("part").Transform;
+        part.LocalScale = new Vector3(-2, 3, 1);
+
+        _pool.ShowMeshFlashParticle(part, new Mesh());
+
+        var flash = part.GetChild(0).SceneObject.GetComponent<ParticleSystem>()!;
+        Assert.Equal(new Vector3(-2.1f, 3.15f, 1.05f), flash.Transform.LossyScale * flash.StartSizePerAxis, (a, b) => Vector3.Distance(a, b) < 1e-4f);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

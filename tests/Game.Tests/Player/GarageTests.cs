@@ -76,6 +76,15 @@ public sealed class GarageTests : IDisposable
     }
 
     [Fact]
+    public void A_stored_level_that_no_bike_has_counts_as_the_last()
+    {
+        LocalDataManager.Instance.BikeUpgradeLevels = new() { [(int)Bike.DirtBike] = 99, [(int)Bike.Monkey] = -5 };
+        _garage.LoadUpgradeData();
+
+        Assert.Equal((10, 0), (_garage.GetUpgradeLevelForBike(Bike.DirtBike), _garage.GetUpgradeLevelForBike(Bike.Monkey)));
+    }
+
+    [Fact]
     public void A_bike_in_the_garage_comes_to_rest_on_its_wheels_and_stays_there()
     {
         new SceneObject("floor").AddComponent<BoxCollider>(static f => (f.Size, f.Center) = (new Vector3(10, 1, 10), new Vector3(0, -0.5f, 0)));

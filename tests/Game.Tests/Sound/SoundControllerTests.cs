@@ -20,12 +20,10 @@ public sealed class SoundControllerTests : IDisposable
     [InlineData(50, -6.02f, 50)]
     [InlineData(1, -40, 1)]
     [InlineData(150, 0, 150)]
-    [InlineData(0.05f, -80, 30)]
-    [InlineData(0, -80, 30)]
-    public void A_volume_is_heard_in_decibels_and_kept_unless_it_is_silence(float volume, float decibels, float kept)
+    [InlineData(0.05f, -80, 0.05f)]
+    [InlineData(0, -80, 0)]
+    public void A_volume_is_heard_in_decibels_and_kept(float volume, float decibels, float kept)
     {
-        Sounds.SetMusicVolume(30);
-
         Sounds.SetMusicVolume(volume);
 
         Assert.Equal(decibels, Sounds.MusicMixer.Mixer.GetFloat("MusicMuteVolume"), 0.01f);

@@ -7,11 +7,12 @@ public sealed class MeshFlashParticle : Component
 
     public ParticleSystem OwnPs = null!;
 
+    /// <param name="parent">The part that has the mesh. The flash hangs on it, and so is as large, stretched or mirrored as the part.</param>
     public void SetMeshAndFlash(Mesh mesh, Transform parent)
     {
+        Transform.SetParent(parent, keepWorldPose: false);
         OwnPs.Mesh = mesh;
-        OwnPs.StartSizePerAxis = parent.LocalScale * Overlap;
-        if (parent.LossyScale.X < 0) Transform.LocalScale = new Vector3(-1, 1, 1);
+        OwnPs.StartSizePerAxis = new Vector3(Overlap);
         OwnPs.Play();
     }
 }

@@ -53,7 +53,7 @@ public sealed class ObjectPool : Component
     public void ShowMeshFlashParticle(Transform parent, Mesh mesh)
     {
         if (mesh.SubMeshCount >= 2) return;
-        var flash = MeshFlasParticle.Instantiate(parent);
+        var flash = MeshFlasParticle.Instantiate();
         flash.GetComponent<MeshFlashParticle>()!.SetMeshAndFlash(mesh, parent);
         Tweens.Delay(SecondsOfFlash, flash.Destroy);
     }

@@ -168,13 +168,7 @@ public sealed class SoundController : Singleton<SoundController>
     void SetVolume(string parameter, string key, float volume)
     {
         var share = volume / 100;
-        if (MathF.Abs(share) < 0.001f)
-        {
-            // Silence isn't kept: the next start brings back the last volume that could be heard.
-            Mixer.SetFloat(parameter, AudioMixerGroup.Silence);
-            return;
-        }
-        Mixer.SetFloat(parameter, 20 * MathF.Log10(Math.Clamp(share, 0.0001f, 1)));
+        Mixer.SetFloat(parameter, share < 0.001f ? AudioMixerGroup.Silence : 20 * MathF.Log10(Math.Min(share, 1)));
         Preferences.SetFloat(key, volume);
     }
 

@@ -105,7 +105,9 @@ public sealed partial class BikeDataManager : Component
 
     public void SetBikeLevelToMax(Bike bike) => SetBikeLevel(bike, GetBikeUpgradeDataForBike(bike).LastLevel);
 
-    public int GetUpgradeLevelForBike(Bike bike) => _bikeUpgrades.GetValueOrDefault((int)bike, 0);
+    /// <summary>A stored level that the bike doesn't have, as from another version of the game, counts as the nearest.</summary>
+    public int GetUpgradeLevelForBike(Bike bike) =>
+        _bikeUpgrades.TryGetValue((int)bike, out var level) ? Math.Clamp(level, 0, GetBikeUpgradeDataForBike(bike).LastLevel) : 0;
 
     public bool IsBikeAtMaxLevel(Bike bike) => GetUpgradeLevelForBike(bike) >= GetBikeUpgradeDataForBike(bike).LastLevel;
 

@@ -37,7 +37,7 @@ public sealed partial class LocalDataManager
     public void ExchangeTicketsToCoins()
     {
         if (TournamentTickets <= 0) return;
-        ModifyCurrency(TournamentTickets, Currency.Tickets);
+        ModifyCurrency(TournamentTickets * CoinsPerTicket, Currency.Coins);
         TournamentTickets = 0;
     }
 

@@ -17,7 +17,7 @@ public sealed partial class LocalDataManager : Component
 
     public static string FolderPath => DataFolder.Path;
 
-    static string FilePath => FolderPath + FileName;
+    public static string FilePath => FolderPath + FileName;
 
     /// <summary>Erases all that the player has earned and set, but only when really meant.</summary>
     public void ClearData(bool reallyDelete = false)
@@ -36,16 +36,31 @@ public sealed partial class LocalDataManager : Component
             SceneObject.Destroy();
             return;
         }
+        _data = Read();
         Instance = this;
-        Statics.ResetWithHost(static () => Instance = null!);
+        Statics.ResetWithHost(Close);
         SceneObject.KeepAcrossLoads();
-        _data = SafeFile.Read(FilePath, SerializableData.Decode) ?? [];
     }
 
-    /// <summary>What was changed in the very last frame, or could not be written before, is written now.</summary>
-    protected override void OnDestroy()
+    static OrderedDictionary<string, string> Read()
     {
-        if (_hasUnwrittenChanges) Save();
+        try { return SafeFile.Read(FilePath, SerializableData.Decode) ?? []; }
+        catch (IOException)
+        {
+            // Playing on from zero would overwrite all that the player has.
+            Host.Current!.Quit();
+            throw;
+        }
+    }
+
+    /// <summary>
+    /// Writes what was changed in the very last frame, or could not be written before. All other objects are gone by now, and some save in their end.
+    /// </summary>
+    static void Close()
+    {
+        var last = Instance;
+        Instance = null!;
+        if (last._hasUnwrittenChanges) last.Save();
     }
 
     T GetData<T>(string key, T defaultValue)
@@ -64,7 +79,8 @@ public sealed partial class LocalDataManager : Component
     {
         _data[key] = Json.Write(value);
         _hasUnwrittenChanges = true;
-        if (_isSaving) return;
+        // At the game's end there is no next frame any more.
+        if (_isSaving || IsDestroyed) return;
         _isSaving = true;
         StartRoutine(SaveRoutine());
     }

@@ -3,6 +3,18 @@ namespace Brackenride;
 /// <summary>Brings the player's data to life. It comes first: all else in the game may ask for it.</summary>
 static class PlayerData
 {
+    /// <summary>Why the player's files can't be read now, or null. Nobody should play without them.</summary>
+    public static string? FindObstacle()
+    {
+        try
+        {
+            SafeFile.ReadBytes(LocalDataManager.FilePath);
+            SafeFile.ReadBytes(Preferences.FilePath);
+            return null;
+        }
+        catch (IOException error) { return error.Message; }
+    }
+
     public static void Create()
     {
         new SceneObject("Player data").AddComponent<LocalDataManager>();

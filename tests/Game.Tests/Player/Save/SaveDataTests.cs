@@ -79,6 +79,13 @@ public sealed class SaveDataTests : IDisposable
     }
 
     [Fact]
+    public void What_other_objects_save_in_their_own_end_is_kept()
+    {
+        using (Start()) new SceneObject("late").AddComponent<LastWords>();
+        using (Start()) Assert.Equal(7, LocalDataManager.Instance.Trophies);
+    }
+
+    [Fact]
     public void An_older_file_loads_with_unknown_keys_and_junk_behind_its_end_and_keeps_the_unknown_ones()
     {
         var keys = new[] { "fromAnotherVersion", "perse", "PlayerLevel" };
@@ -249,6 +256,11 @@ public sealed class SaveDataTests : IDisposable
     void SaveTrophies(int trophies)
     {
         using (Start()) LocalDataManager.Instance.Trophies = trophies;
+    }
+
+    sealed class LastWords : Component
+    {
+        protected override void OnDestroy() => LocalDataManager.Instance.Trophies = 7;
     }
 
     HeadlessHost Start()
