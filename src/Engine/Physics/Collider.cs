@@ -202,7 +202,7 @@ public abstract class Collider : Component, IPoseFollower
     Rigidbody? FindBody()
     {
         for (var at = Transform; at is not null; at = at.Parent)
-            if (at.SceneObject.GetComponent<Rigidbody>() is { IsActiveAndEnabled: true } body) return body;
+            if (at.SceneObject.GetComponent<Rigidbody>() is { Solver: not null } body) return body;
         return null;
     }
 

@@ -194,6 +194,19 @@ public sealed class Rigidbody : Component, IPoseFollower
 
     protected internal override void OnEnable()
     {
+        try { Join(); }
+        catch
+        {
+            // Half a body would stop the solver in every step.
+            Leave();
+            throw;
+        }
+    }
+
+    protected internal override void OnDisable() => Leave();
+
+    void Join()
+    {
         _solver = PhysicsWorld.Add(this);
         _solver.DeactivationThreshold = (0.1f, 0.1f);
         _solver.MotionType = IsKinematic ? MotionType.Kinematic : MotionType.Dynamic;
@@ -210,12 +223,13 @@ public sealed class Rigidbody : Component, IPoseFollower
         foreach (var collider in SceneObject.GetComponentsInChildren<Collider>()) collider.Rehome();
     }
 
-    protected internal override void OnDisable()
+    void Leave()
     {
+        if (_solver is null) return;
         Transform.RemoveFollower(this);
-        while (_colliders.Count > 0)
+        for (var i = _colliders.Count - 1; i >= 0; i--)
         {
-            var collider = _colliders[^1];
+            var collider = _colliders[i];
             collider.Leave();
             collider.Rehome();
         }

@@ -33,6 +33,9 @@ public abstract class Component : EngineObject
 
     internal bool HasStarted { get; private set; }
 
+    /// <summary>Half made, it would fail in every frame, and hide the one error that tells why. So the game goes on without it.</summary>
+    internal bool HasFailed { get; private set; }
+
     internal Callbacks Callbacks { get; private set; } = null!;
 
     /// <summary>Runs once, when the object first becomes active: inside the call that adds the component to an active object.</summary>
@@ -140,7 +143,12 @@ public abstract class Component : EngineObject
     {
         if (HasStarted) return;
         HasStarted = true;
-        Call(static c => c.OnStart(), nameof(OnStart));
+        try { OnStart(); }
+        catch (Exception error)
+        {
+            HasFailed = true;
+            Log.Exception(error, $"{GetType().Name}.{nameof(OnStart)} of '{SceneObject}' failed, and the game goes on without it");
+        }
     }
 
     /// <summary>Contains whatever a hook throws: the log names the object, and the frame goes on.</summary>

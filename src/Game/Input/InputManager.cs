@@ -45,9 +45,17 @@ public sealed partial class InputManager : Singleton<InputManager>
     /// <summary>Chooses which axes are polled. Buttons raise their events whatever the map, and the other map's axes keep their last value.</summary>
     public void SwitchInputMap(InputMapType map) => _currentInputMap = map;
 
-    protected override void OnEnable() => InputSystem.AnyInput += OnAnyInput;
+    protected override void OnEnable()
+    {
+        InputSystem.AnyInput += OnAnyInput;
+        FrameLoop.Add(FramePhase.Input, ReadAxes);
+    }
 
-    protected override void OnDisable() => InputSystem.AnyInput -= OnAnyInput;
+    protected override void OnDisable()
+    {
+        InputSystem.AnyInput -= OnAnyInput;
+        FrameLoop.Remove(FramePhase.Input, ReadAxes);
+    }
 
     protected override void OnStart()
     {
@@ -64,7 +72,8 @@ public sealed partial class InputManager : Singleton<InputManager>
         base.OnDestroy();
     }
 
-    protected override void OnUpdate()
+    /// <summary>Before the physics steps: the bike obeys in the frame in which a key goes down.</summary>
+    void ReadAxes()
     {
         if (!IsReady) return;
         if (_currentInputMap == InputMapType.UI)

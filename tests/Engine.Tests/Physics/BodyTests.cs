@@ -3,6 +3,20 @@ namespace Brackenride.Engine.Tests;
 public sealed class BodyTests : PhysicsTest
 {
     [Fact]
+    public void A_body_that_cannot_be_switched_on_leaves_the_others_alone_and_can_go()
+    {
+        Floor();
+        var ball = Ball(new Vector3(0, 2, 0));
+        var wreck = Crate(new Vector3(5, 2, 0), Vector3.One, b => b.Inertia = new Vector3(float.Epsilon));
+        Host.RunFrames(100);
+        wreck.SceneObject.DestroyNow();
+        Host.RunFrames(10);
+
+        Assert.Contains("OnEnable", Assert.Single(TakeFailures()));
+        Assert.Equal(0.5f, ball.Transform.Position.Y, 0.02f);
+    }
+
+    [Fact]
     public void A_body_falls_and_comes_to_rest_on_the_ground()
     {
         Floor();

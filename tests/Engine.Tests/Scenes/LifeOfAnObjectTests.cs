@@ -69,6 +69,23 @@ public sealed class LifeOfAnObjectTests : IDisposable
     }
 
     [Fact]
+    public void What_fails_at_its_start_is_reported_once_and_then_left_alone()
+    {
+        var errors = new List<string>();
+        void Listen(LogEntry entry) => errors.Add(entry.Text);
+        Log.Written += Listen;
+        var broken = new SceneObject("broken").AddComponent<Recorder>(r => r.OnCall = call => { if (call is "start" or "update") throw new InvalidOperationException(call); });
+        var other = broken.SceneObject.AddComponent<Recorder>();
+
+        _host.RunFrames(3);
+        Log.Written -= Listen;
+
+        Assert.Contains("OnStart", Assert.Single(errors));
+        Assert.DoesNotContain("update", broken.Calls);
+        Assert.Contains("update", other.Calls);
+    }
+
+    [Fact]
     public void Two_that_take_each_other_along_end_once_each()
     {
         var a = new SceneObject("a").AddComponent<Recorder>();

@@ -35,6 +35,24 @@ public sealed class InputManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_key_counts_in_the_physics_steps_of_the_frame_in_which_it_goes_down()
+    {
+        var first = new SceneObject("bike").AddComponent<Rider>();
+        _host.RunFrame();
+        _keyboard["w"] = 1;
+        _host.RunFrame();
+
+        Assert.Equal(1, first.Gas);
+    }
+
+    sealed class Rider : Component
+    {
+        public float Gas;
+
+        protected override void OnPhysicsStep() => Gas = InputManager.Instance!.MoveInput;
+    }
+
+    [Fact]
     public void Triggers_work_in_between_and_the_strongest_control_wins()
     {
         var pad = InputSystem.AddDevice(DeviceKind.XboxGamepad, "pad");

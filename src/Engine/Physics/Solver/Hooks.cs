@@ -28,7 +28,7 @@ static class Hooks
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
-            if (component.IsDestroyed || !isWanted(component.Callbacks)) continue;
+            if (component.IsDestroyed || component.HasFailed || !isWanted(component.Callbacks)) continue;
             try { call(component, what); }
             catch (Exception error) { Log.Exception(error, $"{component.GetType().Name}.{hook} of '{target.Name}' failed"); }
         }

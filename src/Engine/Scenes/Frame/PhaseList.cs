@@ -39,7 +39,7 @@ sealed class PhaseList(string hook, Action<Component> call)
         _isRunning = true;
         for (var i = 0; i < _entries.Count; i++)
         {
-            if (_entries[i].Component is not { HasStarted: true } component) continue;
+            if (_entries[i].Component is not { HasStarted: true, HasFailed: false } component) continue;
             try { call(component); }
             catch (Exception error) { Log.Exception(error, $"{component.GetType().Name}.{hook} of '{component.Name}' failed"); }
         }
