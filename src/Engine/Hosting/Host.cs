@@ -3,6 +3,7 @@ namespace Brackenride.Engine;
 /// <summary>Carries one game from its start to its end. Only one can be there at a time.</summary>
 public abstract class Host : IDisposable
 {
+    static readonly Listeners<bool> _foregroundChanged = new();
     static Host? _current;
 
     readonly int _thread = Environment.CurrentManagedThreadId;
@@ -16,6 +17,11 @@ public abstract class Host : IDisposable
         AudioSystem.Start(new SilentOutput());
     }
 
+    /// <summary>Says whether the player is there: his window has lost the focus or was minimised, or he is back. Time for a pause page.</summary>
+    public static event Action<bool> ForegroundChanged { add => _foregroundChanged.Add(value); remove => _foregroundChanged.Remove(value); }
+
+    public bool IsInForeground { get; private set; } = true;
+
     /// <summary>Whether there is a window to draw in.</summary>
     public abstract bool HasWindow { get; }
 
@@ -28,6 +34,14 @@ public abstract class Host : IDisposable
 
     /// <summary>Asks for a normal end after this frame.</summary>
     public void Quit() => ShouldQuit = true;
+
+    /// <summary>What a window does by itself; for those who play without one, or who cover it.</summary>
+    public void SetForeground(bool isInForeground)
+    {
+        if (IsInForeground == isInForeground) return;
+        IsInForeground = isInForeground;
+        _foregroundChanged.Raise(isInForeground);
+    }
 
     public virtual void Dispose()
     {
@@ -43,6 +57,7 @@ public abstract class Host : IDisposable
         Resources.Reset();
         TimeScale.Reset();
         Time.Reset();
+        _foregroundChanged.Clear();
         _current = null;
         GC.SuppressFinalize(this);
     }

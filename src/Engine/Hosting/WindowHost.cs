@@ -28,6 +28,7 @@ public sealed class WindowHost : Host
     readonly WindowOptions _options;
     int _sceneVersion, _framesSinceChange;
     long _allocatedWhenTidy;
+    bool _hadFocus, _waitsForScreen = true;
 
     /// <summary>Ends the program with a clear message where there is no display or no OpenGL 3.3.</summary>
     public WindowHost(WindowOptions options) : base(options.HasInput ? new RaylibInput() : null)
@@ -36,19 +37,18 @@ public sealed class WindowHost : Host
         Open(options);
         Gpu.Open();
         TextureCache.Folder = TextureCache.OpenFolder();
-        Quality = options.Quality ?? (Gpu.IsSoftware ? PictureQuality.Low : PictureQuality.High);
-        Texture.HasDetail = Quality > PictureQuality.Low;
-        _scene = new SceneRenderer(Quality);
+        Display.Quality = options.Quality ?? (Gpu.IsSoftware ? PictureQuality.Low : PictureQuality.High);
+        _scene = new SceneRenderer(Display.Quality);
         Canvas2D.Open(_scene.MakeFrost);
         AudioSystem.Start(new DeviceOutput());
-        FrameLoop.Add(FramePhase.Input, ReadSize);
+        FrameLoop.Add(FramePhase.Input, FollowWindow);
         FrameLoop.Add(FramePhase.Draw, Draw);
         ReadSize();
     }
 
     public override bool HasWindow => true;
 
-    public PictureQuality Quality { get; }
+    public PictureQuality Quality => Display.Quality;
 
     /// <summary>Draw calls and triangles of the last frame that was drawn, shadows included.</summary>
     public (int DrawCalls, int Triangles) LastPicture { get; private set; }
@@ -61,7 +61,11 @@ public sealed class WindowHost : Host
         {
             AudioSystem.IsPaused = Raylib.IsWindowMinimized();
             if (AudioSystem.IsPaused) Rest();
-            else RunFrame();
+            else
+            {
+                RunFrame();
+                KeepPace();
+            }
         }
     }
 
@@ -78,7 +82,7 @@ public sealed class WindowHost : Host
         FrameLoop.RunFrame(seconds);
         Canvas2D.Flush();
         if (_options.LogsGraphicsErrors) Gpu.LogErrors("the frame");
-        Raylib.EndDrawing();
+        Raylib.SwapScreenBuffer();
         Gpu.FreeWhatIsDue();
         TidyAfterLoading();
     }
@@ -99,7 +103,7 @@ public sealed class WindowHost : Host
         FrameLoop.RunFrame(0);
         Canvas2D.Flush();
         Screenshot.Save(path);
-        Raylib.EndDrawing();
+        Raylib.SwapScreenBuffer();
         _clock.Restart();
     }
 
@@ -117,7 +121,37 @@ public sealed class WindowHost : Host
     {
         Thread.Sleep(50);
         Raylib.PollInputEvents();
+        FollowFocus();
         _clock.Restart();
+    }
+
+    /// <summary>The system's sleep is coarse: the last moments are spent awake.</summary>
+    void KeepPace()
+    {
+        if (Display.MostFramesPerSecond <= 0) return;
+        var length = 1.0 / Display.MostFramesPerSecond;
+        while (length - _clock.Elapsed.TotalSeconds is var left and > 0)
+            if (left > 0.002) Thread.Sleep(1);
+            else Thread.SpinWait(100);
+    }
+
+    void FollowWindow()
+    {
+        ReadSize();
+        FollowFocus();
+        if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) != Display.IsFullScreen) Raylib.ToggleBorderlessWindowed();
+        if (_waitsForScreen == Display.WaitsForScreen) return;
+        _waitsForScreen = Display.WaitsForScreen;
+        if (_waitsForScreen) Raylib.SetWindowState(ConfigFlags.VSyncHint);
+        else Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+    }
+
+    /// <summary>Some systems never give a window the focus; it can't lose what it never had.</summary>
+    void FollowFocus()
+    {
+        bool hasFocus = Raylib.IsWindowFocused();
+        _hadFocus |= hasFocus;
+        SetForeground(!Raylib.IsWindowMinimized() && (hasFocus || !_hadFocus));
     }
 
     static unsafe void Open(WindowOptions options)
@@ -175,6 +209,7 @@ public sealed class WindowHost : Host
     void Draw()
     {
         Gpu.DrawCalls = Gpu.Triangles = 0;
+        _scene.SetQuality(Display.Quality);
         _scene.Draw((int)Screen.Width, (int)Screen.Height);
         Canvas2D.Begin();
         LastPicture = (Gpu.DrawCalls, Gpu.Triangles);

@@ -1,6 +1,6 @@
 namespace Brackenride.Engine;
 
-/// <summary>A soft spot on the ground below a rider, in pictures that are too plain for real shadows: without it nobody can judge a jump.</summary>
+/// <summary>A soft spot on the ground below a rider, in pictures without real shadows: without it nobody can judge a jump.</summary>
 public sealed class ContactShadow : Component
 {
     /// <summary>Metres above the ground at which it has faded away.</summary>
@@ -19,22 +19,16 @@ public sealed class ContactShadow : Component
     /// <summary>One bit for each layer on which it falls.</summary>
     public int Ground { get; set; } = PhysicsWorld.AllLayers;
 
-    protected internal override void OnStart()
-    {
-        if (Host.Current is not WindowHost { Quality: PictureQuality.Low })
-        {
-            Enabled = false;
-            return;
-        }
-        _paint = SceneObject.Own(new Material("contact shadow") { Kind = SurfaceKind.Unlit, Blend = BlendMode.Alpha, MainTexture = SceneObject.Own(PaintSpot()) });
-        var spot = new SceneObject("Contact shadow", Transform) { Layer = SceneObject.Layer };
-        spot.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (SceneObject.Own(NewSquare()), _paint, false));
-        _spot = spot.Transform;
-    }
+    static bool IsNeeded => Host.Current is { HasWindow: true } && (Display.Quality == PictureQuality.Low || !Display.HasShadows);
 
     protected internal override void OnLateUpdate()
     {
-        if (_spot is null) return;
+        if (!IsNeeded)
+        {
+            _spot?.SceneObject.SetActive(false);
+            return;
+        }
+        _spot ??= MakeSpot();
         var isAbove = PhysicsWorld.Raycast(Transform.Position, -Vector3.UnitY, Reach, out var ground, Ground);
         _spot.SceneObject.SetActive(isAbove);
         if (!isAbove) return;
@@ -44,6 +38,14 @@ public sealed class ContactShadow : Component
         _spot.Rotation = Rotations.Look(Vectors.ProjectOnPlane(Transform.Forward, ground.Normal), ground.Normal);
         _spot.LocalScale = new Vector3(Size.X, 1, Size.Y) * (1 + height * 0.5f);
         _paint!.Color = new Vector4(0, 0, 0, Darkness * (1 - height));
+    }
+
+    Transform MakeSpot()
+    {
+        _paint = SceneObject.Own(new Material("contact shadow") { Kind = SurfaceKind.Unlit, Blend = BlendMode.Alpha, MainTexture = SceneObject.Own(PaintSpot()) });
+        var spot = new SceneObject("Contact shadow", Transform) { Layer = SceneObject.Layer };
+        spot.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (SceneObject.Own(NewSquare()), _paint, false));
+        return spot.Transform;
     }
 
     static Texture PaintSpot() => Texture.Paint("contact shadow", 64, 64, static (u, v) =>

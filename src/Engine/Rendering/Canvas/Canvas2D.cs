@@ -50,7 +50,7 @@ public static class Canvas2D
     public static void Image(Texture texture, Rectangle area, Rectangle part, Vector4 color, float radius = 0)
     {
         if (_program is null || !texture.Exists()) return;
-        var image = texture.OnCard(1);
+        var image = texture.OnCard();
         if (image != _image)
         {
             Flush();

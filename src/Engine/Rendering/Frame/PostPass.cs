@@ -49,6 +49,13 @@ sealed class PostPass
         for (var width = 1; width <= 3; width++) Blur(buffers.Frost, width);
     }
 
+    public void Free()
+    {
+        _shrink.Free();
+        _blur.Free();
+        _grade.Free();
+    }
+
     public static void DrawScreen()
     {
         Gpu.Gl.DrawArrays(PrimitiveType.Triangles, 0, 3);

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Silk.NET.OpenGL;
 
 namespace Brackenride.Engine;
@@ -5,12 +6,6 @@ namespace Brackenride.Engine;
 /// <summary>Draws what the cameras see, each frame anew.</summary>
 sealed class SceneRenderer
 {
-    readonly PictureQuality _quality;
-    readonly QualitySettings _settings;
-    readonly SurfacePrograms _surfaces;
-    readonly ShaderProgram _sky;
-    readonly ShadowPass? _shadows;
-    readonly PostPass? _post;
     readonly Texture _clouds = CloudPainter.Paint();
     readonly StaticBatches _batches = new();
     readonly EffectGeometry _effects = new();
@@ -18,22 +13,35 @@ sealed class SceneRenderer
     readonly DrawList _seen = new();
     readonly Dictionary<(int Width, int Height), PictureBuffers> _sideBuffers = [];
     readonly uint _constantsBuffer, _screenArray;
+    PictureQuality _quality;
+    QualitySettings _settings;
+    SurfacePrograms _surfaces;
+    ShaderProgram _sky;
+    ShadowPass? _shadows;
+    PostPass? _post;
     FrameConstants _constants;
     PictureBuffers? _buffers;
 
     public SceneRenderer(PictureQuality quality)
     {
-        _quality = quality;
-        _settings = QualitySettings.Of(quality, Gpu.IsSoftware);
-        _surfaces = new SurfacePrograms(_settings);
-        _sky = new ShaderProgram("screen.vert", "sky.frag", _settings.Switch).WithTexture("clouds", 0);
-        if (_settings.ShadowSize > 0)
-        {
-            _shadows = new ShadowPass(_settings);
-            _post = new PostPass(_settings);
-        }
         _constantsBuffer = Gpu.Gl.GenBuffer();
         _screenArray = Gpu.Gl.GenVertexArray();
+        MakeReadyFor(quality);
+    }
+
+    /// <summary>Costs a moment when it changes.</summary>
+    public void SetQuality(PictureQuality quality)
+    {
+        if (quality == _quality) return;
+        _surfaces.Free();
+        _sky.Free();
+        _shadows?.Free();
+        _post?.Free();
+        _buffers?.Free();
+        _buffers = null;
+        foreach (var buffers in _sideBuffers.Values) buffers.Free();
+        _sideBuffers.Clear();
+        MakeReadyFor(quality);
     }
 
     /// <summary>Draws all cameras; the main one's picture is then shown in the window, which is that many pixels large.</summary>
@@ -63,6 +71,18 @@ sealed class SceneRenderer
         Gpu.Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         Gpu.Gl.Viewport(0, 0, (uint)Screen.Width, (uint)Screen.Height);
         return _buffers.Frost.Sharp.Texture;
+    }
+
+    [MemberNotNull(nameof(_surfaces), nameof(_sky))]
+    void MakeReadyFor(PictureQuality quality)
+    {
+        _quality = quality;
+        _settings = QualitySettings.Of(quality, Gpu.IsSoftware);
+        _surfaces = new SurfacePrograms(_settings);
+        _sky = new ShaderProgram("screen.vert", "sky.frag", _settings.Switch).WithTexture("clouds", 0);
+        var isPlain = _settings.ShadowSize == 0;
+        _shadows = isPlain ? null : new ShadowPass(_settings);
+        _post = isPlain ? null : new PostPass(_settings);
     }
 
     static void Show(PictureTarget picture, int width, int height, bool isBlank)
@@ -147,6 +167,7 @@ sealed class SceneRenderer
     void Collect(in View view, Vector3 sun)
     {
         _seen.Clear();
+        if (_shadows is not null) _shadows.IsOn = Display.HasShadows;
         var drawsFar = _shadows?.Aim(view, sun) ?? false;
 
         foreach (var batch in _batches.All)
@@ -168,7 +189,7 @@ sealed class SceneRenderer
             var bounds = renderer.WorldBounds;
             for (var i = 0; i < mesh.SubMeshCount; i++) Add(renderer, i, bounds, view, drawsFar: false);
         }
-        _effects.Collect(view, _quality, _seen, _shadows?.NearCasters);
+        _effects.Collect(view, _quality, _seen, _shadows is { IsOn: true } ? _shadows.NearCasters : null);
         _seen.Sort();
     }
 
@@ -189,7 +210,7 @@ sealed class SceneRenderer
     void Place(in DrawItem item, in Bounds bounds, in View view, bool castsShadow, bool drawsFar)
     {
         if (view.Sees(bounds)) _seen.Add(item, item.Material.IsBlended ? Vector3.Distance(view.Eye, bounds.Center) : bounds.DistanceTo(view.Eye));
-        if (_shadows is null || !castsShadow || item.Material.IsBlended) return;
+        if (_shadows is not { IsOn: true } || !castsShadow || item.Material.IsBlended) return;
         if (_shadows.NearView.Sees(bounds)) _shadows.NearCasters.Add(item, 0);
         if (drawsFar && _shadows.Far.NextView.Sees(bounds)) _shadows.Far.Casters.Add(item, 0);
     }
@@ -239,7 +260,7 @@ sealed class SceneRenderer
     {
         Gpu.Gl.Disable(EnableCap.CullFace);
         _sky.Use();
-        _clouds.OnCard(1).Bind(0);
+        _clouds.OnCard().Bind(0);
         Gpu.Gl.BindVertexArray(_screenArray);
         PostPass.DrawScreen();
         Gpu.Gl.Enable(EnableCap.CullFace);

@@ -19,6 +19,13 @@ sealed class SurfacePrograms
         _smooth = new Texture("smooth", 1, 1, [128, 128, 255, 255]);
     }
 
+    public void Free()
+    {
+        foreach (var program in _programs.Values) program.Free();
+        _plain.DestroyNow();
+        _smooth.DestroyNow();
+    }
+
     public void Begin() => (_inUse, _material) = (null, null);
 
     /// <summary>Makes the graphics card ready to draw in this material; answers the program that does.</summary>
@@ -33,7 +40,6 @@ sealed class SurfacePrograms
         var detail = material.DetailTexture;
         Bind(material.MainTexture ?? _plain, 0);
         if (_settings.ShadowSize > 0) Bind(detail ?? _smooth, 1);
-        else detail?.DropPixels();
         if (material.Kind == SurfaceKind.Terrain)
         {
             var (dirt, rock) = (material.DirtTexture ?? _plain, material.RockTexture ?? _plain);
@@ -43,11 +49,6 @@ sealed class SurfacePrograms
             {
                 Bind(dirt.Detail ?? _smooth, 3);
                 Bind(rock.Detail ?? _smooth, 5);
-            }
-            else
-            {
-                dirt.Detail?.DropPixels();
-                rock.Detail?.DropPixels();
             }
         }
 

@@ -5,8 +5,8 @@ namespace Brackenride.Engine;
 /// <summary>Pixels in the graphics card's memory.</summary>
 sealed unsafe class GpuTexture(uint id)
 {
-    // No surface reads this slot: a texture may be filled while others are already bound for drawing.
-    const int FillingSlot = 15;
+    // Nobody reads this slot, the surfaces' shadow maps included: a texture may be filled while others are already bound for drawing.
+    const int FillingSlot = 13;
 
     public uint Id => id;
 
@@ -30,14 +30,22 @@ sealed unsafe class GpuTexture(uint id)
     }
 
     /// <summary>From a picture and its smaller copies, which keep it calm in the distance.</summary>
-    public static GpuTexture From(List<PixelGrid> pixels, bool wraps, float anisotropy)
+    public static GpuTexture From(List<PixelGrid> pixels, bool wraps)
     {
-        var texture = New(anisotropy > 0 ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.LinearMipmapNearest, wraps);
-        if (anisotropy > 1) Gpu.Gl.TexParameter(TextureTarget.Texture2D, (TextureParameterName)0x84FE, anisotropy);
+        var texture = New(TextureMinFilter.LinearMipmapLinear, wraps);
         var level = 0;
         foreach (var smaller in pixels)
             Gpu.Gl.TexImage2D<byte>(TextureTarget.Texture2D, level++, InternalFormat.Rgba8, (uint)smaller.Width, (uint)smaller.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, smaller.Rgba);
         return texture;
+    }
+
+    /// <summary>Says how well it holds when it is seen aslant.</summary>
+    public void Sharpen(float anisotropy)
+    {
+        const TextureParameterName sharpness = (TextureParameterName)0x84FE;
+        Bind(FillingSlot);
+        Set(TextureParameterName.TextureMinFilter, (int)(anisotropy > 0 ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.LinearMipmapNearest));
+        Gpu.Gl.TexParameter(TextureTarget.Texture2D, sharpness, MathF.Max(1, anisotropy));
     }
 
     /// <summary>Takes over a finished picture of the same size, with its smaller copies.</summary>
@@ -59,7 +67,7 @@ sealed unsafe class GpuTexture(uint id)
         Set(TextureParameterName.TextureWrapS, edge);
         Set(TextureParameterName.TextureWrapT, edge);
         return texture;
-
-        static void Set(TextureParameterName name, int value) => Gpu.Gl.TexParameter(TextureTarget.Texture2D, name, value);
     }
+
+    static void Set(TextureParameterName name, int value) => Gpu.Gl.TexParameter(TextureTarget.Texture2D, name, value);
 }

@@ -31,6 +31,8 @@ sealed class ShaderProgram
         if (frame != uint.MaxValue) gl.UniformBlockBinding(_id, frame, FrameConstants.Binding);
     }
 
+    public void Free() => Gpu.Gl.DeleteProgram(_id);
+
     public void Use() => Gpu.Gl.UseProgram(_id);
 
     /// <summary>Says once from which slot the shader reads a texture.</summary>

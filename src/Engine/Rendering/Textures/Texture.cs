@@ -3,19 +3,23 @@ namespace Brackenride.Engine;
 /// <summary>A picture for surfaces. Its pixels are made in the background, and only in a game that has a window to show them.</summary>
 public sealed class Texture : EngineObject
 {
+    readonly bool _isSpare;
     Func<List<PixelGrid>>? _make;
     Task<List<PixelGrid>>? _pixels;
     GpuTexture? _copy;
+    float _anisotropy;
 
     /// <param name="keepsCoverage">Whether alpha cuts out leaves: then as much of them is left from afar as from near.</param>
-    Texture(string name, int width, int height, bool wraps, bool keepsCoverage, Func<PixelGrid> make)
+    /// <param name="isSpare">Whether its pixels are made only when somebody draws it after all.</param>
+    Texture(string name, int width, int height, bool wraps, bool keepsCoverage, Func<PixelGrid> make, bool isSpare = false)
     {
+        _isSpare = isSpare;
         Name = name;
         Width = width;
         Height = height;
         Wraps = wraps;
         _make = () => MipChain.Of(make(), keepsCoverage);
-        if (Host.Current is { HasWindow: true }) _pixels = Task.Run(_make);
+        if (!isSpare && Host.Current is { HasWindow: true }) _pixels = Task.Run(_make);
     }
 
     /// <summary>From four bytes a pixel: red, green, blue, alpha, the first row at v = 0.</summary>
@@ -35,13 +39,10 @@ public sealed class Texture : EngineObject
     public Texture? Detail { get; private init; }
 
     /// <summary>Whether it can be drawn without waiting for its pixels.</summary>
-    public bool IsReady => (_make is null || _pixels is { IsCompleted: true }) && Detail is null or { IsReady: true };
+    public bool IsReady => (_isSpare || _make is null || _pixels is { IsCompleted: true }) && Detail is null or { IsReady: true };
 
     /// <summary>Whether a camera has drawn it.</summary>
     public bool IsDrawnByCamera { get; private set; }
-
-    /// <summary>Whether pictures show relief and gloss. Where they don't, half of every painted surface needn't be read.</summary>
-    internal static bool HasDetail { get; set; } = true;
 
     /// <summary>
     /// Paints a surface by a function of u and v, 0 to 1, that runs for many points at once and must depend on nothing but its arguments
@@ -50,10 +51,16 @@ public sealed class Texture : EngineObject
     /// <param name="relief">How strongly the painted height bends the light; 0 makes no detail texture.</param>
     public static Texture Paint(string name, int width, int height, Func<float, float, Texel> painter, float relief = 2, bool wraps = true, bool keepsCoverage = false)
     {
-        var withDetail = relief > 0 && HasDetail;
-        var painted = new Lazy<(PixelGrid Color, PixelGrid Detail)>(() => TextureCache.GetOrPaint(name, width, height, painter, relief, wraps, withDetail));
-        var detail = withDetail ? new Texture(name + " detail", width, height, wraps, keepsCoverage: false, () => painted.Value.Detail) : null;
-        return new Texture(name, width, height, wraps, keepsCoverage, () => painted.Value.Color) { Detail = detail };
+        // Low quality shows no relief and gloss: half of the surface needn't be read as long as that lasts.
+        var isSpare = Display.Quality == PictureQuality.Low;
+        var painted = new Lazy<(PixelGrid Color, PixelGrid Detail)>(() => GetPixels(!isSpare));
+        return new Texture(name, width, height, wraps, keepsCoverage, () => painted.Value.Color)
+        {
+            Detail = relief > 0 ? new Texture(name + " detail", width, height, wraps, keepsCoverage: false, () => isSpare ? GetPixels(true).Detail : painted.Value.Detail, isSpare) : null,
+        };
+
+        (PixelGrid Color, PixelGrid Detail) GetPixels(bool withDetail) =>
+            TextureCache.GetOrPaint(name, width, height, painter, relief, wraps, withDetail && relief > 0);
     }
 
     /// <summary>Draws an SVG document at a size that suits the largest place where it is shown.</summary>
@@ -74,12 +81,20 @@ public sealed class Texture : EngineObject
     }
 
     /// <summary>The graphics card's copy; waits for the pixels if they aren't ready.</summary>
-    internal GpuTexture OnCard(float anisotropy) => _copy ??= GpuTexture.From(TakePixels(), Wraps, anisotropy);
+    /// <param name="anisotropy">How well it has to hold when it is seen aslant; whoever shows it upright leaves it as it is.</param>
+    internal GpuTexture OnCard(float? anisotropy = null)
+    {
+        var wanted = anisotropy ?? (_copy is null ? 1 : _anisotropy);
+        if (_copy is not null && wanted == _anisotropy) return _copy;
+        _copy ??= GpuTexture.From(TakePixels(), Wraps);
+        _copy.Sharpen(_anisotropy = wanted);
+        return _copy;
+    }
 
     /// <summary>Keeps a copy of what a camera drew.</summary>
     internal void Keep(PictureTarget drawn)
     {
-        OnCard(1).CopyFrom(drawn);
+        OnCard().CopyFrom(drawn);
         IsDrawnByCamera = true;
     }
 
@@ -97,6 +112,5 @@ public sealed class Texture : EngineObject
         finally { DropPixels(); }
     }
 
-    /// <summary>Frees the memory of what will never be drawn.</summary>
-    internal void DropPixels() => (_make, _pixels) = (null, null);
+    void DropPixels() => (_make, _pixels) = (null, null);
 }

@@ -26,6 +26,9 @@ sealed class FarShadows(ShadowDrawing drawing, int size)
     /// <summary>What the next map will hold.</summary>
     public SunView NextView => _nextView;
 
+    /// <summary>Makes the next picture wait for a whole new map.</summary>
+    public void Forget() => _aim = _shown = default;
+
     /// <summary>Follows the picture; answers whether the casters have to be listed anew.</summary>
     public bool Aim(in View view, Vector3 sun)
     {
@@ -40,6 +43,12 @@ sealed class FarShadows(ShadowDrawing drawing, int size)
         _drawn = 0;
         _isDrawing = true;
         return true;
+    }
+
+    public void Free()
+    {
+        _map.Free();
+        _nextMap.Free();
     }
 
     public void Draw()

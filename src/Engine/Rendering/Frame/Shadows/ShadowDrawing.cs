@@ -8,6 +8,12 @@ sealed class ShadowDrawing(float anisotropy)
     readonly ShaderProgram _solid = new("shadow.vert", "shadow.frag");
     readonly ShaderProgram _cut = new ShaderProgram("shadow.vert", "shadow.frag", "CUT").WithTexture("mainTexture", 0);
 
+    public void Free()
+    {
+        _solid.Free();
+        _cut.Free();
+    }
+
     /// <summary>Adds things to a map until they come to that many triangles; answers with which to go on.</summary>
     public int Draw(PictureTarget map, in SunView view, DrawList casters, int from, int triangles)
     {

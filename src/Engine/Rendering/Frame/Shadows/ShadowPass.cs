@@ -23,6 +23,17 @@ sealed class ShadowPass
 
     public FarShadows Far { get; }
 
+    /// <summary>Switched off, its maps are empty, and the sun shines on everything.</summary>
+    public bool IsOn
+    {
+        get;
+        set
+        {
+            if (field != value) Far.Forget();
+            field = value;
+        }
+    } = true;
+
     /// <summary>Aims both maps; answers whether the far casters have to be listed anew.</summary>
     public bool Aim(in View view, Vector3 sun)
     {
@@ -31,6 +42,13 @@ sealed class ShadowPass
         NearView = new SunView(sun, view.Eye + view.Forward * view.FocusDistance, width, NearDepth, _size);
         NearCasters.Clear();
         return Far.Aim(view, sun);
+    }
+
+    public void Free()
+    {
+        _drawing.Free();
+        _near.Free();
+        Far.Free();
     }
 
     public void Draw()

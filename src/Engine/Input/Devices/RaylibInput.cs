@@ -23,6 +23,9 @@ sealed class RaylibInput : IInputSource
         ("leftShift", KeyboardKey.LeftShift), ("rightShift", KeyboardKey.RightShift),
     ];
 
+    static readonly (string Control, MouseButton Button)[] _mouseButtons =
+        [("leftButton", MouseButton.Left), ("rightButton", MouseButton.Right), ("middleButton", MouseButton.Middle)];
+
     static readonly (string Control, GamepadButton Button)[] _buttons =
     [
         ("buttonSouth", GamepadButton.RightFaceDown), ("buttonEast", GamepadButton.RightFaceRight),
@@ -35,12 +38,15 @@ sealed class RaylibInput : IInputSource
     ];
 
     readonly InputDevice?[] _gamepads = new InputDevice?[MostGamepads];
-    readonly bool[] _hadKey = new bool[_keys.Length];
-    readonly List<int> _tapped = [];
+    readonly PolledButton[] _keyStates = new PolledButton[_keys.Length];
+    readonly PolledButton[] _mouseStates = new PolledButton[_mouseButtons.Length];
+    readonly List<int> _pressed = [];
     InputDevice? _touchscreen;
 
     public void Poll()
     {
+        // The library would do this at the end of a frame, and at F12 and Ctrl+F12 write files of its own making.
+        Raylib.PollInputEvents();
         PollKeyboard(InputSystem.Keyboard!);
         PollMouse(InputSystem.Mouse!);
         PollTouch();
@@ -49,9 +55,8 @@ sealed class RaylibInput : IInputSource
 
     void PollKeyboard(InputDevice keyboard)
     {
-        // A tap may begin and end between two slow frames; it still counts, as pressed for one.
-        _tapped.Clear();
-        while (Raylib.GetKeyPressed() is var key and not 0) _tapped.Add(key);
+        _pressed.Clear();
+        while (Raylib.GetKeyPressed() is var key and not 0) _pressed.Add(key);
 
         while (Raylib.GetCharPressed() is var letter and not 0)
             if (Rune.IsValid(letter)) InputSystem.Typed.Add(new Rune(letter));
@@ -59,15 +64,15 @@ sealed class RaylibInput : IInputSource
         // Only changes are passed on, so that a scripted rider can hold keys of the same keyboard.
         for (var i = 0; i < _keys.Length; i++)
         {
-            bool isDown = Raylib.IsKeyDown(_keys[i].Key) || _tapped.Contains((int)_keys[i].Key);
-            if (isDown == _hadKey[i]) continue;
-            _hadKey[i] = isDown;
-            keyboard[_keys[i].Control] = isDown ? 1 : 0;
+            ref var state = ref _keyStates[i];
+            var wasDown = state.IsDown;
+            state.Update(Raylib.IsKeyDown(_keys[i].Key), _pressed.Contains((int)_keys[i].Key));
+            if (state.IsDown != wasDown) keyboard[_keys[i].Control] = state.IsDown ? 1 : 0;
         }
         keyboard["ctrl"] = Math.Max(keyboard["leftCtrl"], keyboard["rightCtrl"]);
     }
 
-    static void PollMouse(InputDevice mouse)
+    void PollMouse(InputDevice mouse)
     {
         var position = PlaceOf(Raylib.GetMousePosition());
         if (position != mouse.Position)
@@ -75,9 +80,14 @@ sealed class RaylibInput : IInputSource
             mouse.Position = position;
             mouse.MarkChanged();
         }
-        mouse["leftButton"] = Raylib.IsMouseButtonDown(MouseButton.Left) ? 1 : 0;
-        mouse["rightButton"] = Raylib.IsMouseButtonDown(MouseButton.Right) ? 1 : 0;
-        mouse["middleButton"] = Raylib.IsMouseButtonDown(MouseButton.Middle) ? 1 : 0;
+        // The system counts clicks on other windows too.
+        bool isOurs = Raylib.IsWindowFocused() && Raylib.IsCursorOnScreen();
+        for (var i = 0; i < _mouseButtons.Length; i++)
+        {
+            var wasTapped = MouseTaps.Take(i);
+            _mouseStates[i].Update(Raylib.IsMouseButtonDown(_mouseButtons[i].Button), wasTapped && isOurs);
+            mouse[_mouseButtons[i].Control] = _mouseStates[i].IsDown ? 1 : 0;
+        }
         mouse["scroll"] = Raylib.GetMouseWheelMove();
     }
 
