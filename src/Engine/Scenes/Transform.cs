@@ -25,11 +25,7 @@ public class Transform : Component
     public Vector3 LocalPosition
     {
         get => _localPosition;
-        set
-        {
-            PutAt(value);
-            OnPlaced();
-        }
+        set { _localPosition = value; Touch(); }
     }
 
     public Quaternion LocalRotation
@@ -41,12 +37,7 @@ public class Transform : Component
     public Vector3 LocalScale
     {
         get => _localScale;
-        set
-        {
-            if (_localScale == value) return;
-            _localScale = value;
-            Touch();
-        }
+        set { _localScale = value; Touch(); }
     }
 
     public Vector3 LocalEulerAngles
@@ -132,7 +123,6 @@ public class Transform : Component
         {
             if (Parent is null) Move(SceneObject.Scene.Roots, SceneObject, value);
             else Move(Parent._children, this, value);
-            Parent?.OnChildrenChanged();
 
             static void Move<T>(List<T> siblings, T one, int to)
             {
@@ -157,7 +147,7 @@ public class Transform : Component
         var (position, rotation, scale) = keepWorldPose ? (Position, Rotation, LossyScale) : default;
 
         if (Parent is null) SceneObject.Scene.Remove(SceneObject);
-        else Leave();
+        else Parent._children.Remove(this);
         Parent = parent;
         if (parent is null) SceneObject.Scene.Add(SceneObject);
         else
@@ -168,8 +158,6 @@ public class Transform : Component
 
         HierarchyVersion++;
         Touch();
-        parent?.OnChildrenChanged();
-        OnParentChanged();
         if (keepWorldPose)
         {
             Position = position;
@@ -195,9 +183,9 @@ public class Transform : Component
 
     public void SetLocalPose(Vector3 position, Quaternion rotation)
     {
+        _localPosition = position;
         _localRotation = rotation;
-        PutAt(position);
-        OnPlaced();
+        Touch();
     }
 
     public Vector3 TransformPoint(Vector3 local) => Vector3.Transform(local, LocalToWorld);
@@ -225,24 +213,8 @@ public class Transform : Component
 
     internal void Leave()
     {
-        if (Parent is not { } parent) return;
-        parent._children.Remove(this);
+        Parent?._children.Remove(this);
         Parent = null;
-        parent.OnChildrenChanged();
-    }
-
-    /// <summary>Somebody has set the local position.</summary>
-    private protected virtual void OnPlaced() { }
-
-    private protected virtual void OnParentChanged() { }
-
-    /// <summary>Others hang below this one now, or the same in another order.</summary>
-    private protected virtual void OnChildrenChanged() { }
-
-    private protected void PutAt(Vector3 localPosition)
-    {
-        _localPosition = localPosition;
-        Touch();
     }
 
     /// <summary>For transforms whose place follows from more than the three values above.</summary>

@@ -138,6 +138,10 @@ public sealed class WheelTests
 
         public bool IsReplayGhost => false;
 
+        public bool IsFinished => false;
+
+        public void SetFinished() { }
+
         public void SetBodyCollision(Collider other) { }
 
         public void SetDeathAfterFinished() { }

@@ -165,12 +165,15 @@ public sealed class InventoryTests : IDisposable
 
     [Theory]
     [InlineData(ItemUnlockRequirementType.ExperienceLevel, 5)]
-    [InlineData(ItemUnlockRequirementType.LevelCompleted, 2)]
+    [InlineData(ItemUnlockRequirementType.LevelCompleted, 1)]
     [InlineData(ItemUnlockRequirementType.HiddenCollectibles, 3)]
     public void Items_stay_locked_until_the_player_has_done_enough(ItemUnlockRequirementType type, int done)
     {
         var data = LocalDataManager.Instance;
-        (data.PlayerLevel, data.LevelStars, data.LevelSecretCollectibles) = (5, [3, 0, 1], new() { [1] = "101", [2] = "010" });
+        (data.PlayerLevel, data.LevelSecretCollectibles) = (5, new() { [1] = "101", [2] = "010" });
+        Restart();
+        LevelDataManager.Instance.List([new() { ID = 1 }, new() { ID = 2 }, new() { ID = 3 }]);
+        LevelDataManager.Instance.SetStarsFromLevel(2, 1);
 
         Assert.False(ItemDataManager.IsItemLockedForPlayer(done, type));
         Assert.True(ItemDataManager.IsItemLockedForPlayer(done + 1, type));

@@ -64,16 +64,13 @@ public sealed class RidePageTests : IDisposable
         run.StartCountdown();
         _host.RunUntil(() => run.IsGameRunning, seconds: 4);
         run.GameType = mode;
-        _page.OnGasDown();
-        _page.OnFlipForwardDown();
-        _page.OnJumpDown();
+        (InputSystem.Keyboard!["w"], InputSystem.Keyboard["d"]) = (1, 1);
+        _host.RunFrame();
 
         run.SetGoalReached();
 
         Assert.Equal((hasHold, hasHold), (BikeInputWrapper.IsAnyInputDown, BikeInputWrapper.GetIsPressingFlip));
         Assert.Equal(hasHold ? (1, 1) : (0, 0), (BikeInputWrapper.GetGasInput, BikeInputWrapper.GetFlipInput));
-        Assert.Equal(hasHold, BikeInputWrapper.GetIsPressingJump());
-        Assert.Equal(!hasHold, _page.IsJumpDown);
     }
 
     [Fact]

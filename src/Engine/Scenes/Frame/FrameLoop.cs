@@ -46,9 +46,6 @@ public static class FrameLoop
         DestroyWhatIsDue();
     }
 
-    /// <summary>What goes at the end of this frame.</summary>
-    internal static List<EngineObject> Leaving => _toDestroy;
-
     internal static void Enter(Component component)
     {
         var callbacks = component.Callbacks;
@@ -120,12 +117,12 @@ public static class FrameLoop
     }
 
     /// <summary>Whether it goes at the end of this frame, by itself or with an object that it belongs to.</summary>
-    internal static bool IsLeaving(Component component)
+    static bool IsLeaving(Component component)
     {
         if (_toDestroy.Count == 0) return false;
-        if (component.IsLeaving) return true;
+        if (_toDestroy.Contains(component)) return true;
         for (Transform? at = component.Transform; at is not null; at = at.Parent)
-            if (at.SceneObject.IsLeaving) return true;
+            if (_toDestroy.Contains(at.SceneObject)) return true;
         return false;
     }
 

@@ -26,14 +26,12 @@ public sealed class EventTrigger : Component,
 
     public void OnDeselect() => Raise(UiEventKind.Deselect);
 
-    public bool OnSubmit() => Raise(UiEventKind.Submit);
+    public void OnSubmit() => Raise(UiEventKind.Submit);
 
-    public bool OnCancel() => Raise(UiEventKind.Cancel);
+    public void OnCancel() => Raise(UiEventKind.Cancel);
 
-    bool Raise(UiEventKind kind, PointerEvent? pointer = null)
+    void Raise(UiEventKind kind, PointerEvent? pointer = null)
     {
-        if (!_listeners.TryGetValue(kind, out var listeners) || !listeners.Any) return false;
-        listeners.Raise(pointer);
-        return true;
+        if (_listeners.TryGetValue(kind, out var listeners)) listeners.Raise(pointer);
     }
 }

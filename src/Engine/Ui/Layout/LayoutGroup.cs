@@ -1,23 +1,15 @@
 namespace Brackenride.Engine;
 
 /// <summary>Places the elements directly below its own, one way or another.</summary>
-public abstract class LayoutGroup : LayoutPart, ILayoutElement
+public abstract class LayoutGroup : Component, ILayoutElement
 {
     readonly List<RectTransform> _children = [];
 
     /// <summary>Left, right, top and bottom.</summary>
-    public (float Left, float Right, float Top, float Bottom) Padding
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public (float Left, float Right, float Top, float Bottom) Padding { get; set; }
 
     /// <summary>Where the children go when there is room to spare: (0, 0) is the upper left, (1, 1) the lower right.</summary>
-    public Vector2 Alignment
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public Vector2 Alignment { get; set; }
 
     public abstract float PreferredWidth { get; }
 
@@ -30,7 +22,7 @@ public abstract class LayoutGroup : LayoutPart, ILayoutElement
     {
         _children.Clear();
         for (var i = 0; i < Transform.ChildCount; i++)
-            if (Transform.GetChild(i) is RectTransform { TakesPart: true } child && child.GetComponent<LayoutElement>() is not { IgnoreLayout: true, Enabled: true })
+            if (Transform.GetChild(i) is RectTransform child && child.SceneObject.IsSwitchedOn && child.GetComponent<LayoutElement>() is not { IgnoreLayout: true })
                 _children.Add(child);
         return _children;
     }

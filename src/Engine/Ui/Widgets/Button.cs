@@ -7,15 +7,10 @@ public sealed class Button : Selectable, IPointerClickHandler, ISubmitHandler
 
     public void OnPointerClick(PointerEvent pointer) => Click();
 
-    public bool OnSubmit()
+    public void OnSubmit() => Click();
+
+    public void Click()
     {
-        if (!CanReact) return false;
-        Clicked.Raise();
-        return true;
+        if (CanReact) Clicked.Raise();
     }
-
-    public void Click() => OnSubmit();
-
-    /// <summary>For the button's own key. It does nothing while something else is open on top, nor when the same press already works what is selected.</summary>
-    public void ClickByKey() => UiNavigation.Press(this);
 }

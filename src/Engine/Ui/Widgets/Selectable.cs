@@ -18,20 +18,17 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
         }
     } = true;
 
-    /// <summary>Switched off, arrow keys pass it by and a click doesn't select it, as with the buttons of a ride: accepting would work it otherwise.</summary>
-    public bool IsReachedByKeys { get; set; } = true;
-
     public SelectableState State => _state;
 
     /// <summary>For whatever makes the element look the part.</summary>
     public event Action<SelectableState> StateChanged { add => _stateChanged.Add(value); remove => _stateChanged.Remove(value); }
 
     /// <summary>Whether neither the element nor a group around it is locked.</summary>
-    protected internal bool CanReact
+    protected bool CanReact
     {
         get
         {
-            if (!IsInteractable || !IsActiveAndEnabled || FrameLoop.IsLeaving(this)) return false;
+            if (!IsInteractable || !IsActiveAndEnabled) return false;
             for (Transform? at = Transform; at is not null; at = at.Parent)
                 if (at.GetComponent<CanvasGroup>() is { IsInteractable: false }) return false;
             return true;
@@ -39,19 +36,19 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
     }
 
     /// <summary>The element that the player would expect next in a direction.</summary>
-    /// <param name="within">Looks only in this branch.</param>
-    public static Selectable? Next(SceneObject from, Vector2 direction, Transform? within = null)
+    public static Selectable? Next(SceneObject from, Vector2 direction)
     {
         var start = from.Transform.Position;
         Selectable? best = null;
         var bestScore = 0f;
         foreach (var candidate in _all)
         {
+            if (candidate.SceneObject == from || !candidate.CanReact) continue;
             var way = new Vector2(candidate.Transform.Position.X - start.X, candidate.Transform.Position.Y - start.Y);
             var ahead = Vector2.Dot(way, direction);
             if (ahead <= 0.01f) continue;
             var score = ahead / way.LengthSquared();
-            if (score <= bestScore || !candidate.IsReachedByKeys || !candidate.CanReact || within is not null && !candidate.Transform.IsChildOf(within)) continue;
+            if (score <= bestScore) continue;
             bestScore = score;
             best = candidate;
         }

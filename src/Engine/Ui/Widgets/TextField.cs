@@ -67,12 +67,7 @@ public sealed class TextField : Selectable, IUpdateSelectedHandler, IMoveHandler
         return true;
     }
 
-    public bool OnSubmit()
-    {
-        if (!Submitted.Any) return false;
-        Submitted.Raise(_value);
-        return true;
-    }
+    public void OnSubmit() => Submitted.Raise(_value);
 
     public void OnUpdateSelected()
     {

@@ -29,7 +29,7 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
 
     public void OnPointerClick(PointerEvent pointer) => Flip();
 
-    public virtual bool OnSubmit() => Flip();
+    public virtual void OnSubmit() => Flip();
 
     protected internal override void OnEnable()
     {
@@ -37,10 +37,8 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
         Mark.IfExists()?.SetActive(_isOn);
     }
 
-    bool Flip()
+    void Flip()
     {
-        if (!CanReact) return false;
-        IsOn = !IsOn;
-        return true;
+        if (CanReact) IsOn = !IsOn;
     }
 }

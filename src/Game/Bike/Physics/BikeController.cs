@@ -80,6 +80,8 @@ public sealed class BikeController : Component
 
     public bool IsGoalReached { get; private set; }
 
+    public TrickController? TrickController { get; private set; }
+
     /// <summary>How far along the level the bike is, 0 to 1.</summary>
     public float LevelProgress01 { get; private set; }
 
@@ -216,6 +218,7 @@ public sealed class BikeController : Component
         _aboveGround = Transform.LocalPosition;
         currentYRotation = InitialYRotation();
         BikeLevel = GetComponentInChildren<Level>()?.SceneObject;
+        TrickController = GetComponent<TrickController>();
         IsReplayBike = GetComponentInParent<IGhostBike>() is not null;
         if (IsReplayBike) return;
 

@@ -11,9 +11,15 @@ public interface IGhostBike
     /// <summary>Whether the player watches this drive, with the camera on it.</summary>
     bool IsReplayGhost { get; }
 
+    /// <summary>It has crossed the line.</summary>
+    bool IsFinished { get; }
+
     event Action OnGhostDied;
 
     event Action OnBikeDestroyed;
+
+    /// <summary>It has come to the goal. Later calls change nothing.</summary>
+    void SetFinished();
 
     void SetBodyCollision(Collider other);
 

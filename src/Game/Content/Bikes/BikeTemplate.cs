@@ -38,7 +38,7 @@ public static class BikeTemplate
         var parts = BikeDressing.Dress(body, controller.Wheels[0], controller.Wheels[1], LookOf(bike));
         var effects = BikeEffectTemplates.Current.AddTo(body, parts.ExhaustTip);
         body.AddComponent<MenuBikeParts>(m =>
-            (m.OwnRb, m.Wheels, m.ComponentsToDisable) = (body.GetComponent<Rigidbody>()!, controller.Wheels, [controller, body.GetComponent<BikeSoundController>()!, effects]));
+            (m.OwnRb, m.Wheels, m.ComponentsToDisable) = (body.GetComponent<Rigidbody>()!, controller.Wheels, [controller, body.GetComponent<TrickController>()!, body.GetComponent<BikeSoundController>()!, effects]));
         body.AddComponent<ContactShadow>(s => s.Ground = ~(1 << Layers.Bike | 1 << Layers.Ghosts));
         root.SetLayerOfBranch(Layers.Bike);
     }
@@ -68,6 +68,7 @@ public static class BikeTemplate
             c.RampExitSmoothingParams.MinSuspensionCompressing = 0.05f;
         });
         body.AddComponent<BikePathSense>();
+        body.AddComponent<TrickController>();
         SoundTemplates.AddBikeSounds(body);
         return body;
     }

@@ -4,6 +4,7 @@ namespace Brackenride;
 public sealed class Goal : Component
 {
     VirtualCamera? _camera;
+    IGhostBike? _ghost;
 
     /// <summary>The player's bike has crossed the line.</summary>
     public void SetGoalReached()
@@ -24,6 +25,15 @@ public sealed class Goal : Component
         {
             director.DisableVirtualCamera(_camera);
         }
+    }
+
+    /// <summary>From now on the opponent's drive can win the race here.</summary>
+    public void StartToListenGhostFinish(IGhostBike ghost) => _ghost = ghost;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        // A drive that is being watched is on the player's layer.
+        if (_ghost is not null && other.SceneObject.Layer is Layers.Ghosts or Layers.Bike) other.GetComponentInParent<IGhostBike>()?.SetFinished();
     }
 
     protected override void OnStart() => _camera = GetComponentInChildren<VirtualCamera>(includeInactive: true);

@@ -33,6 +33,7 @@ public sealed partial class LevelController
     void DestroyPlayerBike()
     {
         Remove(PlayerBike?.Transform.Parent?.SceneObject);
+        PlayerBike = null;
         // One that was spawned in this very frame is not the player's yet.
         Remove(_spawnedBike.IfExists());
         _spawnedBike = null;

@@ -55,6 +55,7 @@ public sealed partial class LevelController
         if (!IsCheckpointReached) return;
 
         StopDeathRoutine();
+        _wheelieDistance = WheelieDistance;
         DestroyPlayerBike();
         if (IsCheckpointBlocked()) _checkpointPosition.Y += LiftWhenBlocked;
         SpawnPlayerBike(_checkpointPosition, _checkpointRotation);

@@ -1,14 +1,21 @@
 namespace Brackenride;
 
-// The goal, and the road that every result takes.
+// The goal, what a finish wins, and the road that every result takes.
 public sealed partial class LevelController
 {
+    /// <summary>What a single-player finish wins is paid and kept; races, practice and the test mode have rules of their own.</summary>
+    bool CountsForProgress => !DEBUG_TESTAUSTILA && GameType == GameType.SinglePlayer && !IsTournamentPractise && LevelDataManager.Instance.Exists();
+
     /// <summary>The living bike has ridden into the goal.</summary>
     public void SetGoalReached()
     {
         if (GameState != GameState.Running) return;
+
+        if (CountsForProgress) RewardFinish();
         IsGoalReached = true;
-        SetGameOver(ResultAtGoal());
+        var result = ResultAtGoal();
+        if (IsVersusLevel) LevelExperienceManager.Instance?.VersusLevelFinished(result == GameResult.Victory);
+        SetGameOver(result);
     }
 
     /// <summary>1 to 3, by the race clock. Who gets there at all earns one.</summary>
@@ -20,24 +27,80 @@ public sealed partial class LevelController
 
     (float Three, float Two) TargetTimes()
     {
-        if (MetaData is not { } metaData) return default;
+        if (MetaData is not { } level) return default;
         return IsSecondRoundLevel
-            ? (metaData.Missions.ThreeStarTime, metaData.Missions.TwoStarTime)
-            : (metaData.TargetTimeFor3Stars, metaData.TargetTimeFor2Stars);
+            ? (level.Missions.ThreeStarTime, level.Missions.TwoStarTime)
+            : (level.TargetTimeFor3Stars, level.TargetTimeFor2Stars);
     }
 
-    GameResult ResultAtGoal() => IsSecondRoundLevel && !AreMissionsCompleted ? GameResult.Defeat : GameResult.Victory;
+    void RewardFinish()
+    {
+        var levels = LevelDataManager.Instance;
+        var stars = GetStarsGot();
+        var next = levels.GetNextMainLevelIDfromID(LevelID, LevelSelectFilter.NoFilter);
+        if (next >= 0 && (!IsSecondRoundLevel || AreMissionsCompleted)) PlayerPrefsHelper.LastLevelOpened = next;
+        levels.GiveLevelRewardToPlayer_Steam(levels.GetIsBonusLevel(LevelID), levels.GetStarsFromLevel(LevelID), stars);
+        LevelExperienceManager.Instance?.LevelFinishedWithStars(stars);
+    }
+
+    GameResult ResultAtGoal()
+    {
+        var hasWon = GameType switch
+        {
+            GameType.FriendlyChallenge => FriendListManager.currentChallenge?.GetOpponentFinishTime > GameTime,
+            GameType.SinglePlayer => AreMissionsCompletedIfAny,
+            _ => Ghost is not { IsFinished: true } && AreMissionsCompletedIfAny,
+        };
+        return hasWon ? GameResult.Victory : GameResult.Defeat;
+    }
+
+    bool AreMissionsCompletedIfAny => !IsSecondRoundLevel || AreMissionsCompleted;
 
     void SetGameOver(GameResult result)
     {
         if (IsGoalReached) GameState = GameState.GameOver;
         GameResult = LatestGameResult = result;
-        _onGameFinished.Raise();
-        // A second round allows one life.
-        if (!IsGoalReached && !IsSecondRoundLevel)
+        try
+        {
+            _onGameFinished.Raise();
+            ShowResult();
+        }
+        finally
+        {
+            // The pages compare the ride with what was saved before it, and must not cost the player his stars if one of them fails.
+            SaveGameData();
+        }
+    }
+
+    void ShowResult()
+    {
+        if (IsVersusLevel && IsGoalReached) return;
+
+        if (GameResult == GameResult.Victory)
+        {
+            InGameUIController.Instance?.Switch<InGameUI_Won>();
+        }
+        else if (IsSecondRoundLevel)
+        {
+            // A second round allows one life.
+            InGameUIController.Instance?.Switch<InGameUI_V2Lost>();
+        }
+        else
         {
             StopDeathRoutine();
             _deathRoutine = StartRoutine(RespawnAfterDeath());
         }
+    }
+
+    void SaveGameData()
+    {
+        if (GameResult != GameResult.Victory || !CountsForProgress) return;
+
+        var levels = LevelDataManager.Instance;
+        var stars = GetStarsGot();
+        if (levels.GetStarsFromLevel(LevelID) < stars) levels.SetStarsFromLevel(LevelID, stars);
+        if (levels.GetBestLevelTime(LevelID) <= GameTime) return;
+        levels.SetNewBestLevelTime(LevelID, GameTime);
+        WasNewRecord = true;
     }
 }

@@ -24,11 +24,17 @@ public sealed partial class LevelController : Component
     Routine? _countdownRoutine;
     float _countDownTimer;
 
+    /// <summary>Of bikes that are gone.</summary>
+    float _wheelieDistance;
+
     /// <summary>Present from the first base scene on, in the menu too.</summary>
     public static LevelController Instance { get; private set; } = null!;
 
     /// <summary>What the player rides, or follows while watching recorded drives.</summary>
     public BikeController? PlayerBike { get => field.IfExists(); private set; }
+
+    /// <summary>The drive that the player races.</summary>
+    public IGhostBike? Ghost { get; private set; }
 
     public GameState GameState { get; private set; }
 
@@ -94,7 +100,7 @@ public sealed partial class LevelController : Component
     public SecondRoundLevelMissions? Missions => MetaData?.Missions;
 
     /// <summary>Metres on the rear wheel in this run, on all its bikes.</summary>
-    public float WheelieDistance { get; private set; }
+    public float WheelieDistance => _wheelieDistance + (PlayerBike?.TrickController?.TotalWheelieDistance ?? 0);
 
     public bool ShouldUseCountdown => IsVersusLevel || MetaData is { ShouldUseCoundown: true };
 
@@ -108,6 +114,8 @@ public sealed partial class LevelController : Component
             && NumberOfDoubleflipsDone >= missions.DoubleFlips
             && NumberOfTripleflipsDone >= missions.TripleFlips
             && WheelieDistance >= missions.WheelieDistance);
+
+    public void SetGhost(IGhostBike ghost) => Ghost = ghost;
 
     public void SetLevelIndex(int levelId) => LevelID = levelId;
 
@@ -156,17 +164,20 @@ public sealed partial class LevelController : Component
     {
         StopDeathRoutine();
         DestroyPlayerBike();
+        Ghost = null;
         GameState = GameState.Null;
         GameResult = GameResult.Null;
         GhostGameTime = GameFinishedTime = GameTime = 0;
         checkPointReachedCount = 0;
         GameType = GameType.SinglePlayer;
-        WheelieDistance = 0;
+        _wheelieDistance = 0;
         NumberOfFrontflipsDone = NumberOfBackflipsDone = NumberOfDoubleflipsDone = NumberOfTripleflipsDone = 0;
         IsGoalReached = IsCheckpointReached = WasNewRecord = IsTournamentPractise = false;
         _onDataReset.Raise();
         _metaData = null;
+        LevelExperienceManager.Instance?.OnLevelReset();
         StopCountdown();
+        Hud?.ResetGamePoints();
     }
 
     protected override void OnCreate()

@@ -46,6 +46,6 @@ sealed class TestRun : Component
     static IEnumerator<Wait?> StartAnew()
     {
         yield return Wait.Seconds(SecondsToRestart);
-        SceneController.Instance.RestartGame();
+        InGameUIController.Instance!.OnForceRestart();
     }
 }

@@ -10,6 +10,9 @@ public static partial class FriendListManager
 
     public enum Status { NotStarted, Started, Finished }
 
+    /// <summary>The one that is being raced.</summary>
+    public static FriendlyChallenge? currentChallenge { get; set; }
+
     public static int GetNumberOfActiveChallenges(string? friendId) =>
         friendId is null ? 0 : _numberOfActiveChallenges.GetValueOrDefault(friendId, 0);
 }

@@ -88,9 +88,9 @@ public sealed partial class ItemDataManager
             case ItemUnlockRequirementType.ExperienceLevel:
                 return data.PlayerLevel < required;
             case ItemUnlockRequirementType.HiddenCollectibles:
-                return (data.LevelSecretCollectibles?.Values.Sum(static found => found.Count('1')) ?? 0) < required;
+                return SecretCollectibleManager.Instance?.SecretCollectiblesCollected < required;
             case ItemUnlockRequirementType.LevelCompleted:
-                return data.LevelStars.Count(static stars => stars > 0) < required;
+                return LevelDataManager.Instance.GetHighestOpenLevelNumber() < required;
             case ItemUnlockRequirementType.TotalStars:
                 Log.Error("Programmer has not yet supported total stars as requirement type");
                 return false;

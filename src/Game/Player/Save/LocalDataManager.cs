@@ -26,6 +26,8 @@ public sealed partial class LocalDataManager : Component
         _data = [];
         _hasUnwrittenChanges = true;
         Preferences.DeleteAll();
+        LevelDataManager.Instance?.ResetHighestUnlockedLevels();
+        LevelDataManager.Instance?.ForceLoadLevelData();
         Save();
     }
 

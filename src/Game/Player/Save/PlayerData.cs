@@ -19,6 +19,8 @@ static class PlayerData
     {
         new SceneObject("Player data").AddComponent<LocalDataManager>();
         new SceneObject("Levels").AddComponent<LevelDataManager>();
+        new SceneObject("Hidden things").AddComponent<SecretCollectibleManager>();
+        new SceneObject("Experience").AddComponent<LevelExperienceManager>(static e => e.PlayerLevelDataSO = PlayerLevels.Create());
         new SceneObject("Bikes").AddComponent<BikeDataManager>(static b => b.BikeDataStorageSO = Bikes.CreateCatalogue());
         new SceneObject("Items").AddComponent<ItemDataManager>(static i => i.ItemDataAllSO = new ItemDataAllSO(RiderItems.All, Bikes.CreateSkins()));
     }

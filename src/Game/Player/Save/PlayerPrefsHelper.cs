@@ -24,7 +24,7 @@ public static class PlayerPrefsHelper
 
     public static bool PlayerHasAccessedSettings { get => GetBool("PlayerHasAccessedSettings"); set => SetBool("PlayerHasAccessedSettings", value); }
 
-    public static int LastLevelOpened { get => GetInt("lastLevel", FirstLevelId); set => SetInt("lastLevel", value); }
+    public static int LastLevelOpened { get => GetInt("lastLevel", LevelDataManager.Instance?.GetFirstLevelIndex() ?? FirstLevelId); set => SetInt("lastLevel", value); }
 
     public static bool UseGhosts { get => GetBool("useKummitus"); set => SetBool("useKummitus", value); }
 

@@ -59,5 +59,9 @@ public sealed class InGameUIController : Singleton<InGameUIController>
         OnStartLevel();
     }
 
-    public void OnContinueClicked(bool resetTricksUI) => Switch<InGameUI_On>();
+    public void OnContinueClicked(bool resetTricksUI)
+    {
+        if (resetTricksUI) GetUI<InGameUI_On>()?.ResetTricksNotifs();
+        Switch<InGameUI_On>();
+    }
 }

@@ -29,6 +29,8 @@ public sealed partial class InGameUI_On : InGameUI_Base
         }
         LevelController.Instance.OnCheckpointActivated += ResetInput;
         LevelController.Instance.OnDataReset += ResetInput;
+        LevelController.Instance.OnPlayerBikeSet += ListenToTricks;
+        LevelController.Instance.OnGameFinished += OnGameFinished;
         ResetInput();
         SceneObject.SetActive(true);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.Core);
@@ -44,6 +46,8 @@ public sealed partial class InGameUI_On : InGameUI_Base
         }
         LevelController.Instance.OnCheckpointActivated -= ResetInput;
         LevelController.Instance.OnDataReset -= ResetInput;
+        LevelController.Instance.OnPlayerBikeSet -= ListenToTricks;
+        LevelController.Instance.OnGameFinished -= OnGameFinished;
         ResetInput();
         SceneObject.SetActive(false);
         StopAllRoutines();

@@ -14,6 +14,7 @@ static class RidePage
         page.gameTimeText = AddClock(root);
         page.levelProgressSliderHandler = AddProgress(root);
         (page.countDownBg, page.countdownText) = AddCountdown(root);
+        page.trickNotificationUI = [AddTrickNote(root), AddTrickNote(root)];
 
         var buttons = root.NewChild("Buttons").Fill();
         page.buttonGroup = buttons.SceneObject.AddComponent<CanvasGroup>();
@@ -66,6 +67,17 @@ static class RidePage
         var number = root.Label("Countdown number", "", FontWeight.Bold, 84, _middle);
         number.Rect().Pin(_middle, new Vector2(300, 140), new Vector2(0, 90));
         return (disc.SceneObject, number);
+    }
+
+    static TrickNotificationUI AddTrickNote(RectTransform root)
+    {
+        var note = root.NewChild("Tricks", active: false).Top(84, 900, 96);
+        var moves = note.SceneObject.AddComponent<Animator>().AddClips(TrickNotificationUI.Moves);
+        var tricks = note.Shout("", 34, 0.5f);
+        tricks.AcrossTop(0, 46);
+        var reward = note.Shout("", 30, 0.5f, Palette.Gold);
+        reward.AcrossTop(46, 42);
+        return note.SceneObject.AddComponent<TrickNotificationUI>(n => (n.OwnAnimator, n.TrickText, n.rewardText) = (moves, tricks, reward));
     }
 
     /// <param name="column">Counted from the corner inwards.</param>
