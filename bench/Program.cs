@@ -6,6 +6,7 @@ const string Usage = """
     Without arguments the bench prints figures for speed and memory. It can also show a level to those who have no time to ride it:
       pictures FOLDER LEVEL QUALITY SECOND...                         pictures of a scripted ride; needs a display
       page FOLDER NAME [SIZE...]                                      pictures of one page with sample data; SIZE as in 1280x720
+      tour FOLDER LEVEL QUALITY METRE|map...                          pictures of places along it, without a ride
       sound FILE LEVEL SECONDS [all|music|effects] [KEY@FROM-TO]...   a WAV file of a ride with these keys, or of a scripted one
       window QUALITY [LEVEL] [SECONDS] [RESTARTS]                     what a ride costs in the window
     QUALITY is low, medium or high; a KEY is named as on the keyboard: w@0-3 holds the gas for three seconds.
@@ -26,6 +27,9 @@ switch (args)
         break;
     case ["page", var folder, var name, .. var sizes]:
         PagePictures.Save(folder, name, sizes);
+        break;
+    case ["tour", var folder, var level, var quality, .. { Length: > 0 } places]:
+        Tour.Save(folder, Whole(level), Quality(quality), places);
         break;
     case ["sound", var file, var level, var length, .. var wishes]:
         Recording.Save(file, Whole(level), Seconds(length), wishes.FirstOrDefault("all"), [.. wishes.Skip(1)]);

@@ -25,6 +25,8 @@ sealed class TestGame : IDisposable
 
     public BikeController Bike => Run.PlayerBike!;
 
+    public LevelPath Path => LevelPath.Instance!;
+
     /// <summary>What the game has logged as wrong.</summary>
     public IReadOnlyList<string> Errors => _log.Errors;
 

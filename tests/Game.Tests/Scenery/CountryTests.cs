@@ -43,10 +43,10 @@ public sealed class CountryTests
         static float Heights(Country country) => Enumerable.Range(0, 40).Sum(i => country.HeightAt(-12 - i * 5, i * 4));
 
         var course = Levels.All[0].Ride();
-        var line = new GroundLine(course.Decks);
+        var line = new GroundLine(course);
 
-        Assert.Equal(Heights(new Country(line, course.Decks, 3)), Heights(new Country(line, course.Decks, 3)));
-        Assert.NotEqual(Heights(new Country(line, course.Decks, 3)), Heights(new Country(line, course.Decks, 4)));
+        Assert.Equal(Heights(new Country(line, course, 3)), Heights(new Country(line, course, 3)));
+        Assert.NotEqual(Heights(new Country(line, course, 3)), Heights(new Country(line, course, 4)));
     }
 
     [Fact]
@@ -68,7 +68,7 @@ public sealed class CountryTests
     static (Country Country, GroundLine Line) CountryOf(int level)
     {
         var course = Levels.Find(level)!.Ride();
-        var line = new GroundLine(course.Decks);
-        return (new Country(line, course.Decks, level), line);
+        var line = new GroundLine(course);
+        return (new Country(line, course, level), line);
     }
 }

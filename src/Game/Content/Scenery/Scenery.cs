@@ -8,7 +8,7 @@ static class Scenery
     public static void Build(LevelData data, Course course, (TrackPiece Piece, RampCreator Ramp)[] track, GroundLine line, SceneObject level, CameraController camera)
     {
         var theme = SceneryThemes.Of(data.Theme);
-        var country = new Country(line, course.Decks, data.ID);
+        var country = new Country(line, course, data.ID);
         var root = new SceneObject("Scenery", level.Transform);
         root.Layer = Layers.Terrain;
         root.AddComponent<MeshCollider>(c => c.Mesh = root.Own(SolidGround.Build(country)));

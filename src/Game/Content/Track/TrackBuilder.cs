@@ -22,7 +22,8 @@ public static class TrackBuilder
         var measures = Measure(piece);
         var root = new SceneObject(piece.Name, level, active: false);
         // A ramp is placed by its lowest height.
-        root.Transform.LocalPosition = piece.Start with { Y = measures.Lowest };
+        root.Transform.LocalPosition = piece.Route.ToWorld(piece.Start with { Y = measures.Lowest });
+        root.Transform.LocalRotation = Rotations.Euler(0, piece.Route.HeadingAt(piece.Start.Z), 0);
         var ramp = root.AddComponent<RampCreator>(r =>
         {
             r.RampDataTemplate = RampStock.Of(piece.Theme);
@@ -50,7 +51,7 @@ public static class TrackBuilder
     {
         const float belowDeck = 0.15f, behindKerbs = 0.03f;
         var block = new SceneObject($"{piece.Name} panels", level, active: false);
-        block.Transform.Position = deck.Transform.Position - Vector3.UnitY * belowDeck;
+        block.Transform.SetPose(deck.Transform.Position - Vector3.UnitY * belowDeck, deck.Transform.Rotation);
         block.AddComponent<RampCreator>(r =>
         {
             r.ShouldFollowLevelPath = piece.FollowsLevelPath;

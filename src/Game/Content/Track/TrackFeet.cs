@@ -8,17 +8,18 @@ static class TrackFeet
     // How far a block shows above the ground.
     const float Above = 0.07f;
 
-    /// <summary>Null where a ramp has no such legs, or follows the level's path: feet are placed along straight levels only.</summary>
+    /// <summary>Null where a ramp has no such legs.</summary>
     public static Mesh? Build(TrackPiece piece, RampCreator ramp)
     {
         var beams = ramp.SupportBeamParams;
-        if (piece.FollowsLevelPath || !beams.CreatSupportBeams || beams.Type != SupportBeamType.AFork) return null;
+        if (!beams.CreatSupportBeams || beams.Type != SupportBeamType.AFork) return null;
 
         var feet = new MeshBuilder();
         var splay = MathF.Tan(beams.VerticalBeamAngle / Vectors.DegreesPerRadian);
         var aside = piece.Width / 2 + beams.SupportBeamOutsideAmount / 2;
         for (var stand = 0; stand < beams.NumberOfOfStands; stand++)
         {
+            var mark = feet.Count;
             var top = piece.SurfaceAt(piece.Length * beams.PlaceOf(stand)!.Value) - Vector3.UnitY * (ramp.RampParams.Thickness + beams.BeamWidth / 2);
             foreach (var lean in (ReadOnlySpan<float>)[-splay, splay])
             {
@@ -33,6 +34,7 @@ static class TrackFeet
                 Add(feet, foot + Vector3.UnitX * aside, piece.Support);
                 Add(feet, foot - Vector3.UnitX * aside, piece.Support);
             }
+            if (piece.Route.IsCurved) feet.Move(mark, piece.Route.FrameAt(top.Z));
         }
         return feet.ToMesh($"{piece.Name} feet");
     }

@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>A piece of track as a level's designer thinks of it. Metres.</summary>
+/// <summary>A piece of track as a level's designer thinks of it. Metres; its start is a place beside the track.</summary>
 public sealed record TrackPiece(Vector3 Start, float Length, AnimationCurve Profile)
 {
     public string Name { get; init; } = "Track";
@@ -14,8 +14,10 @@ public sealed record TrackPiece(Vector3 Start, float Length, AnimationCurve Prof
     /// <summary>Wood when nothing else is said: snowy, mossy or dry, as the theme has it.</summary>
     public RampData.RampMaterial Deck { get; init; }
 
+    public Route Route { get; init; } = new();
+
     /// <summary>On curved levels: the piece bends with the level's path, and the length is measured along it.</summary>
-    public bool FollowsLevelPath { get; init; }
+    public bool FollowsLevelPath => !Route.IsStraight(Start.Z, Start.Z + Length);
 
     /// <summary>The red and white blocks along both edges.</summary>
     public bool HasKerbs { get; init; } = true;

@@ -29,11 +29,17 @@ public sealed class Course
 
     public IReadOnlyList<Deck> Decks => _decks;
 
+    /// <summary>How the level runs over the map. All places in a course are beside the track: to the right of it, up, and along it.</summary>
+    public Route Route { get; } = new();
+
     /// <summary>Where the bike stands before the run.</summary>
     public Vector3 Start { get; }
 
     /// <summary>Where the track has got to.</summary>
     public Vector3 Here => _deck.End;
+
+    /// <summary>How far the track reaches.</summary>
+    public float End => _decks.Max(static deck => deck.End.Z);
 
     /// <summary>All that the level holds besides its decks, in riding order.</summary>
     public IReadOnlyList<(string Name, Vector3 Place, Action<SceneObject> Build)> Objects => _objects;
@@ -43,9 +49,21 @@ public sealed class Course
     {
         if (support == _support) return this;
         _support = support;
+        return Cut();
+    }
+
+    /// <summary>From here on another piece of track is built. It goes on without a seam.</summary>
+    public Course Cut()
+    {
         _deck = NewDeck(_deck.End);
         return this;
     }
+
+    /// <summary>From here on the level bends away from the camera, whatever the track does meanwhile: rise, fall, or leave gaps.</summary>
+    public Course TurnLeft(float angle, float radius) => Turn(-angle, radius);
+
+    /// <summary>The same towards the camera.</summary>
+    public Course TurnRight(float angle, float radius) => Turn(angle, radius);
 
     /// <summary>Goes on at the present slope.</summary>
     public Course Straight(float length) => length > 0 ? Sweep(length, _slope * length, _slope) : this;
@@ -89,9 +107,28 @@ public sealed class Course
         return (T)note;
     }
 
+    /// <summary>The track's height so far along the level. Over a gap it is that of the edge before it.</summary>
+    public float HeightAt(float along)
+    {
+        var height = 0f;
+        foreach (var deck in _decks)
+        {
+            if (deck.Covers(along)) return deck.HeightAt(along);
+            if (deck.End.Z < along) height = deck.End.Y;
+        }
+        return height;
+    }
+
     /// <summary>Rise by run.</summary>
     public static float Steepness(float angle) =>
         MathF.Abs(angle) <= Steepest ? MathF.Tan(angle / Vectors.DegreesPerRadian) : throw new ArgumentException($"No track can stand at {angle}°.");
+
+    Course Turn(float angle, float radius)
+    {
+        Route.Turn(Here.Z, angle, radius);
+        // Straight pieces of track are built in a simpler and more exact way.
+        return Cut();
+    }
 
     Deck NewDeck(Vector3 start)
     {

@@ -15,6 +15,10 @@ public sealed class Deck(Vector3 start, TrackSupport support)
 
     public Vector3 End => Start + new Vector3(0, _keys[^1].Value, Length);
 
+    public bool Covers(float along) => along >= Start.Z && along <= End.Z;
+
+    public float HeightAt(float along) => Start.Y + Profile.Evaluate(along - Start.Z);
+
     /// <summary>Heights above the start, by metres from it.</summary>
     public AnimationCurve Profile => new([.. _keys]);
 

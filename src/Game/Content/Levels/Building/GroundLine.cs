@@ -14,25 +14,25 @@ public sealed class GroundLine
     /// <summary>How far a valley of the track reaches. Smoothing over no more than this keeps the ground below the track everywhere.</summary>
     const int ValleyReach = 14;
 
-    readonly float _start;
     readonly float[] _heights;
 
-    public GroundLine(IReadOnlyList<Deck> decks)
+    public GroundLine(Course course)
     {
-        _start = decks[0].Start.Z;
-        var track = new float[(int)MathF.Ceiling((decks[^1].End.Z - _start) / Spacing) + 1];
+        var track = new float[(int)MathF.Ceiling(course.End / Spacing) + 1];
         Array.Fill(track, float.PositiveInfinity);
-        foreach (var deck in decks) Note(deck, track);
+        foreach (var deck in course.Decks) Note(deck, track);
         // Over a gap the country goes on as before it.
         for (var i = 1; i < track.Length; i++)
             if (float.IsInfinity(track[i])) track[i] = track[i - 1];
-        _heights = Average(LowestAround(track));
+        var lowest = LowestAround(track);
+        if (course.Route.IsCurved) LowerUnderNeighbours(lowest, track, course.Route);
+        _heights = Average(lowest);
     }
 
     /// <summary>The height at a place along the level; beyond the ends it goes on level.</summary>
     public float At(float place)
     {
-        var at = Math.Clamp((place - _start) / Spacing, 0, _heights.Length - 1);
+        var at = Math.Clamp(place / Spacing, 0, _heights.Length - 1);
         var i = Math.Min((int)at, _heights.Length - 2);
         return _heights[i] + (_heights[i + 1] - _heights[i]) * (at - i);
     }
@@ -49,7 +49,7 @@ public sealed class GroundLine
         var profile = deck.Profile;
         for (var along = 0f; along <= deck.Length; along += Spacing / 2)
         {
-            var i = (int)((deck.Start.Z + along - _start) / Spacing);
+            var i = (int)((deck.Start.Z + along) / Spacing);
             track[i] = Math.Min(track[i], deck.Start.Y + profile.Evaluate(along));
         }
     }
@@ -63,6 +63,18 @@ public sealed class GroundLine
             for (var k = Math.Max(0, i - ValleyReach); k <= Math.Min(track.Length - 1, i + ValleyReach); k++) lowest[i] = Math.Min(lowest[i], track[k]);
         }
         return lowest;
+    }
+
+    /// <summary>Where a level comes by itself again, the ground lies below all of its tracks.</summary>
+    static void LowerUnderNeighbours(float[] lowest, float[] track, Route route)
+    {
+        // Far enough that the average below is still right beside the other track.
+        const float reach = 2 * ValleyReach;
+        var places = new Vector3[track.Length];
+        for (var i = 0; i < places.Length; i++) places[i] = route.ToWorld(new Vector3(0, 0, i * Spacing));
+        for (var i = 0; i < track.Length; i++)
+            for (var k = 0; k < track.Length; k++)
+                if (Math.Abs(i - k) * Spacing > 2 * reach && Vector3.DistanceSquared(places[i], places[k]) < reach * reach) lowest[i] = Math.Min(lowest[i], track[k]);
     }
 
     static float[] Average(float[] lowest)

@@ -11,23 +11,34 @@ static class LevelBuilder
         var data = LevelDataManager.Instance.GetLevelData(recipe.Number);
         var course = recipe.Ride();
         var camera = CameraRig.Build(course.Start);
-        var ground = new GroundLine(course.Decks);
+        var ground = new GroundLine(course);
         var level = new SceneObject(data.LevelName);
         level.AddComponent<LevelMetaData>(m => m.Take(data));
         level.AddComponent<LevelPath>();
+        foreach (var turn in course.Route.Turns) AddTurn(level, course, turn);
 
-        Place("Start", level, course.Start).AddComponent<StartSpot>();
+        Place("Start", level, course.Route, course.Start).AddComponent<StartSpot>();
         // A deck that was begun and not ridden on, such as when two makes follow each other at once, has no length.
-        var track = course.Decks.Where(static d => d.Length > 0).Select(d => AddDeck(level, d, data.Theme, ground)).ToArray();
-        foreach (var (name, place, build) in course.Objects) build(Place(name, level, place));
-        AddBottom(level, course.Decks[0].Start.Z, course.Decks[^1].End.Z, ground);
+        var track = course.Decks.Where(static d => d.Length > 0).Select(d => AddDeck(level, d, course.Route, data.Theme, ground)).ToArray();
+        foreach (var (name, place, build) in course.Objects) build(Place(name, level, course.Route, place));
+        AddBottom(level, course, ground);
         Scenery.Build(data, course, track, ground, level, camera);
     }
 
-    static (TrackPiece Piece, RampCreator Ramp) AddDeck(SceneObject level, Deck deck, Theme theme, GroundLine ground)
+    /// <summary>The level's path goes through the turn's two ends, and by the straight before it.</summary>
+    static void AddTurn(SceneObject level, Course course, (float From, float To, float Radius) turn)
+    {
+        var (from, to, radius) = turn;
+        var curve = new SceneObject("Turn", level.Transform).AddComponent<Curve>(c =>
+            (c.CurveRadius, c.CurveAngle) = (MathF.Abs(radius), (from - to) / radius * Vectors.DegreesPerRadian));
+        foreach (var end in (ReadOnlySpan<float>)[from, to]) Place("End", curve.SceneObject, course.Route, new Vector3(0, course.HeightAt(end), end));
+    }
+
+    static (TrackPiece Piece, RampCreator Ramp) AddDeck(SceneObject level, Deck deck, Route route, Theme theme, GroundLine ground)
     {
         var piece = new TrackPiece(deck.Start, deck.Length, deck.Profile)
         {
+            Route = route,
             Theme = theme,
             Support = deck.Support,
             GroundAt = ground.At,
@@ -36,17 +47,20 @@ static class LevelBuilder
     }
 
     /// <summary>Whoever leaves the level falls no further than a little below it.</summary>
-    static void AddBottom(SceneObject level, float start, float end, GroundLine ground)
+    static void AddBottom(SceneObject level, Course course, GroundLine ground)
     {
-        const float before = 100, behind = 200;
-        var top = new Vector3(0, ground.Lowest(start, end) - BottomBelowGround, (start - before + end + behind) / 2);
-        Pits.Build(Place("Bottom", level, top), end + behind - (start - before));
+        const float around = 200;
+        var map = course.Route.BoundsOf(0, course.End);
+        var bottom = new SceneObject("Bottom", level.Transform);
+        bottom.Transform.LocalPosition = map.Center with { Y = ground.Lowest(0, course.End) - BottomBelowGround };
+        Pits.Build(bottom, map.Size.X + 2 * around, map.Size.Z + 2 * around);
     }
 
-    static SceneObject Place(string name, SceneObject level, Vector3 position)
+    static SceneObject Place(string name, SceneObject level, Route route, Vector3 place)
     {
         var placed = new SceneObject(name, level.Transform);
-        placed.Transform.LocalPosition = position;
+        placed.Transform.LocalPosition = route.ToWorld(place);
+        placed.Transform.LocalRotation = Rotations.Euler(0, route.HeadingAt(place.Z), 0);
         return placed;
     }
 }

@@ -5,8 +5,16 @@ public static class Goals
     static readonly Vector3 _cameraPlace = new(6.5f, 1.6f, 12);
 
     /// <summary>Ends the run here, with room to roll out.</summary>
-    public static Course Finish(this Course course, float rollOut = 30) =>
-        course.Put("Goal", course.Here, Build).Flat(rollOut).Climb(45, 2.5f, footRadius: 4, crestRadius: 2);
+    public static Course Finish(this Course course, float rollOut = 30)
+    {
+        course.Put("Goal", course.Here, Build);
+        if (course.Route.IsCurved)
+        {
+            if (course.Route.LastTurnEnd > course.Here.Z) throw new ArgumentException("The last turn must be over at the goal, where the level's path ends.");
+            course.Cut();
+        }
+        return course.Flat(rollOut).Climb(45, 2.5f, footRadius: 4, crestRadius: 2);
+    }
 
     static void Build(SceneObject goal)
     {

@@ -13,40 +13,86 @@ sealed class Country
     const float Footing = 1.7f;
     const float LakeSpacing = 250;
 
+    /// <summary>Metres to the right of the track within which the camera rides.</summary>
+    const float CameraReach = 18;
+
     readonly GroundLine _line;
+    readonly LieOfTheLand? _turningLie;
     readonly float[] _lie, _track;
+    readonly float _before, _behind;
     readonly int _seed;
 
-    public Country(GroundLine line, IReadOnlyList<Deck> decks, int seed)
+    public Country(GroundLine line, Course course, int seed)
     {
-        (_line, Start, End, _seed) = (line, decks[0].Start.Z, decks[^1].End.Z, seed * 131);
+        (_line, Route, End, _seed) = (line, course.Route, course.End, seed * 131);
         _lie = new float[(int)((End - Start) / 4) + 2];
         for (var i = 0; i < _lie.Length; i++)
             for (var k = -9; k <= 9; k++) _lie[i] += line.At(Start + i * 4 + k * 6) / 19;
         _track = new float[(int)(End - Start) + 1];
         Array.Fill(_track, float.NegativeInfinity);
-        foreach (var deck in decks)
+        foreach (var deck in course.Decks)
         {
             var profile = deck.Profile;
             for (var i = (int)MathF.Ceiling(deck.Start.Z - Start); i < _track.Length && Start + i <= deck.End.Z; i++)
                 _track[i] = deck.Start.Y + profile.Evaluate(Start + i - deck.Start.Z);
         }
-        Lakes = [.. Enumerable.Range(0, (int)MathF.Ceiling((End - Start) / LakeSpacing)).Select(LakeNumber)];
+        if (Route.IsCurved)
+        {
+            _turningLie = new LieOfTheLand(line, Route, End);
+            (_before, _behind) = (RoomBeyond(Start, -1), RoomBeyond(End, 1));
+        }
+        Lakes = [.. LakesInValley()];
     }
 
+    public Route Route { get; }
+
     /// <summary>Where the track begins and ends.</summary>
-    public float Start { get; }
+    public float Start => 0;
 
     public float End { get; }
 
     public Lake[] Lakes { get; }
 
-    /// <summary>The footpath that winds along behind the track.</summary>
-    public float PathAt(float z) => -4.4f + 1.4f * MathF.Sin(z * 0.16f + 0.6f + _seed) + 0.6f * MathF.Sin(z * 0.37f);
+    /// <summary>The part of the track that a place belongs to. Beyond its ends the meadow goes on for a while.</summary>
+    public BesideTrack Find(float x, float z) => Route.Find(x, z, Start - _before, End + _behind);
 
-    /// <summary>How far a place is from the middle of the footpath, or of the lane in front of the track, on which all the timber came.</summary>
-    public float FromPaths(float x, float z) =>
-        MathF.Min(MathF.Abs(x - PathAt(z)), MathF.Abs(x - 5.4f - 1.1f * MathF.Sin(z * 0.11f + _seed) - 0.5f * MathF.Sin(z * 0.29f)));
+    /// <summary>The ground so far aside of the track, right being positive, and so far along it.</summary>
+    public Vector3 Beside(float aside, float along)
+    {
+        var place = Route.ToWorld(new Vector3(aside, 0, along));
+        return place with { Y = HeightAt(place.X, place.Z) };
+    }
+
+    /// <summary>False inside a turn, where another part of the track is nearer and has its own things beside it.</summary>
+    public bool Owns(float aside, float along)
+    {
+        if (!Route.IsCurved) return true;
+        var place = Route.ToWorld(new Vector3(aside, 0, along));
+        return Find(place.X, place.Z).Away > MathF.Abs(aside) - 0.1f;
+    }
+
+    /// <summary>Whether something tall would stand between the camera and the rider.</summary>
+    public bool IsInPicture(Vector3 place) => Route.IsCurved && Route.IsRightOf(place.X, place.Z, Start, End, within: CameraReach);
+
+    /// <summary>Whether the camera ever turns to a place, or to one so many metres from it.</summary>
+    public bool IsInSight(float x, float z, float around = 0)
+    {
+        const float spacing = 12;
+        if (!Route.IsCurved) return true;
+        for (var along = Start; along < End + spacing; along += spacing)
+        {
+            var way = new Vector3(x, 0, z) - Route.ToWorld(new Vector3(0, 0, along));
+            if (Vector3.Dot(way, Route.RightAt(along)) < CameraReach + around - 0.1f * way.Length()) return true;
+        }
+        return false;
+    }
+
+    /// <summary>The footpath that winds along behind the track.</summary>
+    public float PathAt(float along) => -4.4f + 1.4f * MathF.Sin(along * 0.16f + 0.6f + _seed) + 0.6f * MathF.Sin(along * 0.37f);
+
+    /// <summary>How far a place beside the track is from the middle of the footpath, or of the lane in front of the track, on which all the timber came.</summary>
+    public float FromPaths(float aside, float along) =>
+        MathF.Min(MathF.Abs(aside - PathAt(along)), MathF.Abs(aside - 5.4f - 1.1f * MathF.Sin(along * 0.11f + _seed) - 0.5f * MathF.Sin(along * 0.29f)));
 
     public float HeightAt(float x, float z)
     {
@@ -58,25 +104,43 @@ sealed class Country
     /// <summary>The height as it would be without lakes.</summary>
     float LandAt(float x, float z)
     {
-        var aside = MathF.Abs(x);
-        var falls = Noise.SmoothStep(MeadowEdge, ValleyFoot, x + 1.6f * Noise.Gradient(z * 0.09f, 3.3f, seed: _seed));
-        var ground = _line.At(z);
-        var lie = LieAt(z);
+        var place = Find(x, z);
+        var (aside, along, away) = place;
+        // Along a straight level, what changes with the distance from the track needs no other noise.
+        var across = Route.IsCurved ? x : 0;
+        var falls = FallsAt(place, 1.6f * Noise.Gradient(z * 0.09f, 3.3f + across * 0.09f, seed: _seed));
+        var ground = _line.At(along);
+        var lie = _turningLie?.At(x, z) ?? LieAt(along);
         // On the camera's side nothing may rise in front of the bike.
-        if (x > 0) lie = MathF.Min(lie, ground);
-        ground += (lie - ground) * Noise.SmoothStep(3, 25, aside);
+        if (aside > 0) lie = MathF.Min(lie, ground);
+        ground += (lie - ground) * Noise.SmoothStep(3, Route.IsCurved ? 12 : 25, away);
 
         // The meadow rises a little, or the track would hide it.
-        ground += Noise.SmoothStep(-2.2f, -6.5f, x) * (1 - falls) * (0.95f + 0.5f * Noise.Gradient(z * 0.05f, 8.1f, seed: _seed));
-        ground += 0.3f * Noise.Fractal(x * 0.11f + 9, z * 0.11f, 3, seed: _seed) * Noise.SmoothStep(Footing, 4.5f, aside);
-        ground += 0.05f * Noise.Fractal(x * 0.6f, z * 0.6f, 2, seed: _seed) * Noise.SmoothStep(Footing, 2.4f, aside);
-        ground -= Noise.SmoothStep(6, 14, x);
+        ground += Noise.SmoothStep(-2.2f, -6.5f, aside) * (1 - falls) * (0.95f + 0.5f * Noise.Gradient(z * 0.05f, 8.1f + across * 0.05f, seed: _seed));
+        ground += 0.3f * Noise.Fractal(x * 0.11f + 9, z * 0.11f, 3, seed: _seed) * Noise.SmoothStep(Footing, 4.5f, away);
+        ground += 0.05f * Noise.Fractal(x * 0.6f, z * 0.6f, 2, seed: _seed) * Noise.SmoothStep(Footing, 2.4f, away);
+        ground -= Noise.SmoothStep(6, 14, aside);
 
         ground -= falls * (ValleyDepth - 3.6f * Noise.Fractal(x * 0.03f, z * 0.03f, 4, seed: _seed + 5));
-        var beyond = MathF.Max(0, MathF.Max(Start - 60 - z, z - End - 60));
-        var away = MathF.Sqrt(beyond * beyond + MathF.Min(x, 0) * MathF.Min(x, 0));
-        ground += Noise.SmoothStep(115, 230, away) * (18 + 26 * Noise.Fractal(x * 0.012f, z * 0.012f, 4, seed: _seed + 7));
+        ground += Noise.SmoothStep(115, 230, Outside(place)) * (18 + 26 * Noise.Fractal(x * 0.012f, z * 0.012f, 4, seed: _seed + 7));
         return ground;
+    }
+
+    /// <summary>0 on the meadow, 1 down in the valley. It lies behind the track; where a level turns, it is seen across, and the land falls away all round.</summary>
+    float FallsAt(in BesideTrack place, float bay)
+    {
+        if (!Route.IsCurved) return Noise.SmoothStep(MeadowEdge, ValleyFoot, place.Aside + bay);
+
+        var behind = Noise.SmoothStep(0.3f, -0.3f, place.Aside / (place.Away + 0.001f));
+        return float.Lerp(Noise.SmoothStep(CameraReach, 70, place.Away), Noise.SmoothStep(MeadowEdge, ValleyFoot, bay - place.Away), behind);
+    }
+
+    /// <summary>Metres from the level to where the hills round the valley are.</summary>
+    float Outside(in BesideTrack place)
+    {
+        if (Route.IsCurved) return place.Away;
+        var beyond = MathF.Max(0, MathF.Max(Start - 60 - place.Along, place.Along - End - 60));
+        return MathF.Sqrt(beyond * beyond + MathF.Min(place.Aside, 0) * MathF.Min(place.Aside, 0));
     }
 
     public Vector3 NormalAt(float x, float z, float reach = 0.4f) => Vector3.Normalize(new Vector3(
@@ -88,7 +152,7 @@ sealed class Country
         var broad = Noise.Fractal(x * 0.05f + 3, z * 0.05f, 3, seed: _seed + 11);
         var tint = Vector3.Lerp(Colors.Rgb(theme.Grass[0]), Colors.Rgb(theme.Grass[1]), Math.Clamp(0.5f + broad * 1.1f, 0, 1));
         tint = Vector3.Lerp(tint, Colors.Rgb(theme.Grass[2]), Noise.SmoothStep(0.12f, 0.45f, PatchAt(x, z)));
-        if (x > ValleyFoot + 6) return tint;
+        if (Behind(Find(x, z)) < -ValleyFoot - 6) return tint;
 
         // Down in the valley lie fields, each in its own state of growth.
         var (_, _, growth) = FieldAt(x, z);
@@ -109,35 +173,59 @@ sealed class Country
     /// <summary>Shares of bare earth and of rock.</summary>
     public (float Dirt, float Rock) BareAt(float x, float z, float height, Vector3 normal)
     {
+        var place = Find(x, z);
         var patch = PatchAt(x, z);
-        var path = 1 - Noise.SmoothStep(0.55f, 1.55f, FromPaths(x, z) + patch * 0.5f);
-        var underTrack = 0.75f * (1 - Noise.SmoothStep(0.9f, 2.3f, MathF.Abs(x) + patch * 0.7f));
+        var path = 1 - Noise.SmoothStep(0.55f, 1.55f, FromPaths(place.Aside, place.Along) + patch * 0.5f);
+        var underTrack = 0.75f * (1 - Noise.SmoothStep(0.9f, 2.3f, place.Away + patch * 0.7f));
         var shore = 0f;
         foreach (var lake in Lakes) shore = MathF.Max(shore, lake.ShoreAt(x, z, height));
         // Down in the valley grass holds on steeper slopes, or every bank would look like scree.
-        var rock = x > ValleyFoot ? Noise.SmoothStep(0.80f, 0.62f, normal.Y) : Noise.SmoothStep(0.62f, 0.48f, normal.Y);
+        var rock = Behind(place) >= -ValleyFoot ? Noise.SmoothStep(0.62f, 0.48f, normal.Y) : Noise.SmoothStep(0.80f, 0.62f, normal.Y);
         return (MathF.Max(MathF.Max(path, underTrack), shore), rock);
     }
 
     /// <summary>How high the track runs above the ground; far below it where there is no track.</summary>
-    public float TrackAbove(float z)
+    public float TrackAbove(float along)
     {
-        var at = (int)MathF.Floor(z - Start);
-        return at < 0 || at >= _track.Length ? float.NegativeInfinity : _track[at] - _line.At(z);
+        var at = (int)MathF.Floor(along - Start);
+        return at < 0 || at >= _track.Length ? float.NegativeInfinity : _track[at] - _line.At(along);
     }
 
-    float LieAt(float z)
+    /// <summary>How far out in the country a place lies: on straight levels only what is behind the track counts.</summary>
+    public float Behind(in BesideTrack place) => Route.IsCurved ? place.Away : -place.Aside;
+
+    float LieAt(float along)
     {
-        var at = Math.Clamp((z - Start) / 4, 0, _lie.Length - 1.001f);
+        var at = Math.Clamp((along - Start) / 4, 0, _lie.Length - 1.001f);
         return _lie[(int)at] + (_lie[(int)at + 1] - _lie[(int)at]) * (at - (int)at);
     }
 
-    Lake LakeNumber(int number)
+    /// <summary>Metres for which the land goes on beyond an end of a level that turns, until it would meet another part.</summary>
+    float RoomBeyond(float end, float direction)
     {
-        var chance = Noise.Hash(number, _seed, 3);
-        var z = Start + 70 + LakeSpacing * number + 30 * chance;
-        var lake = new Lake(new Vector3(-104 - 14 * chance, 0, z), new Vector2(36 + 8 * chance, 74), _seed);
-        // Water stands no higher than the lowest place of its shore.
-        return lake with { Center = lake.Center with { Y = lake.Shore().Min(place => LandAt(place.X, place.Y)) - 0.3f } };
+        const float most = 60, step = 10;
+        var room = 0f;
+        while (room < most)
+        {
+            var place = Route.ToWorld(new Vector3(0, 0, end + direction * (room + step)));
+            if (Route.Find(place.X, place.Z, Start, End).Away < room + step - 1) break;
+            room += step;
+        }
+        return room;
+    }
+
+    IEnumerable<Lake> LakesInValley()
+    {
+        for (var number = 0; number * LakeSpacing < End - Start; number++)
+        {
+            var chance = Noise.Hash(number, _seed, 3);
+            var (aside, along) = (-104 - 14 * chance, Start + 70 + LakeSpacing * number + 30 * chance);
+            var center = Route.ToWorld(new Vector3(aside, 0, along));
+            // Inside a turn there is no room for one.
+            if (Route.IsCurved && Find(center.X, center.Z).Away < -aside - 1) continue;
+            var lake = new Lake(center, new Vector2(36 + 8 * chance, 74), Route.HeadingAt(along), _seed);
+            // Water stands no higher than the lowest place of its shore.
+            yield return lake with { Center = center with { Y = lake.Shore().Min(place => LandAt(place.X, place.Y)) - 0.3f } };
+        }
     }
 }

@@ -13,8 +13,13 @@ sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShado
     const float FineBeyond = 32, Beyond = 224;
     const float ChunkLength = 32;
 
-    /// <summary>The strips that the ground is made of, as jobs that can run at once.</summary>
-    public IEnumerable<Func<Mesh>> Chunks()
+    /// <summary>Metres from the track up to which the ground is fine where a level turns.</summary>
+    const float FineReach = 14;
+
+    /// <summary>The pieces that the ground is made of, as jobs that can run at once.</summary>
+    public IEnumerable<Func<Mesh>> Chunks() => country.Route.IsCurved ? Tiles() : Strips();
+
+    IEnumerable<Func<Mesh>> Strips()
     {
         var fine = Columns(-14, 11, static _ => 0.7f);
         var far = Columns(-280, -14, static x => 2.5f + 0.045f * -(x + 14));
@@ -36,6 +41,33 @@ sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShado
         yield return () => Chunk(Columns(-14, 11, static _ => 2.5f), end, end + Beyond, CoarseStep);
     }
 
+    /// <summary>Squares of the map, cut into quarters again and again towards the track.</summary>
+    IEnumerable<Func<Mesh>> Tiles()
+    {
+        const float largest = 64;
+        var map = country.Route.BoundsOf(country.Start, country.End);
+        for (var x = map.Min.X - Beyond; x < map.Max.X + Beyond; x += largest)
+            for (var z = map.Min.Z - Beyond; z < map.Max.Z + Beyond; z += largest)
+                foreach (var tile in Tiles(x, z, largest)) yield return tile;
+    }
+
+    IEnumerable<Func<Mesh>> Tiles(float x, float z, float size)
+    {
+        const float smallest = 16;
+        var half = size / 2;
+        if (!country.IsInSight(x + half, z + half, size)) yield break;
+
+        var isFine = country.Find(x + half, z + half).Away < FineReach + size * 0.71f;
+        if (!isFine || size == smallest)
+        {
+            var step = isFine ? FineStep : size / 16;
+            yield return () => Chunk(Columns(x, x + size, _ => step), z, z + size, step);
+            yield break;
+        }
+        for (var quarter = 0; quarter < 4; quarter++)
+            foreach (var tile in Tiles(x + half * (quarter % 2), z + half * (quarter / 2), half)) yield return tile;
+    }
+
     Mesh Chunk(float[] columns, float from, float to, float step)
     {
         var rows = (int)MathF.Round((to - from) / step) + 1;
@@ -50,26 +82,27 @@ sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShado
                 float x = columns[Math.Clamp(column - 1, 0, columns.Length - 1)], z = from + Math.Clamp(row - 1, 0, rows - 1) * step;
                 var isSkirt = row == 0 || column == 0 || row == depth - 1 || column == width - 1;
                 var height = country.HeightAt(x, z);
-                var normal = country.NormalAt(x, z, 0.3f + MathF.Abs(x) * 0.02f);
+                var place = country.Find(x, z);
+                var normal = country.NormalAt(x, z, 0.3f + place.Away * 0.02f);
                 var (dirt, rock) = country.BareAt(x, z, height, normal);
                 vertices[at] = new Vector3(x, isSkirt ? height - Skirt : height, z);
                 normals[at] = normal;
-                colors[at] = new Vector4(country.GrassTint(theme, x, z), OpennessAt(x, z));
+                colors[at] = new Vector4(country.GrassTint(theme, x, z), OpennessAt(place));
                 surface[at] = new Vector4(dirt, rock, 0, 0);
             }
         return new Mesh("Ground") { Vertices = vertices, Normals = normals, Colors = colors, Surface = surface, Triangles = GridFaces.Of(width, depth) };
     }
 
     /// <summary>Less of the sky is seen from below the track, the lower it is.</summary>
-    float OpennessAt(float x, float z)
+    float OpennessAt(in BesideTrack place)
     {
-        var clearance = country.TrackAbove(z);
+        var clearance = country.TrackAbove(place.Along);
         if (clearance < 0) return 1;
         var width = 1.3f + 0.35f * clearance;
-        var openness = 1 - 0.75f / (1 + 0.3f * clearance) * MathF.Exp(-x * x / (width * width));
+        var openness = 1 - 0.75f / (1 + 0.3f * clearance) * MathF.Exp(-place.Aside * place.Aside / (width * width));
         if (!paintsShadow) return openness;
         var sun = theme.Air.SunDirection;
-        var fromMiddle = MathF.Abs(x + clearance * sun.X / sun.Y);
+        var fromMiddle = MathF.Abs(place.Aside + clearance * Vector3.Dot(sun, country.Route.RightAt(place.Along)) / sun.Y);
         return openness * (1 - 0.75f * Noise.SmoothStep(1.6f, 0.7f, fromMiddle));
     }
 

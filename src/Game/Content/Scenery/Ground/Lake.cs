@@ -1,12 +1,14 @@
 namespace Brackenride;
 
-/// <summary>Still water in a hollow of the valley.</summary>
-sealed record Lake(Vector3 Center, Vector2 Reach, int Seed)
+/// <summary>Still water in a hollow of the valley. Its long side lies along the track there, whose heading is in degrees.</summary>
+sealed record Lake(Vector3 Center, Vector2 Reach, float Heading, int Seed)
 {
     const float Depth = 3;
 
     /// <summary>How far the sheet of water reaches under the ground of the shore, as a share of the lake.</summary>
     public const float Spread = 1.45f;
+
+    readonly (float Sin, float Cos) _turn = MathF.SinCos(Heading / Vectors.DegreesPerRadian);
 
     /// <summary>The ground's height with the hollow dug into it.</summary>
     public float Hollow(float ground, float x, float z)
@@ -27,20 +29,36 @@ sealed record Lake(Vector3 Center, Vector2 Reach, int Seed)
         for (var i = 0; i < 48; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 48);
-            yield return new Vector2(Center.X, Center.Z) + new Vector2(cos, sin) * Reach * Spread;
+            yield return At(new Vector2(cos, sin) * Spread);
         }
     }
 
     /// <summary>Where people have settled, across the water.</summary>
-    public Vector2 Village => new(Center.X - Reach.X * 1.42f, Center.Z + Reach.Y * 0.3f);
+    public Vector2 Village => At(new Vector2(-1.42f, 0.3f));
+
+    /// <summary>-1 at the far shore, 1 at the one below the track.</summary>
+    public float TowardsTrack(Vector3 place) => FromMiddle(place.X, place.Z).X;
 
     public bool IsWet(float x, float z) => OutFromMiddle(x, z) < 1.08f;
 
     /// <summary>0 in the middle, 1 at the waterline, which has bays and spits.</summary>
     float OutFromMiddle(float x, float z)
     {
-        float dx = (x - Center.X) / Reach.X, dz = (z - Center.Z) / Reach.Y;
-        if (MathF.Abs(dx) > 2 || MathF.Abs(dz) > 2) return 2;
-        return MathF.Sqrt(dx * dx + dz * dz) * (1 + 0.28f * Noise.Fractal(x * 0.03f, z * 0.03f, 3, seed: Seed + 21));
+        var out01 = FromMiddle(x, z);
+        if (MathF.Abs(out01.X) > 2 || MathF.Abs(out01.Y) > 2) return 2;
+        return out01.Length() * (1 + 0.28f * Noise.Fractal(x * 0.03f, z * 0.03f, 3, seed: Seed + 21));
+    }
+
+    /// <summary>Towards the track and along it, as shares of the lake's reach.</summary>
+    Vector2 FromMiddle(float x, float z)
+    {
+        var (dx, dz) = (x - Center.X, z - Center.Z);
+        return new Vector2(_turn.Cos * dx - _turn.Sin * dz, _turn.Sin * dx + _turn.Cos * dz) / Reach;
+    }
+
+    Vector2 At(Vector2 fromMiddle)
+    {
+        var (aside, along) = (fromMiddle.X * Reach.X, fromMiddle.Y * Reach.Y);
+        return new Vector2(Center.X + _turn.Cos * aside + _turn.Sin * along, Center.Z + _turn.Cos * along - _turn.Sin * aside);
     }
 }

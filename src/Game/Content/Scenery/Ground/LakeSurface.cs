@@ -11,7 +11,7 @@ static class LakeSurface
         water.Smooth(0);
         // Seen from the track, the far shore stands above the water and is mirrored in it; the near one is not.
         foreach (ref var corner in water.From(0))
-            corner.Color = corner.Color with { W = corner.Position == lake.Center ? 1 : Noise.SmoothStep(-0.5f, 0.5f, (corner.Position.X - lake.Center.X) / lake.Reach.X) };
+            corner.Color = corner.Color with { W = corner.Position == lake.Center ? 1 : Noise.SmoothStep(-0.5f, 0.5f, lake.TowardsTrack(corner.Position)) };
         return water.ToMesh("Lake");
 
         Vector3 At(Vector2 place) => new(place.X, lake.Center.Y, place.Y);

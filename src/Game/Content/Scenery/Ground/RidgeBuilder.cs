@@ -1,7 +1,7 @@
 namespace Brackenride;
 
-/// <summary>The mountains on the horizon: four ranges that bend round the level, one behind the other.</summary>
-sealed class RidgeBuilder(Country country, SceneryTheme theme, int seed)
+/// <summary>The mountains on the horizon: four ranges that bend round the level, one behind the other, wherever the camera looks.</summary>
+sealed class RidgeBuilder
 {
     const int Steps = 240, Layers = 9;
 
@@ -10,17 +10,40 @@ sealed class RidgeBuilder(Country country, SceneryTheme theme, int seed)
 
     static readonly (float Distance, float Height)[] _ranges = [(285, 30), (390, 60), (540, 108), (730, 165)];
 
+    /// <summary>How far the ranges reach round a straight level, in radians.</summary>
+    const float Round = 3.9f;
+
+    readonly SceneryTheme _theme;
+    readonly int _seed;
+    readonly float _round, _heading;
+    readonly Vector2 _half;
+
+    public RidgeBuilder(Country country, SceneryTheme theme, int seed)
+    {
+        (_theme, _seed) = (theme, seed);
+        var (least, most) = country.Route.Headings;
+        _round = MathF.Min(Round + (most - least) / Vectors.DegreesPerRadian, MathF.Tau);
+        _heading = (least + most) / 2;
+        var map = country.Route.BoundsOf(country.Start, country.End);
+        Middle = map.Center;
+        // Seen from the level's mean direction.
+        _half = country.Route.IsCurved ? new Vector2(MathF.Max(map.Size.X, map.Size.Z) / 2) : new Vector2(0, map.Size.Z / 2);
+    }
+
     public int Count => _ranges.Length;
+
+    /// <summary>What they bend round.</summary>
+    public Vector3 Middle { get; }
 
     public Mesh Build(int range)
     {
-        var color = Colors.Rgb(theme.Ridges[range]);
+        var color = Colors.Rgb(_theme.Ridges[range]);
         var vertices = new Vector3[(Steps + 1) * (Layers + 1)];
         var colors = new Vector4[vertices.Length];
         for (var i = 0; i < vertices.Length; i++)
         {
             var place = vertices[i] = PointAt(range, i / (Layers + 1) / (float)Steps, i % (Layers + 1) / (float)Layers);
-            var patch = Noise.Fractal(place.Z * 0.03f, place.Y * 0.06f, 3, seed: seed + 51);
+            var patch = Noise.Fractal(place.Z * 0.03f, place.Y * 0.06f, 3, seed: _seed + 51);
             colors[i] = new Vector4(Vector3.Min(color * (1 + 0.25f * patch), Vector3.One), 1);
         }
         var triangles = new List<int>(Steps * Layers * 6);
@@ -39,25 +62,25 @@ sealed class RidgeBuilder(Country country, SceneryTheme theme, int seed)
     public Vector3 PointAt(int range, float along, float up)
     {
         var (distance, height) = _ranges[range];
-        var (sin, cos) = MathF.SinCos((along - 0.5f) * 3.9f);
-        var half = (country.End - country.Start) / 2;
+        var (sin, cos) = MathF.SinCos((along - 0.5f) * _round);
         // Farther back towards its crest, with spurs that run down to the valley.
         float back = 1 + up * 0.16f, scale = 1 / distance;
-        var foot = new Vector2(-cos * distance, (country.Start + country.End) / 2 + sin * (half + distance * 0.75f));
+        var foot = new Vector2(-cos * (distance + _half.X), Middle.Z + sin * (_half.Y + distance * 0.75f));
         // The ranges run out at their ends, where one could see past them.
         var crest = Foot + (CrestAt(range, foot * scale, height) - 12 - Foot) * Noise.SmoothStep(0, 0.09f, MathF.Min(along, 1 - along));
         // Spurs run down aslant, or the slopes would look like curtains.
-        var aslant = along * 20 + 1.4f * up * Noise.Gradient(along * 13, 0.5f, seed: seed + range * 7 + 43);
-        var spur = (range < 2 ? 0.06f : 0.04f) * Noise.Fractal(aslant, up * 2.2f, 2, seed: seed + range * 7 + 41) * (1 - up * 0.4f);
-        return new Vector3(foot.X * (back + spur), Foot + (crest - Foot) * up, foot.Y + (foot.Y - (country.Start + country.End) / 2) * (back + spur - 1));
+        var aslant = along * 20 + 1.4f * up * Noise.Gradient(along * 13, 0.5f, seed: _seed + range * 7 + 43);
+        var spur = (range < 2 ? 0.06f : 0.04f) * Noise.Fractal(aslant, up * 2.2f, 2, seed: _seed + range * 7 + 41) * (1 - up * 0.4f);
+        var place = new Vector3(foot.X * (back + spur), Foot + (crest - Foot) * up, foot.Y + (foot.Y - Middle.Z) * (back + spur - 1));
+        return _heading == 0 ? place : Middle + (place - new Vector3(0, 0, Middle.Z)).Turned(_heading, Vector3.UnitY);
     }
 
     /// <summary>Wooded hills are round; the mountains behind them have sharp ridges.</summary>
     float CrestAt(int range, Vector2 place, float height)
     {
         var at = place * 2.1f + new Vector2(range * 31.7f);
-        var swell = 0.55f + 0.35f * Noise.Fractal(at.X * 0.62f, at.Y * 0.62f, 3, seed: seed + range + 35);
-        return height * (range < 2 ? swell + 0.22f * Noise.Fractal(at.X, at.Y, 4, seed: seed + range + 31) : 0.26f + 1.25f * swell * Peaks(at, seed + range + 31));
+        var swell = 0.55f + 0.35f * Noise.Fractal(at.X * 0.62f, at.Y * 0.62f, 3, seed: _seed + range + 35);
+        return height * (range < 2 ? swell + 0.22f * Noise.Fractal(at.X, at.Y, 4, seed: _seed + range + 31) : 0.26f + 1.25f * swell * Peaks(at, _seed + range + 31));
     }
 
     /// <summary>0 in the valleys, 1 on the highest tops.</summary>

@@ -12,8 +12,9 @@ static class SolidGround
         var vertices = new Vector3[(rows + 1) * _columns.Length];
         for (var i = 0; i < vertices.Length; i++)
         {
-            float x = _columns[i % _columns.Length], z = country.Start + (country.End - country.Start) * (i / _columns.Length) / rows;
-            vertices[i] = new Vector3(x, country.HeightAt(x, z), z);
+            float aside = _columns[i % _columns.Length], along = country.Start + (country.End - country.Start) * (i / _columns.Length) / rows;
+            var place = country.Route.ToWorld(new Vector3(aside, 0, along));
+            vertices[i] = place with { Y = country.HeightAt(place.X, place.Z) };
         }
         return new Mesh("Solid ground") { Vertices = vertices, Triangles = GridFaces.Of(_columns.Length, rows + 1) };
     }

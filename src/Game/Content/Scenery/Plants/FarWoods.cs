@@ -4,6 +4,9 @@ namespace Brackenride;
 sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
 {
     const float CellLength = 64, Beyond = 230;
+
+    /// <summary>Beside the track.</summary>
+    const float Nearest = -42;
     const int WoodedRidges = 2, RidgeParts = 4;
 
     readonly Mesh[] _crossed = PlantModels.Make(FarTreePainter.Kinds, static i => CardModels.FarTree(i, isCrossed: true));
@@ -11,10 +14,14 @@ sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
 
     public void AddTo(SceneryParts parts, SceneryMaterials materials, RidgeBuilder ridges)
     {
-        for (var z = country.Start - Beyond; z < country.End + Beyond; z += CellLength)
+        if (country.Route.IsCurved) AddAllRound(parts, materials);
+        else
         {
-            var from = z;
-            parts.Add(materials.FarTrees, () => Valley(from), castsShadow: false);
+            for (var z = country.Start - Beyond; z < country.End + Beyond; z += CellLength)
+            {
+                var from = z;
+                parts.Add(materials.FarTrees, () => Valley(from), castsShadow: false);
+            }
         }
         for (var i = 0; i < WoodedRidges * RidgeParts; i++)
         {
@@ -23,27 +30,53 @@ sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
         }
     }
 
-    /// <summary>Hedges along the fields' edges, groves, and forest where the hills rise.</summary>
     Mesh Valley(float from)
     {
         var dice = new Dice(seed + 5 + (int)from);
         var bed = new Bed();
         var count = isLow ? 900 : 2200;
+        for (var i = 0; i < count; i++) Grow(bed, Nearest - 236 * MathF.Sqrt(dice.Next()) * dice.Next(0.4f, 1), from + dice.Next(0, CellLength), dice);
+        return bed.ToMesh("Valley woods");
+    }
+
+    /// <summary>A level that turns has its valley on all sides.</summary>
+    void AddAllRound(SceneryParts parts, SceneryMaterials materials)
+    {
+        var map = country.Route.BoundsOf(country.Start, country.End);
+        for (var x = map.Min.X - Beyond; x < map.Max.X + Beyond; x += CellLength)
+            for (var z = map.Min.Z - Beyond; z < map.Max.Z + Beyond; z += CellLength)
+            {
+                var (left, front) = (x, z);
+                parts.Add(materials.FarTrees, () => Square(left, front), castsShadow: false);
+            }
+    }
+
+    Mesh Square(float left, float front)
+    {
+        var dice = new Dice(seed + 5 + (int)front + 997 * (int)left);
+        var bed = new Bed();
+        var count = isLow ? 250 : 600;
         for (var i = 0; i < count; i++)
         {
-            float x = -42 - 236 * MathF.Sqrt(dice.Next()) * dice.Next(0.4f, 1), z = from + dice.Next(0, CellLength);
-            var (edge, _, _) = country.FieldAt(x, z);
-            var grove = Noise.Fractal(x * 0.02f, z * 0.02f, 2, seed: seed + 17);
-            var isHill = x < -125;
-            var isHedge = !isHill && edge < 0.05f;
-            var height = dice.Next(5.5f, 11);
-            if (isHedge) height *= dice.Next(0.3f, 0.8f);
-            else if (grove < (isHill ? -0.05f : 0.24f)) continue;
-            if (IsTaken(x, z)) continue;
-            var place = new Vector3(x, country.HeightAt(x, z) - 0.2f, z);
-            AddFarTree(bed, _crossed, place, height, dice.Next(-0.3f, 0.3f), dice, theme.LeafyShare * (isHedge ? 1.6f : 0.8f + grove));
+            float x = left + dice.Next(0, CellLength), z = front + dice.Next(0, CellLength);
+            if (country.Behind(country.Find(x, z)) > -Nearest && country.IsInSight(x, z)) Grow(bed, x, z, dice);
         }
         return bed.ToMesh("Valley woods");
+    }
+
+    /// <summary>Hedges along the fields' edges, groves, and forest where the hills rise.</summary>
+    void Grow(Bed bed, float x, float z, Dice dice)
+    {
+        var (edge, _, _) = country.FieldAt(x, z);
+        var grove = Noise.Fractal(x * 0.02f, z * 0.02f, 2, seed: seed + 17);
+        var isHill = country.Behind(country.Find(x, z)) > 125;
+        var isHedge = !isHill && edge < 0.05f;
+        var height = dice.Next(5.5f, 11);
+        if (isHedge) height *= dice.Next(0.3f, 0.8f);
+        else if (grove < (isHill ? -0.05f : 0.24f)) return;
+        if (IsTaken(x, z)) return;
+        var place = new Vector3(x, country.HeightAt(x, z) - 0.2f, z);
+        AddFarTree(bed, _crossed, place, height, dice.Next(-0.3f, 0.3f), dice, theme.LeafyShare * (isHedge ? 1.6f : 0.8f + grove));
     }
 
     Mesh RidgeTrees(RidgeBuilder ridges, int range, float from)
@@ -53,7 +86,7 @@ sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
         for (var i = 0; i < (isLow ? 130 : 420); i++)
         {
             var place = ridges.PointAt(range, from + dice.Next() / RidgeParts, range == 0 ? MathF.Sqrt(dice.Next()) : 0.5f + 0.5f * MathF.Sqrt(dice.Next()));
-            var towards = MathF.Atan2(place.Z - (country.Start + country.End) / 2, -place.X);
+            var towards = MathF.Atan2(place.Z - ridges.Middle.Z, ridges.Middle.X - place.X);
             AddFarTree(bed, _single, place - Vector3.UnitY, dice.Next(9, 16), towards, dice, theme.LeafyShare * 0.4f);
         }
         return bed.ToMesh("Ridge woods");

@@ -27,17 +27,19 @@ sealed class Meadow(Country country, SceneryTheme theme, int seed)
         var bed = new Bed();
         for (var i = 0; i < (int)(Tufts * theme.GrassGrowth); i++)
         {
-            float z = from + dice.Next(0, CellLength), x = i % 3 == 0 ? 1.2f + 11 * MathF.Pow(dice.Next(), 1.5f) : -1.2f - 11.5f * MathF.Sqrt(dice.Next());
-            var patch = country.PatchAt(x, z);
-            if (country.FromPaths(x, z) + patch * 0.5f < 1.25f || MathF.Abs(x) + patch * 0.7f < 1.7f) continue;
-            var place = new Vector3(x, country.HeightAt(x, z) - 0.02f, z);
-            var tint = country.GrassTint(theme, x, z);
-            var isLong = x < -5 && dice.Next() < 0.10f + 0.3f * patch;
+            float along = from + dice.Next(0, CellLength), aside = i % 3 == 0 ? 1.2f + 11 * MathF.Pow(dice.Next(), 1.5f) : -1.2f - 11.5f * MathF.Sqrt(dice.Next());
+            if (!country.Owns(aside, along)) continue;
+            var place = country.Beside(aside, along);
+            var patch = country.PatchAt(place.X, place.Z);
+            if (country.FromPaths(aside, along) + patch * 0.5f < 1.25f || MathF.Abs(aside) + patch * 0.7f < 1.7f) continue;
+            place.Y -= 0.02f;
+            var tint = country.GrassTint(theme, place.X, place.Z);
+            var isLong = aside < -5 && dice.Next() < 0.10f + 0.3f * patch;
             if (isLong) bed.Plant(_longGrass, Bed.Pose(place, dice.Turn(), dice.Next(0.45f, 0.8f)), tint);
             else bed.Plant(_shortGrass, Bed.Pose(place, dice.Turn(), dice.Next(0.16f, 0.34f)), tint * dice.Next(0.95f, 1.08f));
             // Most are seen in front of the track.
-            if (patch > 0.02f && dice.Next() < (x > 0 ? 0.34f : 0.16f) * theme.FlowerGrowth)
-                bed.Plant(_flowers, Bed.Pose(place, dice.Turn(), dice.Next(0.35f, 0.6f)), Colors.Rgb(FlowerAt(x, z)));
+            if (patch > 0.02f && dice.Next() < (aside > 0 ? 0.34f : 0.16f) * theme.FlowerGrowth)
+                bed.Plant(_flowers, Bed.Pose(place, dice.Turn(), dice.Next(0.35f, 0.6f)), Colors.Rgb(FlowerAt(place.X, place.Z)));
         }
         return bed.ToMesh("Meadow");
     }

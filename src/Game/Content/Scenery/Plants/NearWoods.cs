@@ -11,6 +11,9 @@ sealed class NearWoods
     /// <summary>Metres behind the track's middle that nothing may grow into.</summary>
     const float Clearing = 7.2f;
 
+    /// <summary>Bushes of this size hide nothing in front of the track.</summary>
+    const float LargestInPicture = 0.75f;
+
     readonly Country _country;
     readonly SceneryTheme _theme;
     readonly int _seed;
@@ -27,11 +30,12 @@ sealed class NearWoods
         _bushes = PlantModels.Make(6, i => Bush.Build(i + 51, isLow ? 16 : 32));
     }
 
-    readonly record struct Place(float X, float Z, float Height, bool IsLeafy, int Model, int Tint, float Turn);
+    /// <summary>Where a tree stands beside the track, and on which ground.</summary>
+    readonly record struct Place(float Aside, float Along, Vector3 Ground, float Height, bool IsLeafy, int Model, int Tint, float Turn);
 
     public void AddTo(SceneryParts parts, SceneryMaterials materials)
     {
-        foreach (var cell in Trees().GroupBy(static t => (int)MathF.Floor(t.Z / CellLength)))
+        foreach (var cell in Trees().GroupBy(static t => (int)MathF.Floor(t.Along / CellLength)))
         {
             Place[] trees = [.. cell], leafy = [.. trees.Where(static t => t.IsLeafy)], firs = [.. trees.Where(static t => !t.IsLeafy)];
             parts.Add(materials.Leaves, () => Crowns(leafy, _theme.Leaves), castsShadow: true, isStatic: true);
@@ -59,7 +63,11 @@ sealed class NearWoods
             else continue;
             if (_country.FromPaths(x, z) < 2.4f) continue;
             var isLeafy = dice.Next() < _theme.LeafyShare * (x < -17 ? 0.6f : 1);
-            yield return new Place(x, z + dice.Next(-0.7f, 0.7f), height, isLeafy, (int)(dice.Next() * 60), (int)(dice.Next() * 60), isLeafy ? dice.BroadSideTurn() : dice.Turn());
+            var along = z + dice.Next(-0.7f, 0.7f);
+            var (model, tint, turn) = ((int)(dice.Next() * 60), (int)(dice.Next() * 60), isLeafy ? dice.BroadSideTurn() : dice.Turn());
+            var ground = _country.Beside(x, along);
+            if (_country.Owns(x, along) && !_country.IsInPicture(ground))
+                yield return new Place(x, along, ground, height, isLeafy, model, tint, turn);
         }
     }
 
@@ -81,12 +89,12 @@ sealed class NearWoods
 
     TreeModel ModelOf(in Place tree)
     {
-        var isFull = tree.X > FullTrees && tree.Z > _country.Start - 30 && tree.Z < _country.End + 30;
+        var isFull = tree.Aside > FullTrees && tree.Along > _country.Start - 30 && tree.Along < _country.End + 30;
         var models = tree.IsLeafy ? isFull ? _leafy : _plainLeafy : isFull ? _firs : _plainFirs;
         return models[tree.Model % models.Length];
     }
 
-    Matrix4x4 PoseOf(in Place tree) => Bed.Pose(new Vector3(tree.X, _country.HeightAt(tree.X, tree.Z), tree.Z), tree.Turn, tree.Height / TreeModel.Height);
+    Matrix4x4 PoseOf(in Place tree) => Bed.Pose(tree.Ground, tree.Turn + _country.Route.HeadingAt(tree.Along) / Vectors.DegreesPerRadian, tree.Height / TreeModel.Height);
 
     Mesh Bushes(float from)
     {
@@ -103,9 +111,12 @@ sealed class NearWoods
 
         void Plant(float x, float z, float size)
         {
-            if (_country.FromPaths(x, z) < 1.2f + size / 2) return;
-            var place = new Vector3(x, _country.HeightAt(x, z) - 0.05f, z);
-            bed.Plant(dice.Pick(_bushes), Bed.Pose(place, dice.BroadSideTurn(), size), Colors.Rgb(dice.Pick(_theme.Leaves)));
+            if (_country.FromPaths(x, z) < 1.2f + size / 2 || !_country.Owns(x, z)) return;
+            var place = _country.Beside(x, z);
+            var (model, turn, tint) = (dice.Pick(_bushes), dice.BroadSideTurn(), Colors.Rgb(dice.Pick(_theme.Leaves)));
+            if (size > LargestInPicture && _country.IsInPicture(place)) return;
+            place.Y -= 0.05f;
+            bed.Plant(model, Bed.Pose(place, turn + _country.Route.HeadingAt(z) / Vectors.DegreesPerRadian, size), tint);
         }
     }
 }

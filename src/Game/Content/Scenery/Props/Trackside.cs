@@ -51,33 +51,41 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
         return bed.ToMesh("Pebbles");
     }
 
-    void AddStone(Bed bed, Mesh[] models, float x, float z, float size, Dice dice) =>
-        bed.Plant(dice.Pick(models), Bed.Pose(Ground(x, z) + Vector3.UnitY * (size * 0.12f), dice.Turn(), size), Vector3.One * dice.Next(0.85f, 1));
+    void AddStone(Bed bed, Mesh[] models, float aside, float along, float size, Dice dice)
+    {
+        var (model, turn, tint) = (dice.Pick(models), dice.Turn(), dice.Next(0.85f, 1));
+        if (country.Owns(aside, along)) bed.Plant(model, Bed.Pose(country.Beside(aside, along) + Vector3.UnitY * (size * 0.12f), turn, size), Vector3.One * tint);
+    }
 
-    /// <summary>Where bales and tyres lie, as a place and what chance says of it.</summary>
-    IEnumerable<(Vector3 Place, int Chance)> Heaps(float from)
+    /// <summary>Where bales and tyres lie beside the track, and what chance says of it.</summary>
+    IEnumerable<(float Aside, float Along, int Chance)> Heaps(float from)
     {
         var dice = new Dice(seed + 103 + (int)from);
-        for (var z = from + dice.Next(2, 9); z < from + CellLength - 3; z += dice.Next(9, 17))
+        for (var along = from + dice.Next(2, 9); along < from + CellLength - 3; along += dice.Next(9, 17))
         {
-            var place = Ground(-6.3f + dice.Next(-0.5f, 0.5f), z);
+            var aside = -6.3f + dice.Next(-0.5f, 0.5f);
             var chance = (int)(dice.Next() * 1000);
             // Nobody piles things up on a slope.
-            if (MathF.Abs(Ground(place.X, z + 2).Y - place.Y) < 0.3f) yield return (place, chance);
+            if (MathF.Abs(country.Beside(aside, along + 2).Y - country.Beside(aside, along).Y) < 0.3f && IsFree(aside, along)) yield return (aside, along, chance);
         }
     }
 
     Mesh Bales(float from)
     {
         var straw = new MeshBuilder();
-        foreach (var (place, chance) in Heaps(from))
+        foreach (var (aside, along, chance) in Heaps(from))
         {
             var dice = new Dice(chance);
-            Add(place, dice.Next(78, 102));
-            Add(Ground(place.X + 0.1f, place.Z + 1.02f), dice.Next(82, 98));
-            if (chance % 3 > 0) Add(place + new Vector3(0.03f, 0.46f, 0.45f), dice.Next(70, 110));
+            Add(0, 0, 0, dice.Next(78, 102));
+            Add(0.1f, 0, 1.02f, dice.Next(82, 98));
+            if (chance % 3 > 0) Add(0.03f, 0.46f, 0.45f, dice.Next(70, 110));
 
-            void Add(Vector3 at, float turn) => StrawBale.Add(straw, Poses.At(at, new Vector3(0, turn, 0)), dice);
+            void Add(float right, float up, float ahead, float turn)
+            {
+                // One on top lies where the first one does.
+                var place = up > 0 ? country.Beside(aside, along) + new Vector3(right, up, ahead) : country.Beside(aside + right, along + ahead);
+                StrawBale.Add(straw, Poses.At(place, new Vector3(0, turn + country.Route.HeadingAt(along), 0)), dice);
+            }
         }
         return straw.ToMesh("Straw bales");
     }
@@ -85,11 +93,11 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
     Mesh PlainThings(float from)
     {
         var things = new MeshBuilder();
-        foreach (var (place, chance) in Heaps(from))
+        foreach (var (aside, along, chance) in Heaps(from))
         {
             var dice = new Dice(chance + 1);
-            TyreStack.Add(things, Ground(place.X + 0.1f, place.Z + 2.1f), 2 + chance % 3, dice);
-            TyreStack.Add(things, Ground(place.X - 0.3f, place.Z + 2.9f), 1 + chance % 2, dice);
+            TyreStack.Add(things, country.Beside(aside + 0.1f, along + 2.1f), 2 + chance % 3, dice);
+            TyreStack.Add(things, country.Beside(aside - 0.3f, along + 2.9f), 1 + chance % 2, dice);
         }
         AddFences(new MeshBuilder(), things, from);
         return things.ToMesh("Trackside");
@@ -106,20 +114,24 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
     void AddFences(MeshBuilder wood, MeshBuilder lines, float from)
     {
         var dice = new Dice(seed + 107 + (int)from);
-        var feet = new Vector3[7];
-        for (var i = 0; i < feet.Length; i++)
-        {
-            var z = from + 3 + i * 3.2f;
-            feet[i] = Ground(-7.4f + 0.3f * MathF.Sin(z * 0.3f), z);
-        }
-        Fence.AddRopes(wood, lines, feet, dice);
-
+        if (Feet(7, from + 3, 3.2f, static along => -7.4f + 0.3f * MathF.Sin(along * 0.3f)) is { } feet) Fence.AddRopes(wood, lines, feet, dice);
         // Not everywhere is a feast.
         if (dice.Next() < 0.6f) return;
-        var poles = new Vector3[4];
-        for (var i = 0; i < poles.Length; i++) poles[i] = Ground(-3.1f, from + 12 + i * 6.5f);
-        Fence.AddPennants(wood, lines, poles, theme.Pennants, dice);
+        if (Feet(4, from + 12, 6.5f, static _ => -3.1f) is { } poles) Fence.AddPennants(wood, lines, poles, theme.Pennants, dice);
     }
 
-    Vector3 Ground(float x, float z) => new(x, country.HeightAt(x, z), z);
+    /// <summary>Nothing where one of them has no room.</summary>
+    Vector3[]? Feet(int count, float from, float apart, Func<float, float> asideAt)
+    {
+        var feet = new Vector3[count];
+        for (var i = 0; i < count; i++)
+        {
+            var along = from + i * apart;
+            if (!IsFree(asideAt(along), along)) return null;
+            feet[i] = country.Beside(asideAt(along), along);
+        }
+        return feet;
+    }
+
+    bool IsFree(float aside, float along) => country.Owns(aside, along) && !country.IsInPicture(country.Beside(aside, along));
 }
