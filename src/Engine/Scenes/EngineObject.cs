@@ -10,10 +10,15 @@ public abstract class EngineObject
 
     public bool IsDestroyed { get; private protected set; }
 
+    /// <summary>Whether it goes at the end of this frame.</summary>
+    internal bool IsLeaving { get; private set; }
+
     /// <summary>Ends the object's life at the end of this frame.</summary>
     public void Destroy()
     {
-        if (!IsDestroyed) FrameLoop.DestroyAtEndOfFrame(this);
+        if (IsDestroyed) return;
+        IsLeaving = true;
+        FrameLoop.DestroyAtEndOfFrame(this);
     }
 
     /// <summary>Ends the object's life before this call returns.</summary>

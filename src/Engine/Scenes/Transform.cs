@@ -25,7 +25,11 @@ public class Transform : Component
     public Vector3 LocalPosition
     {
         get => _localPosition;
-        set { _localPosition = value; Touch(); }
+        set
+        {
+            PutAt(value);
+            OnPlaced();
+        }
     }
 
     public Quaternion LocalRotation
@@ -37,7 +41,12 @@ public class Transform : Component
     public Vector3 LocalScale
     {
         get => _localScale;
-        set { _localScale = value; Touch(); }
+        set
+        {
+            if (_localScale == value) return;
+            _localScale = value;
+            Touch();
+        }
     }
 
     public Vector3 LocalEulerAngles
@@ -123,6 +132,7 @@ public class Transform : Component
         {
             if (Parent is null) Move(SceneObject.Scene.Roots, SceneObject, value);
             else Move(Parent._children, this, value);
+            Parent?.OnChildrenChanged();
 
             static void Move<T>(List<T> siblings, T one, int to)
             {
@@ -147,7 +157,7 @@ public class Transform : Component
         var (position, rotation, scale) = keepWorldPose ? (Position, Rotation, LossyScale) : default;
 
         if (Parent is null) SceneObject.Scene.Remove(SceneObject);
-        else Parent._children.Remove(this);
+        else Leave();
         Parent = parent;
         if (parent is null) SceneObject.Scene.Add(SceneObject);
         else
@@ -158,6 +168,8 @@ public class Transform : Component
 
         HierarchyVersion++;
         Touch();
+        parent?.OnChildrenChanged();
+        OnParentChanged();
         if (keepWorldPose)
         {
             Position = position;
@@ -183,9 +195,9 @@ public class Transform : Component
 
     public void SetLocalPose(Vector3 position, Quaternion rotation)
     {
-        _localPosition = position;
         _localRotation = rotation;
-        Touch();
+        PutAt(position);
+        OnPlaced();
     }
 
     public Vector3 TransformPoint(Vector3 local) => Vector3.Transform(local, LocalToWorld);
@@ -213,8 +225,24 @@ public class Transform : Component
 
     internal void Leave()
     {
-        Parent?._children.Remove(this);
+        if (Parent is not { } parent) return;
+        parent._children.Remove(this);
         Parent = null;
+        parent.OnChildrenChanged();
+    }
+
+    /// <summary>Somebody has set the local position.</summary>
+    private protected virtual void OnPlaced() { }
+
+    private protected virtual void OnParentChanged() { }
+
+    /// <summary>Others hang below this one now, or the same in another order.</summary>
+    private protected virtual void OnChildrenChanged() { }
+
+    private protected void PutAt(Vector3 localPosition)
+    {
+        _localPosition = localPosition;
+        Touch();
     }
 
     /// <summary>For transforms whose place follows from more than the three values above.</summary>

@@ -19,16 +19,16 @@ public sealed class Canvas : Component
 
     public RectTransform Rect => (RectTransform)Transform;
 
-    internal static IReadOnlyList<Canvas> All => _all;
+    internal static List<Canvas> All => _all;
 
     protected internal override void OnEnable()
     {
+        EventSystem.Start();
         if (_all.Count == 0)
         {
             FrameLoop.Add(FramePhase.Layout, ArrangeAll);
             FrameLoop.Add(FramePhase.Draw, UiDrawing.Draw);
         }
-        EventSystem.Start();
         _all.Add(this);
         FitToScreen();
     }
@@ -57,7 +57,7 @@ public sealed class Canvas : Component
         for (var i = 0; i < _all.Count; i++)
         {
             _all[i].FitToScreen();
-            UiLayout.ArrangeBelow(_all[i].Rect);
+            UiLayout.Arrange(_all[i].Rect);
         }
     }
 }

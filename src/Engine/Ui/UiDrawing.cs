@@ -5,14 +5,15 @@ static class UiDrawing
 {
     public static void Draw()
     {
-        for (var i = 0; i < Canvas.All.Count; i++) Draw(Canvas.All[i].Rect, 1);
+        foreach (var canvas in Canvas.All)
+            if (!FrameLoop.IsLeaving(canvas)) Draw(canvas.Rect, 1);
         Canvas2D.Transform = Matrix3x2.Identity;
         Canvas2D.Opacity = 1;
     }
 
     static void Draw(RectTransform rect, float opacity)
     {
-        if (!rect.SceneObject.IsSwitchedOn) return;
+        if (!rect.TakesPart) return;
         if (rect.GetComponent<CanvasGroup>() is { } group) opacity *= group.Alpha;
         if (opacity <= 0) return;
 
@@ -20,7 +21,7 @@ static class UiDrawing
         Place(rect, opacity);
         foreach (var component in rect.SceneObject.ComponentList)
         {
-            if (component is not Graphic { IsActiveAndEnabled: true } graphic) continue;
+            if (component is not Graphic { IsActiveAndEnabled: true, IsLeaving: false } graphic) continue;
             try { graphic.Draw(area); }
             catch (Exception error) { Log.Exception(error, $"The {graphic.GetType().Name} of '{graphic.Name}' could not be drawn"); }
         }

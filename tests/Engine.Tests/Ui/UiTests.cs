@@ -1,36 +1,14 @@
 namespace Brackenride.Engine.Tests;
 
-public sealed class UiTests : IDisposable
+public sealed class UiTests : UiTest
 {
-    readonly HeadlessHost _host = new();
-    readonly RectTransform _canvas = UiObjects.NewCanvas("canvas").Rect;
-
-    public void Dispose() => _host.Dispose();
-
-    static (Vector2 Min, Vector2 Max) Corners(RectTransform rect)
-    {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        rect.GetWorldCorners(corners);
-        return (new Vector2(corners[0].X, corners[0].Y), new Vector2(corners[2].X, corners[2].Y));
-    }
-
-    void Click(Vector2 place)
-    {
-        var mouse = InputSystem.Mouse!;
-        mouse.Position = place;
-        mouse["leftButton"] = 1;
-        _host.RunFrame();
-        mouse["leftButton"] = 0;
-        _host.RunFrame();
-    }
-
     [Fact]
     public void Elements_hang_on_their_anchors_whatever_the_size_of_the_window()
     {
-        var corner = _canvas.NewChild("corner").Pin(new Vector2(1, 1), new Vector2(100, 50), new Vector2(-24, -24));
-        var filling = _canvas.NewChild("filling").Fill(10, 20, 30, 40);
+        var corner = Canvas.NewChild("corner").Pin(new Vector2(1, 1), new Vector2(100, 50), new Vector2(-24, -24));
+        var filling = Canvas.NewChild("filling").Fill(10, 20, 30, 40);
         Screen.Size = new Vector2(1920, 1440);
-        _host.RunFrame();
+        Host.RunFrame();
 
         // The reference height is 720: everything is twice as large.
         Assert.Equal((new Vector2(1672, 1292), new Vector2(1872, 1392)), Corners(corner));
@@ -38,19 +16,19 @@ public sealed class UiTests : IDisposable
 
         // In half a screen everything gets smaller, and nothing is pushed out at the sides.
         Screen.Size = new Vector2(960, 1440);
-        _host.RunFrame();
+        Host.RunFrame();
         Assert.Equal((new Vector2(836, 1366), new Vector2(936, 1416)), Corners(corner));
     }
 
     [Fact]
     public void A_column_gives_each_child_the_height_it_needs_and_the_rest_to_those_that_want_it()
     {
-        var column = _canvas.NewChild("column").Pin(Vector2.Zero, new Vector2(200, 300));
+        var column = Canvas.NewChild("column").Pin(Vector2.Zero, new Vector2(200, 300));
         column.SceneObject.AddComponent<LinearLayout>(l => (l.IsVertical, l.Spacing, l.Padding) = (true, 10, (5, 5, 5, 5)));
         var first = column.NewChild<LayoutElement>("first", e => e.Height = 40);
         var second = column.NewChild<LayoutElement>("second", e => (e.Height, e.Flexible) = (20, Vector2.One));
         column.NewChild("hidden", active: false);
-        _host.RunFrame();
+        Host.RunFrame();
 
         Assert.Equal((new Vector2(5, 255), new Vector2(195, 295)), Corners(first.Rect()));
         Assert.Equal((new Vector2(5, 5), new Vector2(195, 245)), Corners(second.Rect()));
@@ -59,7 +37,7 @@ public sealed class UiTests : IDisposable
     [Fact]
     public void A_text_wraps_its_words_and_says_how_high_it_is()
     {
-        var text = _canvas.NewChild<Text>("text", t => (t.Value, t.Size) = ("Lean back on the long jump", 20));
+        var text = Canvas.NewChild<Text>("text", t => (t.Value, t.Size) = ("Lean back on the long jump", 20));
         var oneLine = text.PreferredHeight(1000);
 
         Assert.Equal(oneLine * 3, text.PreferredHeight(text.PreferredWidth / 2.2f), 0.01);
@@ -73,7 +51,7 @@ public sealed class UiTests : IDisposable
         var clicks = new List<string>();
         var below = AddButton("below");
         var above = AddButton("above");
-        _host.RunFrame();
+        Host.RunFrame();
 
         Click(new Vector2(640, 360));
         Assert.Equal(["above"], clicks);
@@ -87,8 +65,7 @@ public sealed class UiTests : IDisposable
 
         Button AddButton(string name)
         {
-            var element = _canvas.NewChild<Panel>(name);
-            var button = element.SceneObject.AddComponent<Button>();
+            var button = NewButton(Canvas, name);
             button.Clicked.Add(() => clicks.Add(name));
             return button;
         }
@@ -98,14 +75,14 @@ public sealed class UiTests : IDisposable
     public void Whoever_listens_in_on_an_element_takes_nothing_from_it_or_from_what_is_around_it()
     {
         var heard = new List<string>();
-        var view = _canvas.NewChild<Panel>("view").SceneObject.AddComponent<ScrollView>();
+        var view = Canvas.NewChild<Panel>("view").SceneObject.AddComponent<ScrollView>();
         view.Content = view.Rect().NewChild("content").Pin(new Vector2(0, 1), new Vector2(100, 300));
         var row = view.Content.NewChild<Panel>("row");
         row.Rect().Fill();
         var trigger = row.SceneObject.AddComponent<EventTrigger>();
         foreach (var kind in Enum.GetValues<UiEventKind>()) trigger[kind].Add(by => heard.Add(by is null ? $"{kind} without pointer" : $"{kind}"));
         row.SceneObject.AddComponent<Button>().Clicked.Add(() => heard.Add("clicked"));
-        _host.RunFrame();
+        Host.RunFrame();
 
         Click(new Vector2(640, 360));
         Assert.Equal(["PointerEnter", "PointerDown", "Select", "PointerUp", "PointerClick", "clicked"], heard);
@@ -114,7 +91,7 @@ public sealed class UiTests : IDisposable
         EventSystem.Select(null);
         EventSystem.Select(row.SceneObject);
         InputSystem.Mouse!["scroll"] = -1;
-        _host.RunFrame();
+        Host.RunFrame();
         Assert.Equal(["Deselect without pointer", "Select without pointer", "Scroll"], heard);
         Assert.Equal(60, view.Content.AnchoredPosition.Y);
     }
@@ -122,20 +99,13 @@ public sealed class UiTests : IDisposable
     [Fact]
     public void A_press_that_ends_elsewhere_is_no_click_but_the_button_is_released()
     {
-        var button = _canvas.NewChild<Panel>("button").SceneObject.AddComponent<Button>();
+        var button = NewButton(Canvas, "button");
         var clicks = 0;
         button.Clicked.Add(() => clicks++);
-        _host.RunFrame();
-        var mouse = InputSystem.Mouse!;
-        mouse.Position = new Vector2(640, 360);
-        mouse["leftButton"] = 1;
-        _host.RunFrame();
+        Hold(new Vector2(640, 360));
         Assert.Equal(SelectableState.Pressed, button.State);
 
-        mouse.Position = new Vector2(10, 10);
-        _host.RunFrame();
-        mouse["leftButton"] = 0;
-        _host.RunFrame();
+        Click(new Vector2(10, 10));
 
         Assert.Equal(0, clicks);
         Assert.NotEqual(SelectableState.Pressed, button.State);
@@ -146,20 +116,20 @@ public sealed class UiTests : IDisposable
     {
         var left = Hold("left", new Vector2(0, 0));
         var right = Hold("right", new Vector2(1, 0));
-        _host.RunFrame();
+        Host.RunFrame();
 
         InputSystem.Touches.AddRange([new Touch(0, new Vector2(50, 50)), new Touch(1, new Vector2(1230, 50))]);
-        _host.RunFrame();
+        Host.RunFrame();
         Assert.Equal((SelectableState.Pressed, SelectableState.Pressed), (left.State, right.State));
 
         InputSystem.Touches.RemoveAt(0);
-        _host.RunFrame();
+        Host.RunFrame();
         Assert.NotEqual(SelectableState.Pressed, left.State);
         Assert.Equal(SelectableState.Pressed, right.State);
 
         Button Hold(string name, Vector2 corner)
         {
-            var panel = _canvas.NewChild<Panel>(name);
+            var panel = Canvas.NewChild<Panel>(name);
             panel.Rect().Pin(corner, new Vector2(100));
             return panel.SceneObject.AddComponent<Button>();
         }
@@ -168,15 +138,10 @@ public sealed class UiTests : IDisposable
     [Fact]
     public void Keys_move_the_selection_and_enter_works_it()
     {
-        var buttons = Enumerable.Range(0, 3).Select(i =>
-        {
-            var panel = _canvas.NewChild<Panel>($"{i}");
-            panel.Rect().AnchoredPosition = new Vector2(0, -120 * i);
-            return panel.SceneObject.AddComponent<Button>();
-        }).ToArray();
+        var buttons = Enumerable.Range(0, 3).Select(i => NewButton(Canvas, $"{i}", y: -120 * i)).ToArray();
         var clicked = 0;
         buttons[1].Clicked.Add(() => clicked++);
-        _host.RunFrame();
+        Host.RunFrame();
         buttons[0].Select();
 
         Press("downArrow");
@@ -185,22 +150,14 @@ public sealed class UiTests : IDisposable
         Assert.Equal(1, clicked);
         Press("w");
         Assert.Same(buttons[0].SceneObject, EventSystem.Selected);
-
-        void Press(string key)
-        {
-            InputSystem.Keyboard![key] = 1;
-            _host.RunFrame();
-            InputSystem.Keyboard[key] = 0;
-            _host.RunFrame();
-        }
     }
 
     [Fact]
     public void A_scroll_view_shows_its_ends_and_nothing_beyond()
     {
-        var view = _canvas.NewChild<Panel>("view").SceneObject.AddComponent<ScrollView>();
+        var view = Canvas.NewChild<Panel>("view").SceneObject.AddComponent<ScrollView>();
         var content = view.Content = view.Rect().NewChild("content").Pin(new Vector2(0, 1), new Vector2(100, 300));
-        _host.RunFrame();
+        Host.RunFrame();
         Assert.Equal(1, view.NormalisedPosition.Y);
 
         view.NormalisedPosition = Vector2.Zero;
@@ -212,7 +169,7 @@ public sealed class UiTests : IDisposable
     [Fact]
     public void Buttons_on_a_locked_page_look_locked_until_it_opens_again()
     {
-        var page = _canvas.NewChild<CanvasGroup>("page");
+        var page = Canvas.NewChild<CanvasGroup>("page");
         var button = page.Rect().NewChild<Button>("button");
 
         page.IsInteractable = false;
@@ -222,19 +179,12 @@ public sealed class UiTests : IDisposable
         Assert.Equal(SelectableState.Normal, button.State);
     }
 
-    sealed class Drawing : Graphic
-    {
-        public Action? OnDraw { get; set; }
-
-        protected internal override void Draw(Rectangle area) => OnDraw?.Invoke();
-    }
-
     [Fact]
     public void An_element_that_cant_be_drawn_hides_no_other()
     {
         var isDrawn = false;
-        _canvas.NewChild<Drawing>("broken", d => d.OnDraw = () => throw new InvalidOperationException("broken"));
-        _canvas.NewChild<Drawing>("sound", d => d.OnDraw = () => isDrawn = true);
+        Canvas.NewChild<DrawingNote>("broken", d => d.OnDraw = () => throw new InvalidOperationException("broken"));
+        Canvas.NewChild<DrawingNote>("sound", d => d.OnDraw = () => isDrawn = true);
 
         UiDrawing.Draw();
 

@@ -46,6 +46,9 @@ public static class FrameLoop
         DestroyWhatIsDue();
     }
 
+    /// <summary>What goes at the end of this frame.</summary>
+    internal static List<EngineObject> Leaving => _toDestroy;
+
     internal static void Enter(Component component)
     {
         var callbacks = component.Callbacks;
@@ -117,12 +120,12 @@ public static class FrameLoop
     }
 
     /// <summary>Whether it goes at the end of this frame, by itself or with an object that it belongs to.</summary>
-    static bool IsLeaving(Component component)
+    internal static bool IsLeaving(Component component)
     {
         if (_toDestroy.Count == 0) return false;
-        if (_toDestroy.Contains(component)) return true;
+        if (component.IsLeaving) return true;
         for (Transform? at = component.Transform; at is not null; at = at.Parent)
-            if (_toDestroy.Contains(at.SceneObject)) return true;
+            if (at.SceneObject.IsLeaving) return true;
         return false;
     }
 

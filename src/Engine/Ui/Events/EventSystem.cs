@@ -26,9 +26,18 @@ public static class EventSystem
         }
     }
 
+    /// <summary>Whether keys and pad reach an element: it lies on what is open on top.</summary>
+    public static bool KeysReach(SceneObject element) => UiFocus.Reaches(element);
+
+    /// <summary>Lets keys and pad work an element. One that lies below something that is open gets the selection when that has closed.</summary>
     /// <param name="by">The pointer with which the player chose the element; keys and the game itself have none.</param>
     public static void Select(SceneObject? element, PointerEvent? by = null)
     {
+        if (element is not null)
+        {
+            UiFocus.Keep(element);
+            if (!UiFocus.Reaches(element)) return;
+        }
         var before = Selected;
         if (before == element) return;
         Selected = element;
@@ -65,12 +74,14 @@ public static class EventSystem
         if (_isOn) return;
         _isOn = true;
         FrameLoop.Add(FramePhase.Input, Update);
+        FrameLoop.Add(FramePhase.Layout, UiFocus.Settle);
         Statics.ResetWithHost(static () =>
         {
             _isOn = false;
             _pointers.Clear();
             Selected = null;
             UiNavigation.Reset();
+            UiFocus.Reset();
         });
     }
 
@@ -83,6 +94,7 @@ public static class EventSystem
             Update(pointer, mouse.Position, mouse.IsPressed("leftButton"));
         }
         UpdateFingers();
+        UiFocus.Settle();
         UiNavigation.Update();
         if (Selected is { IsActive: true } selected) Tell<IUpdateSelectedHandler>(selected, static h => h.OnUpdateSelected());
     }
@@ -149,7 +161,8 @@ public static class EventSystem
             return;
         }
         pointer.Pressed = Tell<IPointerDownHandler, PointerEvent>(element, pointer, static (h, p) => h.OnPointerDown(p)) ?? element;
-        Select(element.GetComponentInParent<Selectable>()?.SceneObject, pointer);
+        var selectable = element.GetComponentInParent<Selectable>();
+        if (selectable is null or { IsReachedByKeys: true }) Select(selectable?.SceneObject, pointer);
     }
 
     static void Drag(PointerEvent pointer)

@@ -26,12 +26,14 @@ public sealed class EventTrigger : Component,
 
     public void OnDeselect() => Raise(UiEventKind.Deselect);
 
-    public void OnSubmit() => Raise(UiEventKind.Submit);
+    public bool OnSubmit() => Raise(UiEventKind.Submit);
 
-    public void OnCancel() => Raise(UiEventKind.Cancel);
+    public bool OnCancel() => Raise(UiEventKind.Cancel);
 
-    void Raise(UiEventKind kind, PointerEvent? pointer = null)
+    bool Raise(UiEventKind kind, PointerEvent? pointer = null)
     {
-        if (_listeners.TryGetValue(kind, out var listeners)) listeners.Raise(pointer);
+        if (!_listeners.TryGetValue(kind, out var listeners) || !listeners.Any) return false;
+        listeners.Raise(pointer);
+        return true;
     }
 }

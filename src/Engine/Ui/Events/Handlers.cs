@@ -24,9 +24,11 @@ public interface IDragHandler : IUiHandler
 
 public interface IScrollHandler : IUiHandler { void OnScroll(PointerEvent pointer); }
 
-public interface ISubmitHandler : IUiHandler { void OnSubmit(); }
+/// <summary>Is worked by the key or pad button that accepts; answers whether it did something, else the press may work a button that has this key as its own.</summary>
+public interface ISubmitHandler : IUiHandler { bool OnSubmit(); }
 
-public interface ICancelHandler : IUiHandler { void OnCancel(); }
+/// <summary>The same for the key that declines.</summary>
+public interface ICancelHandler : IUiHandler { bool OnCancel(); }
 
 public interface ISelectHandler : IUiHandler
 {

@@ -4,6 +4,13 @@ namespace Brackenride.Engine;
 static class UiNavigation
 {
     static KeyRepeat<Vector2> _steps;
+    static Button? _hotKeyed;
+
+    /// <summary>
+    /// For a button whose own key was pressed. The same press may work the selected element, perhaps this very button:
+    /// it then does only that, so that one press is one click.
+    /// </summary>
+    public static void Press(Button button) => _hotKeyed ??= button;
 
     public static void Update()
     {
@@ -28,23 +35,37 @@ static class UiNavigation
             }
         }
 
-        if (EventSystem.Selected is not { IsActive: true } selected) return;
-        if (submit) EventSystem.Tell<ISubmitHandler>(selected, static h => h.OnSubmit());
-        if (cancel) EventSystem.Tell<ICancelHandler>(selected, static h => h.OnCancel());
-        if (_steps.IsDue(direction)) Move(selected, direction);
+        var isTaken = submit && TellSelected<ISubmitHandler>(static h => h.OnSubmit());
+        isTaken |= cancel && TellSelected<ICancelHandler>(static h => h.OnCancel());
+        var hotKeyed = _hotKeyed.IfExists();
+        _hotKeyed = null;
+        if (!isTaken && hotKeyed is not null && UiFocus.Reaches(hotKeyed.SceneObject)) hotKeyed.Click();
+        if (_steps.IsDue(direction)) Move(direction);
     }
 
-    public static void Reset() => _steps = default;
+    public static void Reset() => (_steps, _hotKeyed) = (default, null);
 
     static Vector2 Read(InputDevice device, string left, string right, string down, string up) =>
         new(Pressed(device, right) - Pressed(device, left), Pressed(device, up) - Pressed(device, down));
 
     static int Pressed(InputDevice device, string control) => device.IsPressed(control) ? 1 : 0;
 
-    static void Move(SceneObject selected, Vector2 direction)
+    /// <summary>Answers whether somebody did something with it.</summary>
+    static bool TellSelected<T>(Func<T, bool> reaction) where T : class, IUiHandler
     {
-        var isTaken = false;
-        EventSystem.Tell<IMoveHandler>(selected, h => isTaken |= h.OnMove(direction));
-        if (!isTaken && Selectable.Next(selected, Vector2.Normalize(direction)) is { } next) EventSystem.Select(next.SceneObject);
+        var isDone = false;
+        if (UiFocus.IsUsable(EventSystem.Selected)) EventSystem.Tell<T>(EventSystem.Selected, h => isDone |= reaction(h));
+        return isDone;
+    }
+
+    static void Move(Vector2 direction)
+    {
+        var top = UiFocus.Top;
+        if (!UiFocus.IsUsable(EventSystem.Selected))
+        {
+            if (top is not null && UiFocus.FirstIn(top) is { } first) first.Select();
+        }
+        else if (!TellSelected<IMoveHandler>(h => h.OnMove(direction)) && Selectable.Next(EventSystem.Selected, Vector2.Normalize(direction), top?.Transform) is { } next)
+            next.Select();
     }
 }

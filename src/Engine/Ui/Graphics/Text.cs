@@ -17,18 +17,34 @@ public sealed class Text : Graphic, ILayoutElement
         set => Set(value);
     }
 
-    public FontWeight Weight { get; set; } = FontWeight.Medium;
+    public FontWeight Weight
+    {
+        get;
+        set => Set(ref field, value);
+    } = FontWeight.Medium;
 
     /// <summary>Units to the em.</summary>
-    public float Size { get; set; } = 17;
+    public float Size
+    {
+        get;
+        set => Set(ref field, value);
+    } = 17;
 
-    public float LineSpacing { get; set; } = 1;
+    public float LineSpacing
+    {
+        get;
+        set => Set(ref field, value);
+    } = 1;
 
     /// <summary>(0, 0) is the upper left of the element, (0.5, 0.5) its middle.</summary>
     public Vector2 Alignment { get; set; }
 
     /// <summary>Switched off, only the text's own line ends break it.</summary>
-    public bool Wraps { get; set; } = true;
+    public bool Wraps
+    {
+        get;
+        set => Set(ref field, value);
+    } = true;
 
     /// <summary>Gives every digit the same room, so that a clock doesn't tremble.</summary>
     public bool HasEvenDigits { get; set; }
@@ -56,6 +72,7 @@ public sealed class Text : Graphic, ILayoutElement
         value.CopyTo(_letters);
         _length = value.Length;
         _version++;
+        MarkForLayout();
     }
 
     protected internal override void Draw(Rectangle area)
@@ -78,6 +95,19 @@ public sealed class Text : Graphic, ILayoutElement
             foreach (ref readonly var piece in pieces[first..last]) Draw(piece, x, y + height);
             y += height;
         }
+    }
+
+    void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        MarkForLayout();
+    }
+
+    /// <summary>A clock that hangs on its own changes all the time and moves nobody.</summary>
+    void MarkForLayout()
+    {
+        if (Rect.Parent?.GetComponent<LayoutGroup>() is not null || GetComponent<SizeFitter>() is not null) Rect.MarkForLayout();
     }
 
     void Draw(in TextPiece piece, float lineX, float lineBottom)

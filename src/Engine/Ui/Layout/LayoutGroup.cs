@@ -1,15 +1,23 @@
 namespace Brackenride.Engine;
 
 /// <summary>Places the elements directly below its own, one way or another.</summary>
-public abstract class LayoutGroup : Component, ILayoutElement
+public abstract class LayoutGroup : LayoutPart, ILayoutElement
 {
     readonly List<RectTransform> _children = [];
 
     /// <summary>Left, right, top and bottom.</summary>
-    public (float Left, float Right, float Top, float Bottom) Padding { get; set; }
+    public (float Left, float Right, float Top, float Bottom) Padding
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     /// <summary>Where the children go when there is room to spare: (0, 0) is the upper left, (1, 1) the lower right.</summary>
-    public Vector2 Alignment { get; set; }
+    public Vector2 Alignment
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     public abstract float PreferredWidth { get; }
 
@@ -22,7 +30,7 @@ public abstract class LayoutGroup : Component, ILayoutElement
     {
         _children.Clear();
         for (var i = 0; i < Transform.ChildCount; i++)
-            if (Transform.GetChild(i) is RectTransform child && child.SceneObject.IsSwitchedOn && child.GetComponent<LayoutElement>() is not { IgnoreLayout: true })
+            if (Transform.GetChild(i) is RectTransform { TakesPart: true } child && child.GetComponent<LayoutElement>() is not { IgnoreLayout: true, Enabled: true })
                 _children.Add(child);
         return _children;
     }

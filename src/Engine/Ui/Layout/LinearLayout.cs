@@ -3,15 +3,33 @@ namespace Brackenride.Engine;
 /// <summary>A row or a column of elements, each as large as it would like to be.</summary>
 public sealed class LinearLayout : LayoutGroup
 {
-    public bool IsVertical { get; set; }
+    readonly List<float> _lengths = [];
 
-    public float Spacing { get; set; }
+    public bool IsVertical
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    public float Spacing
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     /// <summary>Makes all children as wide as the column, or as high as the row.</summary>
-    public bool StretchAcross { get; set; } = true;
+    public bool StretchAcross
+    {
+        get;
+        set => Set(ref field, value);
+    } = true;
 
     /// <summary>Gives each child its preferred length along the line; else it keeps its own.</summary>
-    public bool ControlsLength { get; set; } = true;
+    public bool ControlsLength
+    {
+        get;
+        set => Set(ref field, value);
+    } = true;
 
     public override float PreferredWidth
     {
@@ -21,7 +39,7 @@ public sealed class LinearLayout : LayoutGroup
             var children = Children();
             foreach (var child in children)
             {
-                var width = UiLayout.PreferredWidth(child);
+                var width = IsVertical || ControlsLength ? UiLayout.PreferredWidth(child) : child.SizeDelta.X;
                 sum += width;
                 widest = Math.Max(widest, width);
             }
@@ -33,10 +51,11 @@ public sealed class LinearLayout : LayoutGroup
     {
         float sum = 0, highest = 0;
         var children = Children();
-        var inner = width - Padding.Left - Padding.Right;
-        foreach (var child in children)
+        var inner = new Vector2(width - Padding.Left - Padding.Right, 0);
+        if (!IsVertical) ShareOut(children, inner);
+        for (var i = 0; i < children.Count; i++)
         {
-            var height = UiLayout.PreferredHeight(child, IsVertical && StretchAcross ? inner : UiLayout.PreferredWidth(child));
+            var height = IsVertical ? LengthOf(children[i], inner) : UiLayout.PreferredHeight(children[i], _lengths[i]);
             sum += height;
             highest = Math.Max(highest, height);
         }
@@ -47,19 +66,10 @@ public sealed class LinearLayout : LayoutGroup
     {
         var children = Children();
         var inner = new Vector2(size.X - Padding.Left - Padding.Right, size.Y - Padding.Top - Padding.Bottom);
-        float used = Gaps(children.Count), flexible = 0;
-        foreach (var child in children)
+        var at = ShareOut(children, inner) * (IsVertical ? Alignment.Y : Alignment.X);
+        for (var i = 0; i < children.Count; i++)
         {
-            used += Length(child, inner);
-            flexible += FlexibleShare(child);
-        }
-
-        var room = (IsVertical ? inner.Y : inner.X) - used;
-        var at = room > 0 && flexible == 0 ? room * (IsVertical ? Alignment.Y : Alignment.X) : 0;
-        foreach (var child in children)
-        {
-            var length = Length(child, inner);
-            if (room > 0 && flexible > 0) length += room * FlexibleShare(child) / flexible;
+            var (child, length) = (children[i], _lengths[i]);
             if (IsVertical)
             {
                 var width = StretchAcross ? inner.X : UiLayout.PreferredWidth(child);
@@ -74,9 +84,26 @@ public sealed class LinearLayout : LayoutGroup
         }
     }
 
+    /// <summary>Finds the length of each child, and answers how much room nobody wants.</summary>
+    float ShareOut(List<RectTransform> children, Vector2 inner)
+    {
+        _lengths.Clear();
+        float used = Gaps(children.Count), flexible = 0;
+        foreach (var child in children)
+        {
+            _lengths.Add(LengthOf(child, inner));
+            used += _lengths[^1];
+            flexible += FlexibleShare(child);
+        }
+        var room = (IsVertical ? inner.Y : inner.X) - used;
+        if (flexible == 0) return Math.Max(0, room);
+        for (var i = 0; i < children.Count; i++) _lengths[i] = Math.Max(0, _lengths[i] + room * FlexibleShare(children[i]) / flexible);
+        return 0;
+    }
+
     float Gaps(int count) => Math.Max(0, count - 1) * Spacing;
 
-    float Length(RectTransform child, Vector2 inner) => (ControlsLength, IsVertical) switch
+    float LengthOf(RectTransform child, Vector2 inner) => (ControlsLength, IsVertical) switch
     {
         (false, true) => child.SizeDelta.Y,
         (false, false) => child.SizeDelta.X,
@@ -85,5 +112,5 @@ public sealed class LinearLayout : LayoutGroup
     };
 
     float FlexibleShare(RectTransform child) =>
-        child.GetComponent<LayoutElement>() is { } element ? IsVertical ? element.Flexible.Y : element.Flexible.X : 0;
+        child.GetComponent<LayoutElement>() is { Enabled: true } element ? IsVertical ? element.Flexible.Y : element.Flexible.X : 0;
 }

@@ -2,53 +2,93 @@ namespace Brackenride.Engine;
 
 /// <summary>
 /// The place of an interface element: a rectangle that hangs on its parent's by anchors. y runs upwards, as in the world;
-/// one unit is one pixel of the canvas' reference size.
+/// one unit is one pixel of the canvas' reference size. Size and place are right at any time; rows, columns and whatever fits itself to its content
+/// get theirs once a frame, or by <see cref="UiLayout.Now"/>.
 /// </summary>
 public sealed class RectTransform : Transform
 {
-    /// <summary>Shares of the parent's size that the lower left and the upper right corner hang on.</summary>
-    public Vector2 AnchorMin { get; set; } = new(0.5f);
+    Vector2 _anchorMin = new(0.5f), _anchorMax = new(0.5f), _pivot = new(0.5f);
+    Vector2 _anchoredPosition, _sizeDelta = new(100);
+    bool _isRoot;
 
-    public Vector2 AnchorMax { get; set; } = new(0.5f);
+    /// <summary>Shares of the parent's size that the lower left and the upper right corner hang on.</summary>
+    public Vector2 AnchorMin
+    {
+        get => _anchorMin;
+        set => Set(ref _anchorMin, value);
+    }
+
+    public Vector2 AnchorMax
+    {
+        get => _anchorMax;
+        set => Set(ref _anchorMax, value);
+    }
 
     /// <summary>The share of the element's own size at which it is placed, turned and scaled.</summary>
-    public Vector2 Pivot { get; set; } = new(0.5f);
+    public Vector2 Pivot
+    {
+        get => _pivot;
+        set
+        {
+            if (_pivot == value) return;
+            Set(ref _pivot, value);
+            ResolveChildren();
+        }
+    }
 
-    /// <summary>From the anchors to the pivot.</summary>
-    public Vector2 AnchoredPosition { get; set; }
+    /// <summary>From the anchors to the pivot. Whoever sets the local position moves it along.</summary>
+    public Vector2 AnchoredPosition
+    {
+        get => _anchoredPosition;
+        set => Set(ref _anchoredPosition, value);
+    }
 
     /// <summary>How much larger than the distance of its anchors the element is.</summary>
-    public Vector2 SizeDelta { get; set; } = new(100);
+    public Vector2 SizeDelta
+    {
+        get => _sizeDelta;
+        set
+        {
+            if (_sizeDelta == value) return;
+            Set(ref _sizeDelta, value);
+            MarkForLayout();
+        }
+    }
 
-    /// <summary>As of the last layout.</summary>
     public Vector2 Size { get; private set; } = new(100);
 
     /// <summary>The lower left corner as seen from the pivot.</summary>
-    public Vector2 Min => -Pivot * Size;
+    public Vector2 Min => -_pivot * Size;
 
-    public Vector2 Max => (Vector2.One - Pivot) * Size;
+    public Vector2 Max => (Vector2.One - _pivot) * Size;
 
     public Vector2 OffsetMin
     {
-        get => AnchoredPosition - SizeDelta * Pivot;
+        get => _anchoredPosition - _sizeDelta * _pivot;
         set
         {
             var change = value - OffsetMin;
             SizeDelta -= change;
-            AnchoredPosition += change * (Vector2.One - Pivot);
+            AnchoredPosition += change * (Vector2.One - _pivot);
         }
     }
 
     public Vector2 OffsetMax
     {
-        get => AnchoredPosition + SizeDelta * (Vector2.One - Pivot);
+        get => _anchoredPosition + _sizeDelta * (Vector2.One - _pivot);
         set
         {
             var change = value - OffsetMax;
             SizeDelta += change;
-            AnchoredPosition += change * Pivot;
+            AnchoredPosition += change * _pivot;
         }
     }
+
+    /// <summary>Whether it is seen and has a place in the layout; what was destroyed in this frame hasn't.</summary>
+    internal bool TakesPart => SceneObject.IsSwitchedOn && !SceneObject.IsLeaving && !IsLeaving;
+
+    /// <summary>Whether something in this branch may want another size or place. Then its ancestors say so too.</summary>
+    internal bool NeedsLayout { get; private set; } = true;
 
     /// <summary>Fills the parent but for a margin on each side.</summary>
     public RectTransform Fill(float margin = 0) => Fill(margin, margin, margin, margin);
@@ -95,20 +135,74 @@ public sealed class RectTransform : Transform
         return true;
     }
 
-    /// <summary>Finds size and place within the parent's rectangle.</summary>
-    internal void ResolveIn(Vector2 parentMin, Vector2 parentSize)
+    /// <summary>For components whose wishes the layout heeds: says that they have changed.</summary>
+    public void MarkForLayout()
     {
-        var size = (AnchorMax - AnchorMin) * parentSize + SizeDelta;
-        Size = size;
-        var place = parentMin + parentSize * (AnchorMin + (AnchorMax - AnchorMin) * Pivot) + AnchoredPosition;
-        if (LocalPosition.X != place.X || LocalPosition.Y != place.Y) LocalPosition = new Vector3(place, LocalPosition.Z);
+        for (var at = this; at is { NeedsLayout: false }; at = at.Parent as RectTransform) at.NeedsLayout = true;
     }
 
+    protected internal override void OnEnable() => NoteComingOrGoing();
+
+    protected internal override void OnDisable() => NoteComingOrGoing();
+
+    internal void BeginLayout() => NeedsLayout = false;
+
+    /// <summary>For the element of a canvas, which hangs on the screen.</summary>
     internal void SetRoot(Vector2 size, float scale)
     {
-        var place = new Vector3(Pivot * size * scale, 0);
+        _isRoot = true;
+        var place = new Vector3(_pivot * size * scale, 0);
+        LocalScale = new Vector3(scale);
         // Moving the root, even to where it is, makes every element work out its place anew.
-        if (Size == size && LocalScale == new Vector3(scale) && LocalPosition == place) return;
-        (Size, LocalScale, LocalPosition) = (size, new Vector3(scale), place);
+        if (LocalPosition != place) LocalPosition = place;
+        Resize(size);
+    }
+
+    private protected override void OnPlaced()
+    {
+        if (!_isRoot) _anchoredPosition = new Vector2(LocalPosition.X, LocalPosition.Y) - AnchorPlace;
+    }
+
+    private protected override void OnParentChanged() => Resolve();
+
+    private protected override void OnChildrenChanged() => MarkForLayout();
+
+    /// <summary>Where the anchored position counts from, as the parent sees it.</summary>
+    Vector2 AnchorPlace => Parent is RectTransform outer ? outer.Min + outer.Size * (_anchorMin + (_anchorMax - _anchorMin) * _pivot) : Vector2.Zero;
+
+    void Set(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return;
+        field = value;
+        Resolve();
+    }
+
+    /// <summary>Finds size and place within the parent's rectangle.</summary>
+    void Resolve()
+    {
+        if (_isRoot) return;
+        var place = new Vector3(AnchorPlace + _anchoredPosition, LocalPosition.Z);
+        if (LocalPosition != place) PutAt(place);
+        Resize(Parent is RectTransform outer ? (_anchorMax - _anchorMin) * outer.Size + _sizeDelta : _sizeDelta);
+    }
+
+    void Resize(Vector2 size)
+    {
+        if (Size == size) return;
+        Size = size;
+        ResolveChildren();
+        MarkForLayout();
+    }
+
+    void ResolveChildren()
+    {
+        for (var i = 0; i < ChildCount; i++) (GetChild(i) as RectTransform)?.Resolve();
+    }
+
+    /// <summary>What changed while it was off was kept from its ancestors.</summary>
+    void NoteComingOrGoing()
+    {
+        NeedsLayout = true;
+        (Parent as RectTransform)?.MarkForLayout();
     }
 }

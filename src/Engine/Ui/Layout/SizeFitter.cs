@@ -1,15 +1,24 @@
 namespace Brackenride.Engine;
 
 /// <summary>Makes an element as large as its content would like it.</summary>
-public sealed class SizeFitter : Component
+public sealed class SizeFitter : LayoutPart
 {
-    public bool FitsWidth { get; set; }
+    public bool FitsWidth
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
-    public bool FitsHeight { get; set; }
+    public bool FitsHeight
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     internal void Fit(RectTransform rect)
     {
-        if (FitsWidth) rect.SizeDelta = rect.SizeDelta with { X = UiLayout.PreferredWidth(rect) };
-        if (FitsHeight) rect.SizeDelta = rect.SizeDelta with { Y = UiLayout.PreferredHeight(rect, FitsWidth ? rect.SizeDelta.X : rect.Size.X) };
+        // Stretched anchors give a part of the size.
+        if (FitsWidth) rect.SizeDelta = rect.SizeDelta with { X = UiLayout.PreferredWidth(rect) - (rect.Size.X - rect.SizeDelta.X) };
+        if (FitsHeight) rect.SizeDelta = rect.SizeDelta with { Y = UiLayout.PreferredHeight(rect, rect.Size.X) - (rect.Size.Y - rect.SizeDelta.Y) };
     }
 }

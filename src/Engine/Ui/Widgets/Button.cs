@@ -7,10 +7,15 @@ public sealed class Button : Selectable, IPointerClickHandler, ISubmitHandler
 
     public void OnPointerClick(PointerEvent pointer) => Click();
 
-    public void OnSubmit() => Click();
-
-    public void Click()
+    public bool OnSubmit()
     {
-        if (CanReact) Clicked.Raise();
+        if (!CanReact) return false;
+        Clicked.Raise();
+        return true;
     }
+
+    public void Click() => OnSubmit();
+
+    /// <summary>For the button's own key. It does nothing while something else is open on top, nor when the same press already works what is selected.</summary>
+    public void ClickByKey() => UiNavigation.Press(this);
 }

@@ -18,17 +18,20 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
         }
     } = true;
 
+    /// <summary>Switched off, arrow keys pass it by and a click doesn't select it, as with the buttons of a ride: accepting would work it otherwise.</summary>
+    public bool IsReachedByKeys { get; set; } = true;
+
     public SelectableState State => _state;
 
     /// <summary>For whatever makes the element look the part.</summary>
     public event Action<SelectableState> StateChanged { add => _stateChanged.Add(value); remove => _stateChanged.Remove(value); }
 
     /// <summary>Whether neither the element nor a group around it is locked.</summary>
-    protected bool CanReact
+    protected internal bool CanReact
     {
         get
         {
-            if (!IsInteractable || !IsActiveAndEnabled) return false;
+            if (!IsInteractable || !IsActiveAndEnabled || FrameLoop.IsLeaving(this)) return false;
             for (Transform? at = Transform; at is not null; at = at.Parent)
                 if (at.GetComponent<CanvasGroup>() is { IsInteractable: false }) return false;
             return true;
@@ -36,19 +39,19 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
     }
 
     /// <summary>The element that the player would expect next in a direction.</summary>
-    public static Selectable? Next(SceneObject from, Vector2 direction)
+    /// <param name="within">Looks only in this branch.</param>
+    public static Selectable? Next(SceneObject from, Vector2 direction, Transform? within = null)
     {
         var start = from.Transform.Position;
         Selectable? best = null;
         var bestScore = 0f;
         foreach (var candidate in _all)
         {
-            if (candidate.SceneObject == from || !candidate.CanReact) continue;
             var way = new Vector2(candidate.Transform.Position.X - start.X, candidate.Transform.Position.Y - start.Y);
             var ahead = Vector2.Dot(way, direction);
             if (ahead <= 0.01f) continue;
             var score = ahead / way.LengthSquared();
-            if (score <= bestScore) continue;
+            if (score <= bestScore || !candidate.IsReachedByKeys || !candidate.CanReact || within is not null && !candidate.Transform.IsChildOf(within)) continue;
             bestScore = score;
             best = candidate;
         }

@@ -67,7 +67,12 @@ public sealed class TextField : Selectable, IUpdateSelectedHandler, IMoveHandler
         return true;
     }
 
-    public void OnSubmit() => Submitted.Raise(_value);
+    public bool OnSubmit()
+    {
+        if (!Submitted.Any) return false;
+        Submitted.Raise(_value);
+        return true;
+    }
 
     public void OnUpdateSelected()
     {

@@ -29,7 +29,7 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
 
     public void OnPointerClick(PointerEvent pointer) => Flip();
 
-    public virtual void OnSubmit() => Flip();
+    public virtual bool OnSubmit() => Flip();
 
     protected internal override void OnEnable()
     {
@@ -37,8 +37,10 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
         Mark.IfExists()?.SetActive(_isOn);
     }
 
-    void Flip()
+    bool Flip()
     {
-        if (CanReact) IsOn = !IsOn;
+        if (!CanReact) return false;
+        IsOn = !IsOn;
+        return true;
     }
 }

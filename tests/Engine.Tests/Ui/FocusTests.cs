@@ -1,0 +1,155 @@
+namespace Brackenride.Engine.Tests;
+
+public sealed class FocusTests : UiTest
+{
+    readonly List<string> _clicks = [];
+    readonly RectTransform _page;
+
+    public FocusTests()
+    {
+        _page = NewScope("page");
+        NewCounted(_page, "play");
+        NewCounted(_page, "shop", y: -120);
+        Host.RunFrame();
+    }
+
+    [Fact]
+    public void Keys_reach_only_what_is_open_on_top_and_the_selection_comes_back()
+    {
+        Assert.Equal("play", Selected);
+        Press("downArrow");
+
+        var popup = NewScope("popup");
+        var yes = NewCounted(popup, "yes", x: 200);
+        NewCounted(popup, "no", x: 320);
+        popup.GetComponent<FocusScope>()!.First = yes;
+        Host.RunFrame();
+        Assert.Equal("yes", Selected);
+
+        Press("leftArrow");
+        Press("downArrow");
+        Press("enter");
+        Find("shop").Select();
+        Find("shop").ClickByKey();
+        Host.RunFrame();
+        Assert.Equal(("yes", "yes"), (Selected, string.Join(",", _clicks)));
+
+        popup.SceneObject.Destroy();
+        Host.RunFrame();
+        Assert.Equal("shop", Selected);
+    }
+
+    [Fact]
+    public void Whatever_closes_first_the_one_on_top_has_the_keys()
+    {
+        var popup = NewScope("popup");
+        NewCounted(popup, "yes");
+        var list = NewScope("list");
+        NewCounted(list, "first");
+        NewCounted(list, "second", y: -120);
+        Host.RunFrame();
+        Press("downArrow");
+
+        popup.SceneObject.SetActive(false);
+        Host.RunFrame();
+        Assert.Equal("second", Selected);
+
+        // A page that opens below takes nothing away.
+        _page.SceneObject.SetActive(false);
+        _page.SceneObject.SetActive(true);
+        Host.RunFrame();
+        Assert.Equal("second", Selected);
+
+        list.SceneObject.SetActive(false);
+        Host.RunFrame();
+        Assert.Equal("play", Selected);
+    }
+
+    [Fact]
+    public void A_selection_that_is_gone_or_locked_by_then_gives_way_to_the_first_that_works()
+    {
+        Press("downArrow");
+        var popup = NewScope("popup");
+        NewCounted(popup, "yes");
+        Host.RunFrame();
+
+        Find("shop").IsInteractable = false;
+        popup.SceneObject.SetActive(false);
+        Host.RunFrame();
+        Assert.Equal("play", Selected);
+
+        Find("play").IsInteractable = false;
+        Find("shop").IsInteractable = true;
+        Press("downArrow");
+        Assert.Equal("shop", Selected);
+    }
+
+    [Fact]
+    public void What_opens_locked_selects_something_as_soon_as_it_can()
+    {
+        var result = NewScope("result");
+        var group = result.SceneObject.AddComponent<CanvasGroup>(g => g.IsInteractable = false);
+        NewCounted(result, "next");
+        Host.RunFrame();
+        Press("enter");
+        Assert.Equal((null, 0), (Selected, _clicks.Count));
+
+        group.IsInteractable = true;
+        Host.RunFrame();
+        Assert.Equal("next", Selected);
+    }
+
+    [Fact]
+    public void One_press_is_one_click()
+    {
+        var keys = InputActionDocument.Parse("""
+            { "maps": [{ "name": "UI", "actions": [{ "name": "Accept", "type": "Button" }], "bindings": [{ "path": "<Keyboard>/enter", "action": "Accept" }] }] }
+            """).Find("UI");
+        keys.Enable();
+        void PressPlay(InputContext _) => Find("play").ClickByKey();
+        keys.Find("Accept").Performed += PressPlay;
+
+        Press("enter");
+        Assert.Equal(["play"], _clicks);
+
+        Press("downArrow");
+        Press("enter");
+        Assert.Equal(["play", "shop"], _clicks);
+
+        // What is selected does nothing, so the key works its own button.
+        Find("shop").IsInteractable = false;
+        Press("enter");
+        Assert.Equal(["play", "shop", "play"], _clicks);
+    }
+
+    [Fact]
+    public void Keys_pass_by_what_is_only_for_the_pointer()
+    {
+        var pause = NewCounted(_page, "pause", y: -60);
+        pause.IsReachedByKeys = false;
+
+        Press("downArrow");
+        Assert.Equal("shop", Selected);
+        Click(new Vector2(640, 270));
+        Press("enter");
+        Assert.Equal(["pause", "shop"], _clicks);
+    }
+
+    static string? Selected => EventSystem.Selected?.Name;
+
+    Button Find(string name) => Canvas.SceneObject.GetComponentsInChildren<Button>().Single(b => b.Name == name);
+
+    RectTransform NewScope(string name)
+    {
+        var rect = Canvas.NewChild(name).Fill();
+        rect.SceneObject.AddComponent<FocusScope>();
+        return rect;
+    }
+
+    Button NewCounted(RectTransform parent, string name, float x = 0, float y = 0)
+    {
+        var button = NewButton(parent, name, x, y);
+        button.Clicked.Add(() => _clicks.Add(name));
+        return button;
+    }
+}
