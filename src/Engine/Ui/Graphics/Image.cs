@@ -23,7 +23,20 @@ public sealed class Image : Graphic
             area = new Rectangle(area.X, area.Y, area.Width * FillAmount, area.Height);
             part = new Rectangle(part.X, part.Y, part.Width * FillAmount, part.Height);
         }
-        Canvas2D.Image(Sprite.Texture, area, part, Color, CornerRadius);
+        if (Sprite.Ends > 0 && area.Width > area.Height * Sprite.AspectRatio) DrawWide(area, part, Sprite.Ends);
+        else Canvas2D.Image(Sprite.Texture, area, part, Color, CornerRadius);
+    }
+
+    /// <summary>Only the middle is stretched.</summary>
+    void DrawWide(Rectangle area, Rectangle part, float ends)
+    {
+        var end = area.Height * Sprite!.AspectRatio * ends;
+        Draw(0, end, 0, ends);
+        Draw(end, area.Width - end, ends, 1 - ends);
+        Draw(area.Width - end, area.Width, 1 - ends, 1);
+
+        void Draw(float from, float to, float partFrom, float partTo) => Canvas2D.Image(
+            Sprite.Texture, area with { X = area.X + from, Width = to - from }, part with { X = part.X + part.Width * partFrom, Width = part.Width * (partTo - partFrom) }, Color);
     }
 
     static Rectangle Fit(Rectangle area, float aspect)

@@ -1,7 +1,7 @@
 namespace Brackenride.Engine;
 
 /// <summary>Does something when it is clicked, or submitted while it is selected.</summary>
-public sealed class Button : Selectable, IPointerClickHandler, ISubmitHandler
+public class Button : Selectable, IPointerClickHandler, ISubmitHandler
 {
     public Listeners Clicked { get; } = new();
 
@@ -10,7 +10,7 @@ public sealed class Button : Selectable, IPointerClickHandler, ISubmitHandler
     public bool OnSubmit()
     {
         if (!CanReact) return false;
-        Clicked.Raise();
+        OnClicked();
         return true;
     }
 
@@ -18,4 +18,7 @@ public sealed class Button : Selectable, IPointerClickHandler, ISubmitHandler
 
     /// <summary>For the button's own key. It does nothing while something else is open on top, nor when the same press already works what is selected.</summary>
     public void ClickByKey() => UiNavigation.Press(this);
+
+    /// <summary>For buttons that do more than tell those who listen.</summary>
+    protected virtual void OnClicked() => Clicked.Raise();
 }

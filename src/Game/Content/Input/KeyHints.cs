@@ -11,7 +11,7 @@ static class KeyHints
         var round = Icons.Get("pad-button");
         return new InputKeysSO
         {
-            DefaultBackgroundSprite = Icons.Get("key"),
+            DefaultBackgroundSprite = new Sprite(Icons.Get("key").Texture) { Ends = 0.4f },
             InputKeys =
             [
                 Plain(InputType.moveGas, "W", "R2", "RT"),
@@ -32,7 +32,12 @@ static class KeyHints
         };
 
         static Key Plain(InputType type, string keyboard, string playStation, string xbox) =>
-            new() { Name = type.ToString(), InputType = type, TextFields = new(Default: xbox, playStation, xbox, keyboard) };
+            new()
+            {
+                Name = type.ToString(), InputType = type,
+                TextFields = new(Default: xbox, playStation, xbox, keyboard),
+                BgAspectRatios = new(KeyCap.AspectOf(keyboard), KeyCap.AspectOf(playStation), KeyCap.AspectOf(xbox)),
+            };
 
         Key Round(InputType type, string keyboard, string playStation, string xbox)
         {

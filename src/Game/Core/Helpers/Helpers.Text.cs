@@ -25,6 +25,9 @@ public static partial class Helpers
 
     public static string FormatTimeValue(int i) => i.ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>Thousands are set apart by a thin blank, or nobody can read a price.</summary>
+    public static string FormatAmount(int amount) => amount.ToString("#,0", CultureInfo.InvariantCulture).Replace(',', '\u2009');
+
     public static string GetStringInSmallerSizeByPercent(int percent, string text) => $"<size={percent}%>{text}</size>";
 
     public static IconNames GetIconName(Currency c) => c switch
@@ -38,7 +41,7 @@ public static partial class Helpers
     /// <summary>Draws the icon inside a rich text.</summary>
     public static string GetIconString(IconNames icon) => $"<sprite name={icon}>";
 
-    public static string GetPriceString(Currency c, int price) => $"{GetIconString(GetIconName(c))} {price}";
+    public static string GetPriceString(Currency c, int price) => $"{GetIconString(GetIconName(c))} {FormatAmount(price)}";
 
     public static string GetGainString(Currency c, int gain) => $"+{gain} {GetIconString(GetIconName(c))}";
 

@@ -6,7 +6,7 @@ static class ResultPages
     public static void BuildWon(RectTransform parent)
     {
         var page = parent.NewChild("Won", active: false).Fill();
-        var sheet = page.Glass("Result", Skin.SheetRadius).BottomRight(Ui.Margin, Ui.Margin, 360, 290);
+        var sheet = page.Glass("Result", Skin.SheetRadius).BottomRight(Skin.Margin, Skin.Margin, 360, 290);
         var won = page.SceneObject.AddComponent<InGameUI_Won>();
         won.Stars = AddStars(sheet);
         won.TimeText = sheet.Shout("", 52, 0.5f, Palette.Gold);

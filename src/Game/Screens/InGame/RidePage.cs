@@ -28,10 +28,10 @@ static class RidePage
 
     static Text AddClock(RectTransform root)
     {
-        var box = root.Glass("Clock", radius: 18).Pin(_upperLeft, new Vector2(168, 56), new Vector2(Ui.Margin, -Ui.Margin));
+        var box = root.Glass("Clock", radius: 18).Pin(_upperLeft, new Vector2(168, 56), new Vector2(Skin.Margin, -Skin.Margin));
         var badge = box.Box("Badge", new BoxStyle(Colors.Rgba(0xFF8247), Palette.Coral) { Radius = 18 }).Rect().Pin(new Vector2(0, 0.5f), new Vector2(36), new Vector2(12, 0));
         badge.Icon("stopwatch").Rect().Fill(7);
-        var time = box.Label("Time", "0.0", FontWeight.Bold, 29, new Vector2(0, 0.5f));
+        var time = box.Say("0.0", 29, FontWeight.Bold);
         time.HasEvenDigits = true;
         time.Rect().Fill(60, 0, 12, 0);
         return time;
@@ -39,7 +39,7 @@ static class RidePage
 
     static LevelProgressSliderHandler AddProgress(RectTransform root)
     {
-        var box = root.Glass("Progress", radius: 24).Pin(_top, new Vector2(516, 48), new Vector2(0, -Ui.Margin));
+        var box = root.Glass("Progress", radius: 24).Pin(_top, new Vector2(516, 48), new Vector2(0, -Skin.Margin));
         var track = box.NewChild("Track").Fill(18, 0, 54, 0);
         track.Box("Well", new BoxStyle(Palette.Well) { Radius = 6 }).Rect().Fill(0, 18, 0, 18);
         var opponent = AddMarker(track, "Opponent", Palette.Teal);
@@ -64,7 +64,7 @@ static class RidePage
     {
         var disc = root.Glass("Countdown", radius: 70).Pin(_middle, new Vector2(140), new Vector2(0, 90));
         disc.SceneObject.SetActive(false);
-        var number = root.Label("Countdown number", "", FontWeight.Bold, 84, _middle);
+        var number = root.Say("", 84, FontWeight.Bold, 0.5f);
         number.Rect().Pin(_middle, new Vector2(300, 140), new Vector2(0, 90));
         return (disc.SceneObject, number);
     }
@@ -85,7 +85,7 @@ static class RidePage
     {
         var inwards = corner.X == 0 ? 1 : -1;
         var step = ButtonSize + ButtonGap;
-        var root = parent.NewChild(icon).Pin(corner, new Vector2(ButtonSize), new Vector2(inwards * (Ui.Margin + column * step), Ui.Margin + row * step));
+        var root = parent.NewChild(icon).Pin(corner, new Vector2(ButtonSize), new Vector2(inwards * (Skin.Margin + column * step), Skin.Margin + row * step));
         // Catches the finger everywhere in the round, whichever look is shown.
         root.SceneObject.AddComponent<Panel>(p => p.Style = new BoxStyle(Vector4.Zero));
 

@@ -1,3 +1,5 @@
+using InputType = Brackenride.InputManager.InputType;
+
 namespace Brackenride;
 
 /// <summary>All widgets side by side, in all their states. One of most kinds is chosen, to show its ring.</summary>
@@ -15,7 +17,7 @@ static class KitPage
 
     static void AddButtons(RectTransform sheet)
     {
-        var ride = sheet.Push("Ride", Skin.Primary, PushButton.Large, "play", "⏎").TopLeft(24, 24, 262, 76);
+        var ride = sheet.Push("Ride", Skin.Primary, PushButton.Large, "play", InputType.accept).TopLeft(24, 24, 262, 76);
         ride.Select();
         var held = sheet.Push("Pressed", Skin.Primary, PushButton.Large).TopLeft(314, 24, 262, 76);
         held.OnPointerDown(null!);
@@ -24,14 +26,14 @@ static class KitPage
         sheet.Push("Claim", Skin.Reward).TopLeft(402, 124, 174, 56);
         sheet.Push("", Skin.Primary, price: 2000).TopLeft(24, 200, 174, 56);
         sheet.Push("Watch Ad", Skin.Secondary, icon: "ad").TopLeft(213, 200, 174, 56);
-        sheet.Push("Level 18", Skin.Locked, icon: "lock").TopLeft(402, 200, 174, 56).IsInteractable = false;
+        sheet.Push("Level 18", Skin.Primary, icon: "lock").TopLeft(402, 200, 174, 56).IsInteractable = false;
         sheet.Push("Small", Skin.Secondary, PushButton.Small).TopLeft(24, 276, 120, 44);
         sheet.Quiet("Quiet", "info").TopLeft(160, 276, 130, 44).OnSelect(null);
-        sheet.Quiet("Back", key: "Esc").TopLeft(306, 276, 140, 44);
+        sheet.Quiet("Back", key: InputType.decline).TopLeft(306, 276, 140, 44);
         sheet.Round("gear", 48).TopLeft(462, 274, 48, 48);
         sheet.Round("left", 48).TopLeft(526, 274, 48, 48).Rect().Dot();
         var keys = sheet.Row(20).TopLeft(26, 330, 560, 30);
-        foreach (var (key, what) in (ReadOnlySpan<(string, string)>)[("⏎", "Ride"), ("Esc", "Back"), ("A", "Equip"), ("LB", "Page"), ("␣", "Upgrade")]) keys.Hint(key, what);
+        foreach (var (key, what) in (ReadOnlySpan<(InputType, string)>)[(InputType.accept, "Ride"), (InputType.decline, "Back"), (InputType.pageLeft, "Page"), (InputType.secondaryAction, "Upgrade"), (InputType.bonusAction, "Pin")]) keys.Hint(key, what);
     }
 
     static void AddSigns(RectTransform sheet)

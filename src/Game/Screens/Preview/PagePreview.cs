@@ -17,9 +17,7 @@ sealed class PagePreview : Component
     public static void Open(PageSample sample, Action runFrame)
     {
         SamplePlaces.Open(sample.About, runFrame);
-        var canvas = UiObjects.NewCanvas("Preview", sortOrder: 50);
-        canvas.NarrowestAspect = Ui.NarrowestAspect;
-        canvas.SceneObject.AddComponent<PagePreview>(p => p._sample = sample);
+        PageLayer.Menu.NewCanvas("Preview").SceneObject.AddComponent<PagePreview>(p => p._sample = sample);
     }
 
     /// <summary>Called by <c>dotnet watch</c>.</summary>

@@ -2,13 +2,13 @@ using InputType = Brackenride.InputManager.InputType;
 
 namespace Brackenride;
 
-/// <summary>Shows on a button the key or pad button that works it, always for the device that the player uses.</summary>
+/// <summary>Shows the key or pad button that does something, always for the device that the player uses.</summary>
 public sealed class HotKeyUI : Component
 {
     /// <summary>As <see cref="overrideButtonText"/>: the button has no caption, whatever it is told to show.</summary>
     const string NoCaption = "[EMPTY]";
 
-    public Text ButtonText = null!;
+    public Text? ButtonText;
     public Text HotkeyText = null!;
     public Image BgImage = null!;
     public AspectRatioFitter AspectRatioFitter = null!;
@@ -32,6 +32,7 @@ public sealed class HotKeyUI : Component
 
     public void SetText(string text)
     {
+        if (!ButtonText.Exists()) return;
         if (overrideButtonText == NoCaption) ButtonText.Value = "";
         else if (overrideButtonText == "") ButtonText.Value = text;
     }

@@ -1,0 +1,23 @@
+namespace Brackenride;
+
+/// <summary>The grounds on which all else lies.</summary>
+static class Sheets
+{
+    /// <summary>A sheet of dark glass. The scene behind it can't be touched through it.</summary>
+    public static RectTransform Glass(this RectTransform parent, string name, float radius)
+    {
+        var panel = parent.Box(name, Skin.Glass with { Radius = radius });
+        panel.Shadow = Skin.Shadow(radius, 0.35f, 16);
+        panel.ShadowOffset = new Vector2(0, 6);
+        panel.CatchesPointer = true;
+        return panel.Rect();
+    }
+
+    /// <summary>The pointer goes through it.</summary>
+    public static Panel Box(this RectTransform parent, string name, BoxStyle style)
+    {
+        var panel = parent.NewChild<Panel>(name);
+        (panel.Style, panel.CatchesPointer) = (style, false);
+        return panel;
+    }
+}
