@@ -10,7 +10,10 @@ static class UiNavigation
     /// For a button whose own key was pressed. The same press may work the selected element, perhaps this very button:
     /// it then does only that, so that one press is one click.
     /// </summary>
-    public static void Press(Button button) => _hotKeyed ??= button;
+    public static void Press(Button button)
+    {
+        if (UiFocus.Reaches(button.SceneObject)) _hotKeyed ??= button;
+    }
 
     public static void Update()
     {
@@ -39,7 +42,7 @@ static class UiNavigation
         isTaken |= cancel && TellSelected<ICancelHandler>(static h => h.OnCancel());
         var hotKeyed = _hotKeyed.IfExists();
         _hotKeyed = null;
-        if (!isTaken && hotKeyed is not null && UiFocus.Reaches(hotKeyed.SceneObject)) hotKeyed.Click();
+        if (!isTaken) hotKeyed?.Click();
         if (_steps.IsDue(direction)) Move(direction);
     }
 

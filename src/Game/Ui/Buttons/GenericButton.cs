@@ -106,7 +106,7 @@ public class GenericButton : Button
         base.OnClicked();
     }
 
-    void OnKey() => Click();
+    void OnKey() => ClickByKey();
 
     void OnStateChanged(SelectableState _) => Show();
 
