@@ -10,8 +10,11 @@ public sealed class CameraBrain : Component
 
     record struct View(Vector3 Position, Quaternion Rotation, float FieldOfView);
 
-    /// <summary>Seconds from one camera to the next.</summary>
+    /// <summary>Seconds from one camera to the next, unless that has a time of its own.</summary>
     public float DefaultBlendTime { get; set; } = 1.5f;
+
+    /// <summary>What all cameras take for upright while it is there: on a tilted track they roll along with it.</summary>
+    public Transform? WorldUpOverride { get; set; }
 
     public VirtualCamera? ActiveVirtualCamera { get; private set; }
 
@@ -27,7 +30,7 @@ public sealed class CameraBrain : Component
     void Advance()
     {
         var all = VirtualCamera.All;
-        for (var i = 0; i < all.Count; i++) all[i].Advance(Time.Delta);
+        for (var i = 0; i < all.Count; i++) all[i].Advance(Time.Delta, WorldUpOverride.IfExists());
         if (VirtualCamera.Highest is not { } highest) return;
         if (highest != ActiveVirtualCamera) SwitchTo(highest);
 
@@ -52,7 +55,7 @@ public sealed class CameraBrain : Component
         var outgoing = ActiveVirtualCamera.IfExists();
         _from = _shown;
         _outgoing = IsBlending ? null : outgoing;
-        _blendLength = ActiveVirtualCamera is null ? 0 : DefaultBlendTime;
+        _blendLength = ActiveVirtualCamera is null ? 0 : incoming.BlendTime ?? DefaultBlendTime;
         _blendTime = 0;
         ActiveVirtualCamera = incoming;
         _activated.Raise(incoming, outgoing);

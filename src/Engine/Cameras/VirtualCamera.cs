@@ -45,8 +45,14 @@ public sealed class VirtualCamera : Component
 
     public Vector3 WorldUp { get; set; } = Vector3.UnitY;
 
+    /// <summary>Seconds in which it takes over the picture; the brain's own time when there is none.</summary>
+    public float? BlendTime { get; set; }
+
     /// <summary>Absent for a camera that stays where its object is.</summary>
     public FollowStage? FollowStage { get; set; }
+
+    /// <summary>For a camera that rides on rails instead of following something.</summary>
+    public DollyStage? DollyStage { get; set; }
 
     /// <summary>Absent for a camera that keeps its object's rotation.</summary>
     public AimStage? AimStage { get; set; }
@@ -64,12 +70,13 @@ public sealed class VirtualCamera : Component
 
     protected internal override void OnDisable() => All.Remove(this);
 
-    internal void Advance(float seconds)
+    internal void Advance(float seconds, Transform? upright)
     {
         var position = Transform.Position;
         var rotation = Transform.Rotation;
         if (FollowStage is not null) position = Follow.Exists() ? FollowStage.Follow(position, Follow, seconds) : FollowStage.RollOut(position, seconds);
-        if (AimStage is not null && LookAt.Exists()) rotation = AimStage.Aim(position, rotation, LookAt, WorldUp, seconds);
+        if (DollyStage is { Rail: { IsDestroyed: false } rail } dolly) position = rail.PlaceAt(dolly.PathPosition);
+        if (AimStage is not null && LookAt.Exists()) rotation = AimStage.Aim(position, rotation, LookAt, upright?.Up ?? WorldUp, seconds);
         Transform.SetPose(position, rotation);
     }
 }

@@ -9,6 +9,9 @@ public sealed class Collision
 
     public int ContactCount { get; internal set; }
 
+    /// <summary>How hard the other pushed the own one away in this step, in newton seconds: a crate that lands is hit much harder than one that lies.</summary>
+    public Vector3 Impulse { get; internal set; }
+
     internal Contact[] Contacts { get; } = new Contact[10];
 
     public Contact GetContact(int index) => Contacts[index];

@@ -8,12 +8,13 @@ public sealed record Atmosphere
 {
     static Atmosphere _current = new();
 
+    /// <summary>What is given here is copied: zones may change the present air without spoiling it for the next level.</summary>
     public static Atmosphere Current
     {
         get => _current;
         set
         {
-            _current = value;
+            _current = value with { };
             Statics.ResetWithHost(static () => _current = new Atmosphere());
         }
     }
@@ -25,11 +26,11 @@ public sealed record Atmosphere
 
     public float SunStrength { get; init; } = 1.62f;
 
-    public Vector3 AmbientSky { get; init; } = Colors.Rgb(0x93BDF2);
+    public Vector3 AmbientSky { get; set; } = Colors.Rgb(0x93BDF2);
 
-    public Vector3 AmbientHorizon { get; init; } = Colors.Rgb(0xF2D9B0);
+    public Vector3 AmbientHorizon { get; set; } = Colors.Rgb(0xF2D9B0);
 
-    public Vector3 AmbientGround { get; init; } = Colors.Rgb(0x93835A);
+    public Vector3 AmbientGround { get; set; } = Colors.Rgb(0x93835A);
 
     public float AmbientStrength { get; init; } = 0.66f;
 
@@ -63,6 +64,8 @@ public sealed record Atmosphere
 
     /// <summary>The height at which fog has its full density.</summary>
     public float FogHeight { get; init; } = -14;
+
+    public Fog Fog { get; set; }
 
     /// <summary>What lies on upward faces, such as snow; its alpha says how much.</summary>
     public Vector4 Cover { get; init; }

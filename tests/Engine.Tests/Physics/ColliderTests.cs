@@ -228,6 +228,27 @@ public sealed class ColliderTests : PhysicsTest
         }
     }
 
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(3, 2)]
+    [InlineData(3, 6)]
+    public void Whoever_is_hit_learns_how_hard(float mass, float speed)
+    {
+        Floor();
+        var ball = Ball(new Vector3(0, 0.55f, 0), setUp: b => (b.Mass, b.Velocity, b.UseGravity) = (mass, new Vector3(0, -speed, 0), false));
+        var hits = ball.SceneObject.AddComponent<Hits>();
+        Host.RunFrames(20);
+
+        AssertNear(new Vector3(0, mass * speed, 0), hits.First, within: mass * speed * 0.05f);
+    }
+
+    sealed class Hits : Component
+    {
+        public Vector3 First;
+
+        protected internal override void OnCollisionEnter(Collision collision) => First = collision.Impulse;
+    }
+
     sealed class Skin : Component
     {
         public int Enters { get; private set; }

@@ -88,6 +88,7 @@ sealed class CollisionReports
         _collision.Own = own;
         _collision.Other = other;
         _collision.ContactCount = 0;
+        _collision.Impulse = Vector3.Zero;
         for (var i = from; i < to; i++)
         {
             if (_touches[i].Arbiter is not { } arbiter) return; // somebody who was told earlier has removed one of the two
@@ -108,8 +109,10 @@ sealed class CollisionReports
 
     void Add(in ContactData.Contact point, Arbiter arbiter, int sign)
     {
+        var normal = (Vector3)point.Normal * sign;
+        _collision.Impulse += normal * point.Impulse;
         if (_collision.ContactCount == _collision.Contacts.Length) return;
         var place = arbiter.Body2.Data.Position + point.RelativePosition2;
-        _collision.Contacts[_collision.ContactCount++] = new Contact(place, (Vector3)point.Normal * sign);
+        _collision.Contacts[_collision.ContactCount++] = new Contact(place, normal);
     }
 }

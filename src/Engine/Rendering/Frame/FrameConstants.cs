@@ -17,6 +17,7 @@ struct FrameConstants
     public Vector4 Cover, CoverSlope, DirtTint, RockTint, WaterColor;
     public Vector4 SkyZenith, SkyMiddle, SkyHorizon, SkyGlow, CloudLit, CloudDark;
     public Vector4 Grading, DarkTint, LightTint;
+    public Vector4 VeilColor, Veil;
     public LampList LampPlaces, LampLights;
 
     public void Set(in View view)
@@ -61,6 +62,9 @@ struct FrameConstants
         Grading = new Vector4(air.Exposure, air.Saturation, air.Contrast, lamps);
         DarkTint = new Vector4(air.DarkTint, 0);
         LightTint = new Vector4(air.LightTint, 0);
+        var fog = air.Fog;
+        VeilColor = Light(fog.Color) with { W = fog.Mode == FogMode.None ? 0 : 1 };
+        Veil = new Vector4((float)fog.Mode, fog.Density, fog.Start, 1 / MathF.Max(fog.End - fog.Start, 1e-3f));
 
         static Vector4 Light(Vector3 color, float strength = 1) => new(Colors.Linear(color) * strength, 0);
     }

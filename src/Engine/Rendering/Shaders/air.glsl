@@ -7,12 +7,21 @@ float fogAmount(vec3 place) {
     return min(1.0 - exp(-thickness), fog.w);
 }
 
+// The same as Fog.At.
+float veilAmount(float far) {
+    if (veil.x == 0.0) return 0.0;
+    if (veil.x == 1.0) return clamp((far - veil.z) * veil.w, 0.0, 1.0);
+    float lost = veil.y * far;
+    return 1.0 - exp(-(veil.x == 2.0 ? lost : lost * lost));
+}
+
 vec3 fogColorTowards(vec3 direction) {
     return mix(fogColor.rgb, fogGlow.rgb, pow(max(dot(direction, sunDirection.xyz), 0.0), 4.0) * 0.7);
 }
 
 vec3 inFog(vec3 light, vec3 place) {
-    return mix(light, fogColorTowards(normalize(place - eye.xyz)), fogAmount(place));
+    vec3 way = place - eye.xyz;
+    return mix(mix(light, fogColorTowards(normalize(way)), fogAmount(place)), veilColor.rgb, veilAmount(length(way)));
 }
 
 // What the sky and the ground send to a surface that faces this way.

@@ -30,6 +30,8 @@ layout(std140) uniform Frame {
     vec4 grading;          // exposure, saturation, contrast, number of lamps
     vec4 darkTint;
     vec4 lightTint;
+    vec4 veilColor;        // of the fog in front of the haze; w: whether there is any
+    vec4 veil;             // mode, density, start, one over its depth
     vec4 lampPlaces[6];    // w: reach
     vec4 lampLights[6];
 };

@@ -1,4 +1,5 @@
 #include "frame.glsl"
+#include "air.glsl"
 
 in vec2 vUv;
 uniform sampler2D clouds;
@@ -19,6 +20,7 @@ void main() {
     vec4 cloud = texture(clouds, vec2(around, clamp(up, 0.003, 0.997)));
     vec3 shade = mix(mix(cloudDark.rgb, cloudLit.rgb, cloud.r), light, 0.18 + 0.45 * smoothstep(0.25, 0.0, height));
     light = mix(light, shade, cloud.a * skyZenith.w * smoothstep(-0.01, 0.05, direction.y));
+    light = mix(light, veilColor.rgb, veilAmount(600.0));
 #ifdef LOW
     vec3 seen = pow(light * grading.x, vec3(1.0 / 2.2));
     result = vec4(mix(seen, seen * seen * (3.0 - 2.0 * seen), grading.z), 1.0);

@@ -47,7 +47,7 @@ void main() {
 #endif
     vSurface.z = settles * cover.a * emission.w;
     vNormal = plainLight(vPosition, facing, color.a) * mix(color.rgb * tint.rgb, pow(cover.rgb, vec3(1.0 / 2.2)), vSurface.z);
-    vDistance = fogAmount(vPosition);
+    vDistance = 1.0 - (1.0 - fogAmount(vPosition)) * (1.0 - veilAmount(distance(vPosition, eye.xyz)));
 #else
     vDistance = min(-seen.z, coverSlope.z);
     vColor = vec4(pow(color.rgb, vec3(2.2)), color.a);

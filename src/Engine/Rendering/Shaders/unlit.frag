@@ -8,8 +8,10 @@ void main() {
 #ifdef LOW
     result = vec4(paint.rgb * vColor.rgb + emission.rgb, paint.a * vColor.a);
 #else
-    result = vec4(pow(paint.rgb, vec3(2.2)) * vColor.rgb + emission.rgb, vDistance);
+    vec3 light = pow(paint.rgb, vec3(2.2)) * vColor.rgb + emission.rgb;
+    result = vec4(mix(light, veilColor.rgb, veilAmount(distance(vPosition, eye.xyz))), vDistance);
 #ifdef BLENDED
+    result.rgb = light;
     result.a = paint.a * vColor.a;
 #endif
 #endif
