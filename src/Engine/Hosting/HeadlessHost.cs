@@ -35,6 +35,7 @@ public sealed class HeadlessHost : Host
 
     public override void Dispose()
     {
+        if (Current != this) return;
         base.Dispose();
         if (_ownDataFolder is null) DataFolder.Use(null);
         else _ownDataFolder.Dispose();

@@ -11,7 +11,8 @@ public static class Statics
     /// <summary>Asking again changes nothing.</summary>
     public static void ResetWithHost(Action reset)
     {
-        if (!_resets.Contains(reset)) _resets.Add(reset);
+        lock (_resets)
+            if (!_resets.Contains(reset)) _resets.Add(reset);
     }
 
     internal static void Reset()

@@ -41,6 +41,7 @@ public sealed class WindowHost : Host
         _scene = new SceneRenderer(Display.Quality);
         Canvas2D.Open(_scene.MakeFrost);
         AudioSystem.Start(new DeviceOutput());
+        Scenes.MakesAside = true;
         FrameLoop.Add(FramePhase.Input, FollowWindow);
         FrameLoop.Add(FramePhase.Draw, Draw);
         ReadSize();
@@ -93,7 +94,9 @@ public sealed class WindowHost : Host
     /// <summary>Lets the game run on by whole physics steps without drawing, as fast as it can.</summary>
     public void Skip(int frames)
     {
+        Scenes.MakesAside = false;
         for (var i = 0; i < frames && !ShouldQuit; i++) FrameLoop.RunFrame(Time.Step, draw: false);
+        Scenes.MakesAside = true;
         _clock.Restart();
     }
 

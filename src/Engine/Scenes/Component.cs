@@ -115,6 +115,8 @@ public abstract class Component : EngineObject
     {
         if (IsDestroyed || _isEnding) return;
         var active = SceneObject.IsActive;
+        // Most have never lived when this is asked, and many are being made on another thread.
+        if (!active && !_created) return;
         if (active && !_created)
         {
             _created = true;

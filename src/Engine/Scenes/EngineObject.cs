@@ -17,6 +17,12 @@ public abstract class EngineObject
     public void Destroy()
     {
         if (IsDestroyed) return;
+        // What is still being made has no part in any frame.
+        if (SceneBuild.Current is not null)
+        {
+            DestroyNow();
+            return;
+        }
         IsLeaving = true;
         FrameLoop.DestroyAtEndOfFrame(this);
     }

@@ -162,6 +162,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>Parents come to life before their children, and everything in the order in which it was added.</summary>
     internal void RefreshBranch()
     {
+        if (!Scene.IsAwake) return;
         // Listed first, because whoever wakes may move or destroy others of the branch.
         var from = _toRefresh.Count;
         GetComponentsInChildren(_toRefresh, includeInactive: true);

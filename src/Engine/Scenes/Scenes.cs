@@ -6,10 +6,11 @@ namespace Brackenride.Engine;
 /// </summary>
 public static class Scenes
 {
-    static readonly Dictionary<string, (int BuildIndex, Action Build)> _recipes = [];
+    static readonly Dictionary<string, Recipe> _recipes = [];
     static readonly Queue<SceneOperation> _queue = new();
     static readonly List<Scene> _loaded = [];
-    static Scene? _building;
+
+    readonly record struct Recipe(Action Build, int BuildIndex, bool IsMadeAside);
 
     /// <summary>Where objects live that outlive every load.</summary>
     public static Scene Persistent { get; private set; } = new("Persistent", -1, awake: true);
@@ -21,10 +22,17 @@ public static class Scenes
 
     public static bool IsBusy => _queue.Count > 0;
 
-    internal static Scene Target => _building ?? Active;
+    /// <summary>How much of the scene that is being made is done, 0 to 1. Its recipe says so from time to time.</summary>
+    public static float BuildProgress { set => SceneBuild.Current?.Share = value; }
+
+    internal static Scene Target => SceneBuild.Current?.Scene ?? Active;
+
+    /// <summary>Whether scenes can be made while frames go on. Where nobody watches, they come in between two frames, so that each run is like the last.</summary>
+    internal static bool MakesAside { get; set; }
 
     /// <summary>Names a scene and says what is in it. Base scenes have a number too.</summary>
-    public static void Register(string name, Action build, int buildIndex = -1) => _recipes[name] = (buildIndex, build);
+    /// <param name="isMadeAside">The recipe runs on a thread of its own, while the game goes on. It must not touch what lives.</param>
+    public static void Register(string name, Action build, int buildIndex = -1, bool isMadeAside = false) => _recipes[name] = new Recipe(build, buildIndex, isMadeAside);
 
     public static SceneOperation Load(string name, SceneLoad mode = SceneLoad.Additive)
     {
@@ -37,7 +45,7 @@ public static class Scenes
     public static SceneOperation Unload(Scene scene) =>
         scene != Persistent ? Enqueue(new SceneOperation(scene)) : throw new ArgumentException("What outlives every load can't be unloaded.");
 
-    /// <summary>Unloads what a load brings in, also when it has yet to run.</summary>
+    /// <summary>Unloads what a load has brought in. What has yet to come in never will.</summary>
     public static SceneOperation Undo(SceneOperation load) => Enqueue(new SceneOperation(load));
 
     public static Scene? Find(string name) => _loaded.Find(s => s.Name == name);
@@ -49,9 +57,15 @@ public static class Scenes
         throw new ArgumentException($"There is no scene with the number {buildIndex}.");
     }
 
-    /// <summary>The first active component of a type in the loaded scenes, in their order.</summary>
+    /// <summary>The first active component of a type in the loaded scenes, in their order. Recipes find what they have made so far.</summary>
     public static T? FindFirst<T>() where T : class
     {
+        if (SceneBuild.Current is { } build)
+        {
+            foreach (var root in build.Scene.Roots)
+                if (root.GetComponentInChildren<T>(includeInactive: true) is { } found) return found;
+            return null;
+        }
         foreach (var root in Persistent.Roots)
             if (root.GetComponentInChildren<T>() is { } found) return found;
         foreach (var scene in _loaded)
@@ -63,6 +77,11 @@ public static class Scenes
     public static List<T> FindAll<T>(bool includeInactive = false) where T : class
     {
         var found = new List<T>();
+        if (SceneBuild.Current is { } build)
+        {
+            foreach (var root in build.Scene.Roots) root.GetComponentsInChildren(found, includeInactive: true);
+            return found;
+        }
         foreach (var root in Persistent.Roots) root.GetComponentsInChildren(found, includeInactive);
         foreach (var scene in _loaded)
             foreach (var root in scene.Roots) root.GetComponentsInChildren(found, includeInactive);
@@ -75,13 +94,11 @@ public static class Scenes
         return operation;
     }
 
-    /// <summary>Runs the operations that are due. One that holds its activation back also holds back those behind it.</summary>
+    /// <summary>Runs the operations that are due. One that waits also holds back those behind it.</summary>
     internal static void RunQueue()
     {
-        while (_queue.TryPeek(out var operation) && operation.AllowActivation)
+        while (_queue.TryPeek(out var operation) && operation.Advance())
         {
-            if (operation.Leaving is { } leaving) Remove(leaving);
-            else Add(operation);
             _queue.Dequeue();
             operation.Finish();
         }
@@ -89,34 +106,34 @@ public static class Scenes
 
     internal static void Reset()
     {
+        foreach (var operation in _queue) operation.Abandon();
         foreach (var scene in _loaded.ToArray()) Remove(scene);
         Persistent.Unload();
         Persistent = new Scene("Persistent", -1, awake: true);
         Active = Persistent;
         _queue.Clear();
         _recipes.Clear();
-        _building = null;
+        MakesAside = false;
     }
 
-    static void Add(SceneOperation operation)
+    internal static SceneBuild StartBuild(string name)
     {
-        var recipe = _recipes[operation.Name];
-        if (operation.Mode == SceneLoad.Single)
-            foreach (var old in _loaded.ToArray()) Remove(old);
+        var recipe = _recipes[name];
+        return new SceneBuild(name, recipe.BuildIndex, recipe.Build).Start(aside: recipe.IsMadeAside && MakesAside);
+    }
 
-        var scene = new Scene(operation.Name, recipe.BuildIndex, awake: false);
+    internal static void LetIn(Scene scene, SceneLoad mode)
+    {
+        if (mode == SceneLoad.Single)
+            foreach (var old in _loaded.ToArray()) Remove(old);
         _loaded.Add(scene);
         if (Active == Persistent) Active = scene;
-        _building = scene;
-        try { recipe.Build(); }
-        catch (Exception error) { Log.Exception(error, $"Scene '{operation.Name}' could not be built"); }
-        finally { _building = null; }
         scene.WakeUp();
-        operation.Scene = scene;
     }
 
-    static void Remove(Scene scene)
+    internal static void Remove(Scene? scene)
     {
+        if (scene is null) return;
         scene.Unload();
         _loaded.Remove(scene);
         if (Active == scene) Active = _loaded.Count > 0 ? _loaded[0] : Persistent;

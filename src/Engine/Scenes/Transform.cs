@@ -166,7 +166,7 @@ public class Transform : Component
             if (parent.SceneObject.Scene != SceneObject.Scene) SceneObject.MoveTo(parent.SceneObject.Scene);
         }
 
-        HierarchyVersion++;
+        if (SceneObject.Scene.IsAwake) HierarchyVersion++;
         Touch();
         parent?.OnChildrenChanged();
         OnParentChanged();

@@ -1,9 +1,11 @@
+using System.Collections.Concurrent;
+
 namespace Brackenride.Engine;
 
 /// <summary>What is built into the game under a name: templates, data assets, texts. Each is made on first use and shared.</summary>
 public static class Resources
 {
-    static readonly Dictionary<(Type Type, string Path), Lazy<object>> _known = [];
+    static readonly ConcurrentDictionary<(Type Type, string Path), Lazy<object>> _known = [];
 
     public static void Register<T>(string path, Func<T> make) where T : class => _known[(typeof(T), path)] = new Lazy<object>(() => make());
 

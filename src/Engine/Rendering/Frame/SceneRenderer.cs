@@ -21,6 +21,7 @@ sealed class SceneRenderer
     PostPass? _post;
     FrameConstants _constants;
     PictureBuffers? _buffers;
+    bool _hasPicture;
 
     public SceneRenderer(PictureQuality quality)
     {
@@ -50,6 +51,12 @@ sealed class SceneRenderer
         FollowStatics();
         DrawSidePictures();
 
+        if (Curtain.IsDown && _buffers is not null)
+        {
+            Show(_buffers.Graded, width, height, isBlank: !_hasPicture);
+            return;
+        }
+
         // A processor that draws by itself does so in a smaller picture, which is then stretched.
         var scale = Math.Min(1, _settings.LargestHeight / (float)height);
         int ownWidth = Math.Max(1, (int)(width * scale)), ownHeight = Math.Max(1, (int)(height * scale));
@@ -58,14 +65,15 @@ sealed class SceneRenderer
             _buffers?.Free();
             _buffers = new PictureBuffers(ownWidth, ownHeight, _settings);
         }
+        _hasPicture = Camera.Main is not null;
         if (Camera.Main is { } main) Draw(main, _buffers);
-        Show(_buffers.Graded, width, height, isBlank: Camera.Main is null);
+        Show(_buffers.Graded, width, height, isBlank: !_hasPicture);
     }
 
     /// <summary>The main picture, small and blurred; nothing at low quality.</summary>
     public GpuTexture? MakeFrost()
     {
-        if (_post is null || _buffers is null || Camera.Main is null) return null;
+        if (_post is null || _buffers is null || !_hasPicture) return null;
         Gpu.Gl.BindVertexArray(_screenArray);
         _post.Frost(_buffers);
         Gpu.Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);

@@ -38,13 +38,17 @@ static unsafe partial class Gpu
     /// <summary>Objects can be destroyed at any time; their memory on the card goes when it is safe to call it.</summary>
     public static void FreeLater(Action free)
     {
-        if (_gl is not null) _toFree.Add(free);
+        if (_gl is null) return;
+        lock (_toFree) _toFree.Add(free);
     }
 
     public static void FreeWhatIsDue()
     {
-        foreach (var free in _toFree) free();
-        _toFree.Clear();
+        lock (_toFree)
+        {
+            foreach (var free in _toFree) free();
+            _toFree.Clear();
+        }
     }
 
     public static void DrawTriangles(int first, int count)

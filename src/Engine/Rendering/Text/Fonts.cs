@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text;
 using SkiaSharp;
@@ -14,7 +15,7 @@ public static class Fonts
 
     const float DisplaySpacing = 0.025f;
 
-    static readonly Dictionary<(Rune, FontWeight), float> _advances = [];
+    static readonly ConcurrentDictionary<(Rune, FontWeight), float> _advances = [];
     static readonly Lazy<Dictionary<string, SKTypeface>> _faces = new(Load);
 
     /// <summary>The height of a line of text of size 1: from above accents to below descenders.</summary>

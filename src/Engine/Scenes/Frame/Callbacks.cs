@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Brackenride.Engine;
@@ -5,7 +6,7 @@ namespace Brackenride.Engine;
 /// <summary>Which hooks a type of component overrides, so that the frame visits only those who listen.</summary>
 sealed class Callbacks
 {
-    static readonly Dictionary<Type, Callbacks> _known = [];
+    static readonly ConcurrentDictionary<Type, Callbacks> _known = [];
 
     public readonly int Order;
     public readonly bool PhysicsStep, Update, Animate, LateUpdate, TriggerStay, Collision, Visibility, Quit;
@@ -23,11 +24,7 @@ sealed class Callbacks
         Quit = Overrides(type, nameof(Component.OnQuit));
     }
 
-    public static Callbacks Of(Type type)
-    {
-        if (!_known.TryGetValue(type, out var callbacks)) _known[type] = callbacks = new Callbacks(type);
-        return callbacks;
-    }
+    public static Callbacks Of(Type type) => _known.GetOrAdd(type, static t => new Callbacks(t));
 
     static bool Overrides(Type type, string hook) =>
         type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType != typeof(Component);

@@ -73,6 +73,7 @@ public sealed class SceneController : Component
     void LoadScene(string name)
     {
         IsReady = false;
+        Curtain.IsDown = true;
         UnloadCurrentLevel();
         _currentLevel = Scenes.Load(name);
         StopRoutine(_loading);
@@ -99,6 +100,9 @@ public sealed class SceneController : Component
             Log.Error("No LevelMetaData found?!?!");
         }
         IsReady = true;
+        // The bike takes its place in the next frame, and with it the curtain rises.
+        yield return null;
+        Curtain.IsDown = false;
     }
 
     /// <summary>Lays the level's path. What a recipe got wrong with it comes back as a sentence.</summary>

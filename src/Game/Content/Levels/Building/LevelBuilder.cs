@@ -14,7 +14,7 @@ static class LevelBuilder
         var ground = new GroundLine(course);
         var level = new SceneObject(data.LevelName);
         level.AddComponent<LevelMetaData>(m => m.Take(data));
-        level.AddComponent<LevelPath>();
+        var path = level.AddComponent<LevelPath>();
         foreach (var turn in course.Route.Turns) AddTurn(level, course, turn);
 
         Place("Start", level, course.Route, course.Start).AddComponent<StartSpot>();
@@ -22,6 +22,9 @@ static class LevelBuilder
         var track = course.Decks.Where(static d => d.Length > 0).Select(d => AddDeck(level, d, course.Route, data.Theme, ground)).ToArray();
         foreach (var (name, place, build) in course.Objects) build(Place(name, level, course.Route, place));
         AddBottom(level, course, ground);
+        path.InitializePath();
+        // By themselves they would do it when the level is there, while nothing else can go on.
+        foreach (var ramp in level.GetComponentsInChildren<RampCreator>(includeInactive: true)) ramp.CreateRamp(shouldRaycastLegs: false);
         Scenery.Build(data, course, track, ground, level, camera);
     }
 
