@@ -15,11 +15,7 @@ sealed class Recording : IAudioOutput
     readonly float[] _step = new float[SamplesPerStep];
     VoiceMixer _mixer = null!;
 
-    public bool Open(VoiceMixer mixer)
-    {
-        _mixer = mixer;
-        return true;
-    }
+    public void Play(VoiceMixer mixer) => _mixer = mixer;
 
     public void Dispose() { }
 

@@ -3,19 +3,22 @@ namespace Brackenride.Engine;
 /// <summary>The sound of the running game: what plays, and where it goes.</summary>
 public static class AudioSystem
 {
-    /// <summary>Seconds between two looks for a device that was missing.</summary>
+    /// <summary>Seconds between two looks for a device that is missing.</summary>
     const double SearchPause = 5;
 
+    /// <summary>How long the start of the game waits for drivers: nearly all answer within a tenth of that.</summary>
+    static readonly TimeSpan _patience = TimeSpan.FromSeconds(1);
+
     static readonly Listeners _becameAudible = new();
-    static IAudioOutput _output = new SilentOutput();
-    static IAudioOutput? _missing;
-    static Task<bool>? _search;
+    static IAudioOutput[] _outputs = [];
+    static IAudioOutput? _output;
+    static Task<IAudioOutput?>? _search;
     static double _nextSearch;
 
     /// <summary>Whether there is a device. Without one nobody needs to load or make sounds.</summary>
-    public static bool IsAudible => _output is not SilentOutput;
+    public static bool IsAudible => _output is not null;
 
-    /// <summary>Raised when a device turns up that wasn't there at the start, such as a headset.</summary>
+    /// <summary>Raised when a device turns up that wasn't there before, such as a headset.</summary>
     public static event Action BecameAudible { add => _becameAudible.Add(value); remove => _becameAudible.Remove(value); }
 
     /// <summary>Holds every sound where it is.</summary>
@@ -26,57 +29,81 @@ public static class AudioSystem
         {
             if (field == value) return;
             field = value;
-            _output.Pause(value);
+            _output?.Pause(value);
         }
     }
 
     internal static VoiceMixer Voices { get; private set; } = new();
 
-    /// <summary>Sends the sound to an output. While that can't be opened the game plays on silently, and tries again now and then.</summary>
-    public static void Start(IAudioOutput output)
+    /// <summary>
+    /// Sends the sound to the first of these outputs that can be opened. While there is none the game plays on silently, and looks again now and then.
+    /// </summary>
+    public static void Start(params IAudioOutput[] outputs)
     {
         Stop();
         Voices = new VoiceMixer();
-        if (output.Open(Voices)) _output = output;
-        else
-        {
-            Log.Info("There is no sound device; the game plays on silently.");
-            _missing = output;
-            _nextSearch = Time.PreciseRealNow + SearchPause;
-        }
+        _outputs = outputs;
         FrameLoop.Add(FramePhase.Sound, Update);
+        if (outputs.Length == 0) return;
+
+        _search = LookAround(lost: null);
+        _search.Wait(_patience);
+        TakeWhatWasFound();
+        if (!IsAudible) Log.Info("There is no sound device; the game plays on silently.");
     }
 
     public static void Stop()
     {
         FrameLoop.Remove(FramePhase.Sound, Update);
-        if (_search is { Result: true }) _missing!.Dispose();
-        (_search, _missing) = (null, null);
+        // A driver that still hasn't answered doesn't hold up the game's end.
+        _search?.ContinueWith(static search => search.Result?.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        _search = null;
         _becameAudible.Clear();
         IsPaused = false;
-        _output.Dispose();
-        _output = new SilentOutput();
+        _output?.Dispose();
+        (_output, _outputs) = (null, []);
         Voices.StopAll();
     }
 
     static void Update()
     {
         Voices.Tune();
-        if (_missing is not null) Search();
-        if (!IsAudible && _search is null) Voices.Skip(Time.RealDelta);
+        if (_output is { IsLost: true } lost)
+        {
+            Log.Info("The sound device is gone; the game plays on silently.");
+            (_output, _search) = (null, LookAround(lost));
+        }
+        if (!IsAudible && _outputs.Length > 0) Search();
+        if (!IsAudible) Voices.Skip(Time.RealDelta);
     }
 
-    /// <summary>Drivers take their time to answer, so they are asked beside the game.</summary>
     static void Search()
     {
-        if (_search is null && Time.PreciseRealNow >= _nextSearch) _search = Task.Run(static () => _missing!.Open(Voices));
-        if (_search is not { IsCompleted: true } search) return;
+        if (_search is null && Time.PreciseRealNow >= _nextSearch) _search = LookAround(lost: null);
+        if (_search is not { IsCompleted: true }) return;
 
-        _search = null;
-        _nextSearch = Time.PreciseRealNow + SearchPause;
-        if (!search.Result) return;
-        (_output, _missing) = (_missing!, null);
+        TakeWhatWasFound();
+        if (!IsAudible) return;
         Log.Info("A sound device has turned up.");
         _becameAudible.Raise();
+    }
+
+    /// <summary>On a thread of its own: drivers take their time to answer, and some never do.</summary>
+    static Task<IAudioOutput?> LookAround(IAudioOutput? lost)
+    {
+        var outputs = _outputs;
+        return Task.Factory.StartNew(() =>
+        {
+            lost?.Dispose();
+            return Array.Find(outputs, static o => o.Open());
+        }, TaskCreationOptions.LongRunning);
+    }
+
+    static void TakeWhatWasFound()
+    {
+        if (_search is not { IsCompleted: true } search) return;
+        (_search, _nextSearch) = (null, Time.PreciseRealNow + SearchPause);
+        _output = search.Result;
+        _output?.Play(Voices);
     }
 }

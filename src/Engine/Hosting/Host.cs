@@ -14,7 +14,7 @@ public abstract class Host : IDisposable
         _current = this;
         InputSystem.Start(input);
         PhysicsWorld.Start();
-        AudioSystem.Start(new SilentOutput());
+        AudioSystem.Start();
     }
 
     /// <summary>Says whether the player is there: his window has lost the focus or was minimised, or he is back. Time for a pause page.</summary>

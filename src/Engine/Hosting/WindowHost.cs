@@ -40,7 +40,7 @@ public sealed class WindowHost : Host
         Display.Quality = options.Quality ?? (Gpu.IsSoftware ? PictureQuality.Low : PictureQuality.High);
         _scene = new SceneRenderer(Display.Quality);
         Canvas2D.Open(_scene.MakeFrost);
-        AudioSystem.Start(new DeviceOutput());
+        AudioSystem.Start(new SoundServerOutput(), new DeviceOutput());
         Scenes.MakesAside = true;
         FrameLoop.Add(FramePhase.Input, FollowWindow);
         FrameLoop.Add(FramePhase.Draw, Draw);

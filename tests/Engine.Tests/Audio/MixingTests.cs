@@ -211,7 +211,7 @@ public sealed class MixingTests : IDisposable
     [Fact]
     public void Without_a_sound_device_sounds_end_with_the_game_s_time()
     {
-        AudioSystem.Start(new SilentOutput());
+        AudioSystem.Start();
         var source = Source(Level(0.5f), loop: false);
         source.Play();
 

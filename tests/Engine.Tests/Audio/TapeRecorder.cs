@@ -5,11 +5,7 @@ sealed class TapeRecorder : IAudioOutput
 {
     VoiceMixer _mixer = null!;
 
-    public bool Open(VoiceMixer mixer)
-    {
-        _mixer = mixer;
-        return true;
-    }
+    public void Play(VoiceMixer mixer) => _mixer = mixer;
 
     public void Dispose() { }
 

@@ -170,11 +170,7 @@ public sealed class SoundControllerTests : IDisposable
         readonly float[] _sound = new float[960 * 2];
         VoiceMixer _mixer = null!;
 
-        public bool Open(VoiceMixer mixer)
-        {
-            _mixer = mixer;
-            return true;
-        }
+        public void Play(VoiceMixer mixer) => _mixer = mixer;
 
         public bool Hears()
         {
