@@ -1,0 +1,45 @@
+namespace Brackenride.Tests;
+
+public sealed class TrackingTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+    readonly List<string> _sent = [];
+    readonly TrackingControl _tracking = new SceneObject("Tracking").AddComponent<TrackingControl>();
+
+    public TrackingTests() => Analytics.EventSent += Note;
+
+    public void Dispose()
+    {
+        Analytics.EventSent -= Note;
+        _host.Dispose();
+    }
+
+    [Fact]
+    public void Runs_are_counted_for_each_level_and_a_level_is_completed_once()
+    {
+        foreach (var level in (int[])[5, 5, 3, 5])
+        {
+            _tracking.currentLevel = level;
+            _tracking.AddPlayCount();
+            _tracking.SendSkipLevelEvent();
+            _tracking.SendLevelCompletedEvent();
+        }
+
+        Assert.Equal(["1", "2", "1", "3"], _sent.Where(static e => e.StartsWith("skip_level")).Select(static e => e.Split("play_index=")[1].Split(' ')[0]));
+        Assert.Equal(["level_completed level=5", "level_completed level=3"], _sent.Where(static e => e.StartsWith("level_completed")));
+    }
+
+    [Fact]
+    public void A_player_who_turns_to_another_window_is_said_to_leave_his_page()
+    {
+        _tracking.CurrentScreen = "ingame";
+
+        _host.SetForeground(false);
+        _host.SetForeground(true);
+
+        Assert.StartsWith("screen_exit prev_screen_name=ingame prev_screen_duration=", Assert.Single(_sent));
+    }
+
+    void Note(string name, (string Name, string Value)[] parameters) =>
+        _sent.Add($"{name} {string.Join(' ', parameters.Select(static p => $"{p.Name}={p.Value}"))}");
+}
