@@ -26,7 +26,7 @@ static class PagePictures
             for (var i = 0; i < MostFrames && (i < 2 || PhotoStudio.instance.IsAtWork); i++) host.RunFrame(Time.Step);
             var path = Path.Combine(folder, $"{name}-{size}.png");
             host.SaveScreenshot(path);
-            Console.WriteLine($"{path}: {host.LastPicture.DrawCalls} draw calls and {host.LastPicture.Triangles} triangles behind the page");
+            Console.WriteLine($"{path}: {Canvas2D.DrawCalls} draw calls, and {host.LastPicture.DrawCalls} with {host.LastPicture.Triangles} triangles behind the page");
         }
     }
 }

@@ -11,7 +11,9 @@ public static class Canvas2D
     const int Capacity = 4096;
 
     static readonly CanvasQuad[] _quads = new CanvasQuad[Capacity];
-    static readonly Stack<Rectangle> _clips = [];
+    static readonly Vector4 _everywhere = new(float.MinValue, float.MinValue, float.MaxValue, float.MaxValue);
+    static readonly Stack<Vector4> _clips = [];
+    static Vector4 _clip = _everywhere;
     static CanvasProgram? _program;
     static GpuTexture? _image;
     static Matrix3x2 _transform = Matrix3x2.Identity;
@@ -31,6 +33,9 @@ public static class Canvas2D
         }
     }
 
+    /// <summary>What the interface of the last picture has cost.</summary>
+    public static int DrawCalls { get; private set; }
+
     /// <summary>Fades all that is drawn from now on.</summary>
     public static float Opacity { get; set; } = 1;
 
@@ -44,14 +49,17 @@ public static class Canvas2D
 
     public static void Box(Rectangle area, Vector4 color, float radius = 0) => Box(area, new BoxStyle(color) { Radius = radius });
 
-    public static void Image(Texture texture, Rectangle area, Vector4 color, float radius = 0) => Image(texture, area, new Rectangle(0, 0, 1, 1), color, radius);
+    public static void Image(Texture texture, Rectangle area, Vector4 color, float radius = 0) => Image(texture, area, new Rectangle(0, 0, 1, 1), color, new ImageStyle { Radius = radius });
+
+    public static void Image(Texture texture, Rectangle area, Rectangle part, Vector4 color) => Image(texture, area, part, color, new ImageStyle());
 
     /// <param name="part">The part of the texture that fills the area, 0 to 1.</param>
-    public static void Image(Texture texture, Rectangle area, Rectangle part, Vector4 color, float radius = 0)
+    public static void Image(Texture texture, Rectangle area, Rectangle part, Vector4 color, in ImageStyle style)
     {
-        if (_program is null || !texture.Exists()) return;
-        var image = texture.OnCard();
-        if (image != _image)
+        if (_program is null || !texture.Exists() || !IsSeen(area)) return;
+        var isSmall = _program.Pictures.TryFind(texture, area.Size / part.Size * _scale, out var place);
+        if (isSmall) part = new Rectangle(place.X + part.X * place.Width, place.Y + part.Y * place.Height, part.Width * place.Width, part.Height * place.Height);
+        else if (texture.OnCard() is var image && image != _image)
         {
             Flush();
             _image = image;
@@ -59,7 +67,8 @@ public static class Canvas2D
         var uv = new Vector4(part.X, part.Y, part.Right, part.Bottom);
         // What a camera drew has its first row below.
         if (texture.IsDrawnByCamera) (uv.Y, uv.W) = (1 - uv.Y, 1 - uv.W);
-        Add(area, QuadKind.Image, color, color, new Vector3(radius, 0, 0), uv, default);
+        // The shader finds in the softness how much is missing around, and in the border's colour how grey it is.
+        Add(area, isSmall ? QuadKind.SmallImage : QuadKind.Image, color, color, new Vector3(style.Radius, 0, 1 - style.Around), uv, new Vector4(style.IsGrey ? 1 : 0));
     }
 
     /// <summary>One line of text. Its box begins at the position and is <see cref="Fonts.LineHeight"/> times the size high.</summary>
@@ -70,7 +79,11 @@ public static class Canvas2D
         var toUnits = 1 / _scale;
         var baseLine = Vector2.Transform(position + new Vector2(0, size * Fonts.Ascent), _transform);
         var isUpright = _transform.M12 == 0 && _transform.M21 == 0;
-        if (isUpright) baseLine.Y = MathF.Round(baseLine.Y);
+        if (isUpright)
+        {
+            baseLine.Y = MathF.Round(baseLine.Y);
+            if (baseLine.Y - 2 * pixels > _clip.W || baseLine.Y + pixels < _clip.Y) return;
+        }
         var along = new Vector2(_axes.X, _axes.Y);
         var packed = Colors.Pack(Faded(color));
         var x = 0f;
@@ -93,7 +106,7 @@ public static class Canvas2D
             Next() = new CanvasQuad
             {
                 Axes = _axes, Place = new Vector4(center, glyph.Size.X * toUnits / 2, glyph.Size.Y * toUnits / 2),
-                Uv = glyph.Uv, Shape = new Vector4(0, 0, 0, (float)QuadKind.Glyph), Top = packed, Bottom = packed,
+                Uv = glyph.Uv, Shape = new Vector4(0, 0, 0, (float)QuadKind.Glyph), Clip = _clip, Top = packed, Bottom = packed,
             };
         }
     }
@@ -103,16 +116,13 @@ public static class Canvas2D
     {
         Vector2 a = Vector2.Transform(new Vector2(area.X, area.Y), _transform), b = Vector2.Transform(new Vector2(area.Right, area.Bottom), _transform);
         Vector2 from = Vector2.Min(a, b), to = Vector2.Max(a, b);
-        var clip = new Rectangle(from.X, from.Y, to.X - from.X, to.Y - from.Y);
-        Flush();
-        _clips.Push(_clips.TryPeek(out var outer) ? outer.Shared(clip) : clip);
+        _clips.Push(_clip);
+        _clip = new Vector4(
+            Math.Max(_clip.X, MathF.Round(from.X)), Math.Max(_clip.Y, MathF.Round(from.Y)),
+            Math.Min(_clip.Z, MathF.Round(to.X)), Math.Min(_clip.W, MathF.Round(to.Y)));
     }
 
-    public static void PopClip()
-    {
-        Flush();
-        _clips.Pop();
-    }
+    public static void PopClip() => _clip = _clips.Pop();
 
     /// <param name="makeFrost">Blurs the picture behind the interface; nothing where that costs too much.</param>
     internal static void Open(Func<GpuTexture?> makeFrost) => _program = new CanvasProgram(makeFrost);
@@ -127,12 +137,15 @@ public static class Canvas2D
     internal static void Begin()
     {
         Reset();
+        DrawCalls = 0;
         _program?.ForgetFrost();
     }
 
     internal static void Flush()
     {
-        if (_count > 0 && _program is not null) _program.Draw(_quads.AsSpan(0, _count), _image, _clips.TryPeek(out var clip) ? clip : null);
+        if (_count == 0 || _program is null) return;
+        _program.Draw(_quads.AsSpan(0, _count), _image);
+        DrawCalls++;
         _count = 0;
     }
 
@@ -140,6 +153,7 @@ public static class Canvas2D
     {
         _count = 0;
         _clips.Clear();
+        _clip = _everywhere;
         _image = null;
         Transform = Matrix3x2.Identity;
         Opacity = 1;
@@ -147,13 +161,22 @@ public static class Canvas2D
 
     static void Add(Rectangle area, QuadKind kind, Vector4 top, Vector4 bottom, Vector3 shape, Vector4 uv, Vector4 border)
     {
-        if (_program is null || Opacity <= 0) return;
+        if (_program is null || Opacity <= 0 || !IsSeen(area, shape.Z)) return;
         Next() = new CanvasQuad
         {
             Axes = _axes, Place = new Vector4(Vector2.Transform(area.Center, _transform), area.Width / 2, area.Height / 2),
-            Uv = uv, Shape = new Vector4(shape, (float)kind),
+            Uv = uv, Shape = new Vector4(shape, (float)kind), Clip = _clip,
             Top = Colors.Pack(Faded(top)), Bottom = Colors.Pack(Faded(bottom)), BorderColor = Colors.Pack(Faded(border)),
         };
+    }
+
+    /// <summary>Long lists lie outside of their view for the most part.</summary>
+    static bool IsSeen(Rectangle area, float margin = 0)
+    {
+        if (_clips.Count == 0) return true;
+        var center = Vector2.Transform(area.Center, _transform);
+        var reach = (MathF.Abs(area.Width) + MathF.Abs(area.Height) + 2 * margin) / 2 * _scale + 2;
+        return center.X + reach > _clip.X && center.Y + reach > _clip.Y && center.X - reach < _clip.Z && center.Y - reach < _clip.W;
     }
 
     static ref CanvasQuad Next()

@@ -18,15 +18,18 @@ struct CanvasQuad
     /// <summary>Radius, border, softness, kind.</summary>
     public Vector4 Shape;
 
+    /// <summary>Left, top, right and bottom of what may be seen of it, in pixels.</summary>
+    public Vector4 Clip;
+
     public uint Top, Bottom, BorderColor;
 
-    const int Size = 76;
+    const int Size = 92;
 
     /// <summary>Describes the layout to the vertex array that is bound: one of these for each quad.</summary>
     public static unsafe void Describe()
     {
-        for (uint i = 0; i < 4; i++) Attribute(i, VertexAttribPointerType.Float, (int)i * 16);
-        for (uint i = 4; i < 7; i++) Attribute(i, VertexAttribPointerType.UnsignedByte, 64 + (int)(i - 4) * 4);
+        for (uint i = 0; i < 5; i++) Attribute(i, VertexAttribPointerType.Float, (int)i * 16);
+        for (uint i = 5; i < 8; i++) Attribute(i, VertexAttribPointerType.UnsignedByte, 80 + (int)(i - 5) * 4);
 
         static void Attribute(uint index, VertexAttribPointerType type, int offset)
         {

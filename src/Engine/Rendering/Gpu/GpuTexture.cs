@@ -39,6 +39,22 @@ sealed unsafe class GpuTexture(uint id)
         return texture;
     }
 
+    /// <summary>Room for many small pictures with their smaller copies, which <see cref="Fill"/> puts in one by one.</summary>
+    public static GpuTexture EmptyWithCopies(int width, int height, int levels)
+    {
+        var texture = New(TextureMinFilter.LinearMipmapLinear, wraps: false);
+        Set(TextureParameterName.TextureMaxLevel, levels - 1);
+        for (var level = 0; level < levels; level++)
+            Gpu.Gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)(width >> level), (uint)(height >> level), 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        return texture;
+    }
+
+    public void Fill(int level, int x, int y, PixelGrid pixels)
+    {
+        Bind(FillingSlot);
+        Gpu.Gl.TexSubImage2D<byte>(TextureTarget.Texture2D, level, x, y, (uint)pixels.Width, (uint)pixels.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels.Rgba);
+    }
+
     /// <summary>Says how well it holds when it is seen aslant.</summary>
     public void Sharpen(float anisotropy)
     {

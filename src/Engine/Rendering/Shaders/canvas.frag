@@ -2,12 +2,14 @@ in vec2 vAt;
 in vec2 vUv;
 flat in vec2 vHalf;
 flat in vec4 vShape;
+flat in vec4 vClip;
 flat in vec4 vTop;
 flat in vec4 vBottom;
 flat in vec4 vBorder;
 flat in float vScale;
 
 uniform sampler2D picture;
+uniform sampler2D small;
 uniform sampler2D glyphs;
 uniform sampler2D frost;
 uniform vec3 screen;       // z: whether there is frost
@@ -19,24 +21,33 @@ float roundedBox(vec2 at, vec2 reach, float radius) {
     return length(max(past, 0.0)) + min(max(past.x, past.y), 0.0) - radius;
 }
 
-void main() {
-    if (vShape.w > 2.5) {
-        result = vec4(vTop.rgb, vTop.a * texture(glyphs, vUv).r);
-        return;
-    }
+vec4 pictureColor() {
+    vec4 color = vShape.w > 2.5 ? texture(small, vUv) : texture(picture, vUv);
+    float grey = dot(color.rgb, vec3(0.299, 0.587, 0.114));
+    return vec4(mix(color.rgb, vec3(grey), vBorder.r), color.a);
+}
+
+// How much of the pixel lies on the part of the way around, clockwise from the top, that is there.
+float partAround(float missing) {
+    float turn = fract(atan(vAt.x, -vAt.y) / 6.2831853);
+    return clamp((1.0 - missing - turn) * 6.2831853 * length(vAt) * vScale + 0.5, 0.0, 1.0);
+}
+
+vec4 paint() {
+    if (vShape.w > 3.5) return vec4(vTop.rgb, vTop.a * texture(glyphs, vUv).r);
     float radius = min(vShape.x, min(vHalf.x, vHalf.y));
     float outside = roundedBox(vAt, vHalf, radius);
-    if (vShape.z > 0.0) {
+    if (vShape.z > 0.0 && vShape.w < 1.5) {
         float shade = 1.0 - smoothstep(-vShape.z, vShape.z, outside);
-        result = vec4(vTop.rgb, vTop.a * shade * shade);
-        return;
+        return vec4(vTop.rgb, vTop.a * shade * shade);
     }
     outside *= vScale;
     float inside = clamp(0.5 - outside, 0.0, 1.0);
     vec4 color = mix(vTop, vBottom, clamp(vAt.y / (vHalf.y * 2.0) + 0.5, 0.0, 1.0));
     if (vShape.w > 1.5) {
-        color *= texture(picture, vUv);
+        color *= pictureColor();
         if (vShape.x <= 0.0) inside = 1.0;
+        if (vShape.z > 0.0) inside *= partAround(vShape.z);
     }
     else if (vShape.w > 0.5) {
         float opacity = vUv.x, dark = color.a / opacity;
@@ -48,5 +59,11 @@ void main() {
         float line = clamp(0.5 - abs(outside + width * 0.5) + width * 0.5, 0.0, 1.0) * vBorder.a;
         color = vec4(mix(color.rgb, vBorder.rgb, line), max(color.a, line));
     }
-    result = vec4(color.rgb, color.a * inside);
+    return vec4(color.rgb, color.a * inside);
+}
+
+void main() {
+    result = paint();
+    vec2 pixel = vec2(gl_FragCoord.x, screen.y - gl_FragCoord.y);
+    if (any(lessThan(pixel, vClip.xy)) || any(greaterThan(pixel, vClip.zw))) discard;
 }

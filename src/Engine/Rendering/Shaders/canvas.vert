@@ -2,9 +2,10 @@ layout(location = 0) in vec4 axes;
 layout(location = 1) in vec4 place;
 layout(location = 2) in vec4 area;
 layout(location = 3) in vec4 shape;
-layout(location = 4) in vec4 top;
-layout(location = 5) in vec4 bottom;
-layout(location = 6) in vec4 border;
+layout(location = 4) in vec4 clip;
+layout(location = 5) in vec4 top;
+layout(location = 6) in vec4 bottom;
+layout(location = 7) in vec4 border;
 
 uniform vec3 screen;
 
@@ -12,6 +13,7 @@ out vec2 vAt;              // from the centre, in the quad's own units
 out vec2 vUv;
 flat out vec2 vHalf;
 flat out vec4 vShape;
+flat out vec4 vClip;
 flat out vec4 vTop;
 flat out vec4 vBottom;
 flat out vec4 vBorder;
@@ -26,6 +28,7 @@ void main() {
     vAt = corner * (vHalf + margin);
     vUv = mix(area.xy, area.zw, corner * 0.5 + 0.5);
     vShape = shape;
+    vClip = clip;
     vTop = top;
     vBottom = bottom;
     vBorder = border;

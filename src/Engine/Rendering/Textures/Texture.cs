@@ -3,7 +3,7 @@ namespace Brackenride.Engine;
 /// <summary>A picture for surfaces. Its pixels are made in the background, and only in a game that has a window to show them.</summary>
 public sealed class Texture : EngineObject
 {
-    readonly bool _isSpare;
+    bool _isSpare;
     Func<List<PixelGrid>>? _make;
     Task<List<PixelGrid>>? _pixels;
     GpuTexture? _copy;
@@ -110,6 +110,18 @@ public sealed class Texture : EngineObject
             return [new PixelGrid(1, 1, [255, 255, 255, 255])];
         }
         finally { DropPixels(); }
+    }
+
+    /// <summary>
+    /// The picture and its smaller copies for whoever keeps a small one of his own; nothing once they are on the card.
+    /// They are made again for those who need it larger later, which is rare.
+    /// </summary>
+    internal List<PixelGrid>? LendPixels()
+    {
+        if (_make is not { } make) return null;
+        var pixels = TakePixels();
+        (_make, _isSpare) = (make, true);
+        return pixels;
     }
 
     void DropPixels() => (_make, _pixels) = (null, null);
