@@ -54,10 +54,9 @@ public sealed class Canvas : Component
             for (var j = i; j > 0 && _all[j].SortOrder < _all[j - 1].SortOrder; j--)
                 (_all[j], _all[j - 1]) = (_all[j - 1], _all[j]);
 
+        for (var i = 0; i < _all.Count; i++) _all[i].FitToScreen();
+        WorldAnchor.FollowAll();
         for (var i = 0; i < _all.Count; i++)
-        {
-            _all[i].FitToScreen();
             UiLayout.Arrange(_all[i].Rect);
-        }
     }
 }

@@ -13,7 +13,7 @@ static class UiDrawing
 
     static void Draw(RectTransform rect, float opacity)
     {
-        if (!rect.TakesPart) return;
+        if (!rect.TakesPart || rect.IsOutOfSight) return;
         if (rect.GetComponent<CanvasGroup>() is { } group) opacity *= group.Alpha;
         if (opacity <= 0) return;
 
@@ -21,9 +21,13 @@ static class UiDrawing
         Place(rect, opacity);
         foreach (var component in rect.SceneObject.ComponentList)
         {
-            if (component is not Graphic { IsActiveAndEnabled: true, IsLeaving: false } graphic) continue;
-            try { graphic.Draw(area); }
-            catch (Exception error) { Log.Exception(error, $"The {graphic.GetType().Name} of '{graphic.Name}' could not be drawn"); }
+            if (component is not (Graphic or ParticleSystem) || !component.IsActiveAndEnabled || component.IsLeaving) continue;
+            try
+            {
+                if (component is Graphic graphic) graphic.Draw(area);
+                else PageParticles.Draw((ParticleSystem)component);
+            }
+            catch (Exception error) { Log.Exception(error, $"The {component.GetType().Name} of '{component.Name}' could not be drawn"); }
         }
 
         var isMasked = rect.GetComponent<RectMask>() is { Enabled: true };

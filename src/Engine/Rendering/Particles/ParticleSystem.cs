@@ -1,13 +1,21 @@
 namespace Brackenride.Engine;
 
-/// <summary>Dust, sparks, smoke, snow, confetti: many small things that are born, fly and fade.</summary>
+/// <summary>
+/// Dust, sparks, smoke, snow, confetti: many small things that are born, fly and fade. On an element of a page they are drawn where the element is,
+/// between its neighbours; they move in the page's plane, upwards in place of forwards, and go on while the game is paused.
+/// </summary>
 public sealed class ParticleSystem : Renderer
 {
     // Dice of its own: effects must not change what the game's shared ones throw.
     readonly Random _dice = new(1);
+
+    /// <summary>Units of a page that fall like a metre.</summary>
+    const float PageMetre = 100;
+
     Particle[] _particles = [];
     Bounds _bounds;
     float _playedFor, _owed;
+    bool? _isInWorldSpace;
 
     /// <summary>Particles born each second of game time.</summary>
     public float EmissionRate { get; set; } = 10;
@@ -66,11 +74,18 @@ public sealed class ParticleSystem : Renderer
     /// <summary>The part of its speed that a particle loses each second.</summary>
     public float Drag { get; set; }
 
-    /// <summary>Whether particles stay where they are when the object moves on.</summary>
-    public bool IsInWorldSpace { get; set; } = true;
+    /// <summary>Whether particles stay where they are when the object moves on. On a page they usually don't.</summary>
+    public bool IsInWorldSpace
+    {
+        get => _isInWorldSpace ?? !IsOnPage;
+        set => _isInWorldSpace = value;
+    }
 
     /// <summary>Drawn for each particle; without one they are flat and face the camera.</summary>
     public Mesh? Mesh { get; set; }
+
+    /// <summary>What each particle on a page looks like; without one they are dots.</summary>
+    public Sprite? Sprite { get; set; }
 
     public bool IsPlaying { get; private set; }
 
@@ -79,6 +94,8 @@ public sealed class ParticleSystem : Renderer
     public override Bounds WorldBounds => _bounds;
 
     internal static List<ParticleSystem> All { get; } = [];
+
+    internal bool IsOnPage => Transform is RectTransform;
 
     internal ReadOnlySpan<Particle> Particles => _particles.AsSpan(0, ParticleCount);
 
@@ -116,7 +133,7 @@ public sealed class ParticleSystem : Renderer
 
     protected internal override void OnEnable()
     {
-        All.Add(this);
+        if (!IsOnPage) All.Add(this);
         if (PlaysOnEnable) Play();
     }
 
@@ -129,15 +146,16 @@ public sealed class ParticleSystem : Renderer
 
     protected internal override void OnLateUpdate()
     {
-        var seconds = Time.Delta;
-        Fly(seconds);
+        var seconds = IsOnPage ? Time.RealDelta : Time.Delta;
+        if (ParticleCount > 0) Fly(seconds);
         if (IsPlaying) EmitFor(seconds);
         _bounds = FindBounds();
     }
 
     void Fly(float seconds)
     {
-        var fall = new Vector3(0, -9.81f * Gravity * seconds, 0);
+        var metre = !IsOnPage ? 1 : IsInWorldSpace ? PageMetre * Transform.LossyScale.X : PageMetre;
+        var fall = new Vector3(0, -9.81f * metre * Gravity * seconds, 0);
         var kept = MathF.Max(0, 1 - Drag * seconds);
         for (var i = ParticleCount - 1; i >= 0; i--)
         {
@@ -190,7 +208,9 @@ public sealed class ParticleSystem : Renderer
                 offset = (Direction() with { Z = 0 }) * ShapeSize;
                 break;
         }
-        if (Shape != ParticleShape.Sphere)
+        if (IsOnPage && Shape != ParticleShape.Sphere)
+            direction = Vector3.Transform(Vector3.UnitY, Rotations.Euler(0, 0, Between((-Spread, Spread))));
+        else if (Shape != ParticleShape.Sphere)
             direction = Vector3.Transform(direction, Rotations.Euler(Between((-Spread, Spread)), Between((-Spread, Spread)), 0));
 
         // Particles that stay in the world keep the scale that the object has now; the others follow it.
@@ -210,8 +230,9 @@ public sealed class ParticleSystem : Renderer
 
     Vector3 Direction()
     {
-        var height = _dice.NextSingle() * 2 - 1;
         var around = _dice.NextSingle() * MathF.Tau;
+        if (IsOnPage) return new Vector3(MathF.Cos(around), MathF.Sin(around), 0);
+        var height = _dice.NextSingle() * 2 - 1;
         var reach = MathF.Sqrt(1 - height * height);
         return new Vector3(MathF.Cos(around) * reach, height, MathF.Sin(around) * reach);
     }

@@ -2,7 +2,7 @@ namespace Brackenride.Engine;
 
 /// <summary>Lets anybody listen in on what happens to an element. Keys and the game itself come without a pointer.</summary>
 public sealed class EventTrigger : Component,
-    IPointerEnterHandler, IPointerExitHandler, IPointerDownHandler, IPointerUpHandler, IPointerClickHandler, IScrollHandler,
+    IPointerEnterHandler, IPointerExitHandler, IPointerDownHandler, IPointerUpHandler, IPointerClickHandler, IDragHandler, IScrollHandler,
     ISelectHandler, ISubmitHandler, ICancelHandler
 {
     readonly Dictionary<UiEventKind, Listeners<PointerEvent?>> _listeners = [];
@@ -19,6 +19,12 @@ public sealed class EventTrigger : Component,
     public void OnPointerUp(PointerEvent pointer) => Raise(UiEventKind.PointerUp, pointer);
 
     public void OnPointerClick(PointerEvent pointer) => Raise(UiEventKind.PointerClick, pointer);
+
+    public void OnBeginDrag(PointerEvent pointer) => Raise(UiEventKind.BeginDrag, pointer);
+
+    public void OnDrag(PointerEvent pointer) => Raise(UiEventKind.Drag, pointer);
+
+    public void OnEndDrag(PointerEvent pointer) => Raise(UiEventKind.EndDrag, pointer);
 
     public void OnScroll(PointerEvent pointer) => Raise(UiEventKind.Scroll, pointer);
 

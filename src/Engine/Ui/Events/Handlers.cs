@@ -15,6 +15,9 @@ public interface IPointerClickHandler : IUiHandler { void OnPointerClick(Pointer
 
 public interface IDragHandler : IUiHandler
 {
+    /// <summary>Whether the way that the pointer has gone since its press is for this one; else an ancestor may take it.</summary>
+    bool TakesDrag(PointerEvent pointer) => true;
+
     void OnBeginDrag(PointerEvent pointer) { }
 
     void OnDrag(PointerEvent pointer);

@@ -18,6 +18,9 @@ public sealed class PointerEvent
     /// <summary>Moved far enough since the press that its release is no click.</summary>
     public bool IsDragging { get; internal set; }
 
+    /// <summary>Whether it has moved more up or down than sideways since the press.</summary>
+    public bool IsVerticalDrag => Math.Abs(Position.Y - PressPosition.Y) > Math.Abs(Position.X - PressPosition.X);
+
     /// <summary>The element under the pointer.</summary>
     public SceneObject? Hovered { get; internal set; }
 

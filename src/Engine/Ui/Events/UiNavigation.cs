@@ -39,7 +39,7 @@ static class UiNavigation
         }
 
         var isTaken = submit && TellSelected<ISubmitHandler>(static h => h.OnSubmit());
-        isTaken |= cancel && TellSelected<ICancelHandler>(static h => h.OnCancel());
+        isTaken |= cancel && TellSelected<ICancelHandler>(static h => h.OnCancel(), goesUp: true);
         var hotKeyed = _hotKeyed.IfExists();
         _hotKeyed = null;
         if (!isTaken) hotKeyed?.Click();
@@ -54,10 +54,13 @@ static class UiNavigation
     static int Pressed(InputDevice device, string control) => device.IsPressed(control) ? 1 : 0;
 
     /// <summary>Answers whether somebody did something with it.</summary>
-    static bool TellSelected<T>(Func<T, bool> reaction) where T : class, IUiHandler
+    /// <param name="goesUp">Whether an ancestor may do what the nearest one had no use for.</param>
+    static bool TellSelected<T>(Func<T, bool> reaction, bool goesUp = false) where T : class, IUiHandler
     {
         var isDone = false;
-        if (UiFocus.IsUsable(EventSystem.Selected)) EventSystem.Tell<T>(EventSystem.Selected, h => isDone |= reaction(h));
+        if (!UiFocus.IsUsable(EventSystem.Selected)) return false;
+        for (Transform? at = EventSystem.Selected.Transform; at is not null; at = at.Parent)
+            if (EventSystem.TellOne<T, Func<T, bool>>(at.SceneObject, reaction, (h, react) => isDone |= react(h)) && (isDone || !goesUp)) break;
         return isDone;
     }
 

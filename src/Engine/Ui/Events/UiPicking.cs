@@ -13,7 +13,7 @@ static class UiPicking
 
     static SceneObject? Pick(RectTransform rect, Vector2 point)
     {
-        if (!rect.SceneObject.IsSwitchedOn) return null;
+        if (!rect.TakesPart || rect.IsOutOfSight) return null;
         if (rect.GetComponent<CanvasGroup>() is { BlocksPointer: false }) return null;
         if (rect.GetComponent<RectMask>() is not null && !rect.Contains(point)) return null;
 

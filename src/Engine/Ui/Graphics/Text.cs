@@ -3,7 +3,7 @@ using System.Text;
 namespace Brackenride.Engine;
 
 /// <summary>Shows letters, with inline pictures where the text names them.</summary>
-public sealed class Text : Graphic, ILayoutElement
+public sealed partial class Text : Graphic, ILayoutElement
 {
     readonly TextLayout _layout = new();
     char[] _letters = [];
@@ -53,14 +53,14 @@ public sealed class Text : Graphic, ILayoutElement
     {
         get
         {
-            Arrange(float.MaxValue);
+            Arrange(float.MaxValue, Size);
             return _layout.Size.X;
         }
     }
 
     public float PreferredHeight(float width)
     {
-        Arrange(Wraps ? width : float.MaxValue);
+        Arrange(Wraps ? width : float.MaxValue, Size);
         return _layout.Size.Y;
     }
 
@@ -84,7 +84,7 @@ public sealed class Text : Graphic, ILayoutElement
             return;
         }
 
-        Arrange(Wraps ? area.Width : float.MaxValue);
+        Arrange(Wraps ? area.Width : float.MaxValue, ShownSize);
         var y = area.Y + (area.Height - _layout.Size.Y) * Alignment.Y;
         var pieces = _layout.Pieces;
         for (var i = 0; i < _layout.Lines.Count; i++)
@@ -123,25 +123,25 @@ public sealed class Text : Graphic, ILayoutElement
     void DrawEvenly(Rectangle area)
     {
         ReadOnlySpan<char> rest = _letters.AsSpan(0, _length);
-        var width = 0f;
-        foreach (var letter in rest.EnumerateRunes()) width += RoomOf(letter);
-        var place = new Vector2(area.X + (area.Width - width) * Alignment.X, area.Y + (area.Height - Size * Fonts.LineHeight) * Alignment.Y);
+        var (size, width) = (ShownSize, 0f);
+        foreach (var letter in rest.EnumerateRunes()) width += RoomOf(letter) * size;
+        var place = new Vector2(area.X + (area.Width - width) * Alignment.X, area.Y + (area.Height - size * Fonts.LineHeight) * Alignment.Y);
         foreach (var letter in rest.EnumerateRunes())
         {
-            var room = RoomOf(letter);
-            Canvas2D.Text(rest[..letter.Utf16SequenceLength], place with { X = place.X + (room - Fonts.Advance(letter, Weight) * Size) / 2 }, Weight, Size, Color);
+            var room = RoomOf(letter) * size;
+            Canvas2D.Text(rest[..letter.Utf16SequenceLength], place with { X = place.X + (room - Fonts.Advance(letter, Weight) * size) / 2 }, Weight, size, Color);
             place.X += room;
             rest = rest[letter.Utf16SequenceLength..];
         }
     }
 
-    float RoomOf(Rune letter) => Fonts.Advance(letter.Value is >= '0' and <= '9' ? new Rune('0') : letter, Weight) * Size;
+    float RoomOf(Rune letter) => Fonts.Advance(letter.Value is >= '0' and <= '9' ? new Rune('0') : letter, Weight);
 
-    void Arrange(float width)
+    void Arrange(float width, float size)
     {
-        var wanted = (_version, width, Size, Weight, LineSpacing);
+        var wanted = (_version, width, size, Weight, LineSpacing);
         if (wanted == _arrangedFor) return;
         _arrangedFor = wanted;
-        _layout.Arrange(_letters.AsSpan(0, _length), Weight, Size, width, LineSpacing);
+        _layout.Arrange(_letters.AsSpan(0, _length), Weight, size, width, LineSpacing);
     }
 }

@@ -16,7 +16,7 @@ sealed class TextLayout
     float _size;
     FontWeight _weight;
     Vector4? _color;
-    float _x, _lineHeight;
+    float _x, _blank, _lineHeight;
     int _lineStart;
 
     public IReadOnlyList<(int FirstPiece, float Width, float Height)> Lines => _lines;
@@ -59,8 +59,9 @@ sealed class TextLayout
         var blanks = end;
         while (blanks < text.Length && text[blanks] == ' ') blanks++;
 
-        if (_x > 0 && _x + word > width + 0.01f) EndLine(lineSpacing);
-        Add(new TextPiece { Start = start, Length = blanks - start, Width = word + Measure(text[end..blanks]) });
+        if (_x > 0 && _x + word > width + 0.01f) BreakLine(lineSpacing);
+        _blank = Measure(text[end..blanks]);
+        Add(new TextPiece { Start = start, Length = blanks - start, Width = word + _blank });
         return blanks - start;
     }
 
@@ -77,6 +78,13 @@ sealed class TextLayout
         _x += piece.Width;
         _lineHeight = Math.Max(_lineHeight, _size * Fonts.LineHeight);
         _pieces.Add(piece);
+    }
+
+    /// <summary>The blank at which a line breaks is no part of it, so that lines stand in the middle.</summary>
+    void BreakLine(float lineSpacing)
+    {
+        _x -= _blank;
+        EndLine(lineSpacing);
     }
 
     void EndLine(float lineSpacing)
@@ -96,7 +104,8 @@ sealed class TextLayout
         if (tag.StartsWith("sprite name=") && TextSprites.Find(tag["sprite name=".Length..].Trim('"')) is { } sprite)
         {
             var spriteWidth = _size * Fonts.LineHeight * sprite.AspectRatio;
-            if (_x > 0 && _x + spriteWidth > width + 0.01f) EndLine(lineSpacing);
+            if (_x > 0 && _x + spriteWidth > width + 0.01f) BreakLine(lineSpacing);
+            _blank = 0;
             Add(new TextPiece { Sprite = sprite, Width = spriteWidth });
         }
         else if (tag.StartsWith("size=") && tag.EndsWith("%") && float.TryParse(tag[5..^1], CultureInfo.InvariantCulture, out var percent))

@@ -87,6 +87,9 @@ public sealed class RectTransform : Transform
     /// <summary>Whether it is seen and has a place in the layout; what was destroyed in this frame hasn't.</summary>
     internal bool TakesPart => SceneObject.IsSwitchedOn && !SceneObject.IsLeaving && !IsLeaving;
 
+    /// <summary>Keeps its place in the layout, but is neither drawn nor met by the pointer.</summary>
+    internal bool IsOutOfSight { get; set; }
+
     /// <summary>Whether something in this branch may want another size or place. Then its ancestors say so too.</summary>
     internal bool NeedsLayout { get; private set; } = true;
 

@@ -51,6 +51,9 @@ public sealed class Slider : Selectable, IDragHandler, IMoveHandler
         OnDrag(pointer);
     }
 
+    /// <summary>Lists are pulled along by their sliders too.</summary>
+    public bool TakesDrag(PointerEvent pointer) => !pointer.IsVerticalDrag;
+
     public void OnDrag(PointerEvent pointer)
     {
         if (!CanReact || Transform is not RectTransform { Size.X: > 0 } rect) return;

@@ -10,6 +10,9 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
     /// <summary>What is shown while the switch is on.</summary>
     public SceneObject? Mark { get; set; }
 
+    /// <summary>Set by the group that it was added to.</summary>
+    public ToggleGroup? Group { get; internal set; }
+
     public bool IsOn
     {
         get => _isOn;
@@ -18,6 +21,7 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
             if (_isOn == value) return;
             SetSilently(value);
             Changed.Raise(value);
+            if (value) Group.IfExists()?.SwitchOffOthers(this);
         }
     }
 
@@ -40,7 +44,7 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
     bool Flip()
     {
         if (!CanReact) return false;
-        IsOn = !IsOn;
+        if (!IsOn || Group.IfExists() is not { AllowsNone: false }) IsOn = !IsOn;
         return true;
     }
 }
