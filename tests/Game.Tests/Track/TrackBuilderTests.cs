@@ -21,7 +21,7 @@ public sealed class TrackBuilderTests : IDisposable
     [InlineData(TrackSupport.Nothing)]
     public void Wheels_find_the_deck_where_its_profile_says_without_a_gap_or_a_step(TrackSupport support)
     {
-        TrackBuilder.Build(new TrackPiece(_start, 45, _hill) { Support = support }, _level);
+        TrackBuilder.Build(new TrackPiece(_start, 45, _hill) { Make = support }, _level);
         _host.RunFrames(4);
 
         foreach (var x in (float[])[0, -0.9f, 0.9f])

@@ -40,7 +40,7 @@ static class Scenery
         new FarWoods(country, theme, seed, isLow).AddTo(parts, materials, ridges);
         new NearWoods(country, theme, seed, isLow).AddTo(parts, materials);
         if (!isLow) new Meadow(country, theme, seed).AddTo(parts, materials);
-        foreach (var (piece, ramp) in track) parts.Add(RampStock.Stone, () => TrackFeet.Build(piece, ramp), castsShadow: true, isStatic: true);
+        foreach (var (piece, ramp) in track) TrackFittings.AddTo(parts, piece, ramp);
         new Trackside(country, theme, materials, seed).AddTo(parts);
         return parts;
     }

@@ -3,6 +3,9 @@ namespace Brackenride;
 /// <summary>The stock of materials that a theme's ramps are built from.</summary>
 static class RampStock
 {
+    /// <summary>For textures that bring their colour along.</summary>
+    const int Untinted = 0xFFFFFF;
+
     static readonly PhysicsMaterial _deck = new("Deck");
     static readonly SharedAssets<TrackColors, RampData> _stocks = new();
     static readonly SharedAssets<string, Material> _materials = new();
@@ -33,7 +36,7 @@ static class RampStock
         var board = new Vector2(1f / WoodPainter.BeamBoards, 1);
 
         var beams = Wood("Beams", () => TrackTextures.Beams, beam);
-        var beamsSnowy = Wood("Snowy beams", () => TrackTextures.BeamsSnowy, beam);
+        var beamsSnowy = Plain("Snowy beams", () => TrackTextures.BeamsSnowy, beam);
         var beamsMossy = Wood("Mossy beams", () => TrackTextures.BeamsMossy, beam);
         var canes = Plain("Canes", () => TrackTextures.Canes, Vector2.One);
         var plywood = Plain("Plywood", () => TrackTextures.Plywood, Vector2.One);
@@ -50,7 +53,7 @@ static class RampStock
             Materials = [null, beams, steel, beams, rusty, rusty, rusty, white, plywood, particleBoard],
             RampMaterials =
             [
-                null, Deck("Deck", () => TrackTextures.Deck), Deck("Snowy deck", () => TrackTextures.DeckSnowy),
+                null, Deck("Deck", () => TrackTextures.Deck), Deck("Snowy deck", () => TrackTextures.DeckSnowy, Untinted),
                 Deck("Mossy deck", () => TrackTextures.DeckMossy), Deck("Duckboard", () => TrackTextures.Duckboard),
                 Deck("Bamboo", () => TrackTextures.Bamboo), plywood, particleBoard, tread, rusty,
             ],
@@ -58,17 +61,17 @@ static class RampStock
             SupportStandMaterials = [null, beams, beamsSnowy, beamsMossy, canes, steel, rusty],
             PlankMaterials =
             [
-                null, Wood("Boards", () => TrackTextures.Beams, board), Wood("Snowy boards", () => TrackTextures.BeamsSnowy, board),
+                null, Wood("Boards", () => TrackTextures.Beams, board), Plain("Snowy boards", () => TrackTextures.BeamsSnowy, board),
                 Wood("Mossy boards", () => TrackTextures.BeamsMossy, board),
             ],
         };
 
         // Its texture shows the whole width once and twice that length. Wheels and wind clear it: snow lies only where it is painted.
-        Lazy<Material> Deck(string name, Func<Texture> texture) => Make(name, texture, new Vector2(1, 0.5f), colors.Wood, takesCover: false);
+        Lazy<Material> Deck(string name, Func<Texture> texture, int? tint = null) => Make(name, texture, new Vector2(1, 0.5f), tint ?? colors.Wood, takesCover: false);
 
         Lazy<Material> Wood(string name, Func<Texture> texture, Vector2 tiling) => Make(name, texture, tiling, colors.Wood);
 
-        static Lazy<Material> Plain(string name, Func<Texture> texture, Vector2 tiling) => Make(name, texture, tiling, 0xFFFFFF);
+        static Lazy<Material> Plain(string name, Func<Texture> texture, Vector2 tiling) => Make(name, texture, tiling, Untinted);
 
         static Lazy<Material> Painted(string name, int color) => Make(name, () => TrackTextures.Painted, Vector2.One, color);
 

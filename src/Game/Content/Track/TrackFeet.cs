@@ -16,7 +16,7 @@ static class TrackFeet
 
         var feet = new MeshBuilder();
         var splay = MathF.Tan(beams.VerticalBeamAngle / Vectors.DegreesPerRadian);
-        var aside = piece.Width / 2 + beams.SupportBeamOutsideAmount / 2;
+        var aside = piece.Make.Width / 2 + beams.SupportBeamOutsideAmount / 2;
         for (var stand = 0; stand < beams.NumberOfOfStands; stand++)
         {
             var mark = feet.Count;
@@ -31,8 +31,8 @@ static class TrackFeet
                     foot.Z = top.Z + lean * (top.Y - foot.Y);
                 }
                 if (top.Y - foot.Y < Above) continue;
-                Add(feet, foot + Vector3.UnitX * aside, piece.Support);
-                Add(feet, foot - Vector3.UnitX * aside, piece.Support);
+                Add(feet, foot + Vector3.UnitX * aside, piece.Make.Support);
+                Add(feet, foot - Vector3.UnitX * aside, piece.Make.Support);
             }
             if (piece.Route.IsCurved) feet.Move(mark, piece.Route.FrameAt(top.Z));
         }

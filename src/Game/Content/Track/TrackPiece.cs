@@ -5,22 +5,14 @@ public sealed record TrackPiece(Vector3 Start, float Length, AnimationCurve Prof
 {
     public string Name { get; init; } = "Track";
 
-    public float Width { get; init; } = 2;
+    public TrackMake Make { get; init; } = TrackSupport.Trestles;
 
     public Theme Theme { get; init; } = Theme.Forest;
-
-    public TrackSupport Support { get; init; }
-
-    /// <summary>Wood when nothing else is said: snowy, mossy or dry, as the theme has it.</summary>
-    public RampData.RampMaterial Deck { get; init; }
 
     public Route Route { get; init; } = new();
 
     /// <summary>On curved levels: the piece bends with the level's path, and the length is measured along it.</summary>
     public bool FollowsLevelPath => !Route.IsStraight(Start.Z, Start.Z + Length);
-
-    /// <summary>The red and white blocks along both edges.</summary>
-    public bool HasKerbs { get; init; } = true;
 
     /// <summary>Where the legs end, if the ground is level there.</summary>
     public float GroundHeight { get; init; } = -3;

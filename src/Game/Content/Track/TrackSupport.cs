@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>What a piece of track stands on, and with it how it looks from the side.</summary>
+/// <summary>What carries a piece of track, and with it how it looks from the side.</summary>
 public enum TrackSupport
 {
     /// <summary>Wooden trestles; none where the track lies on the ground.</summary>
@@ -12,8 +12,17 @@ public enum TrackSupport
     /// <summary>Scaffolding down to the ground.</summary>
     Scaffolding,
 
-    /// <summary>Closed with painted boards down to the ground, or with a skirt of them on trestles where it stands high.</summary>
+    /// <summary>Closed with painted boards: down to the ground, or where it stands high, to a level edge that trestles carry.</summary>
     Panels,
+
+    /// <summary>Upright posts, as under a pier.</summary>
+    Posts,
+
+    /// <summary>It hangs by chains from gallows behind it.</summary>
+    Chains,
+
+    /// <summary>Beams that stick out from masts behind it.</summary>
+    Brackets,
 
     Nothing,
 }

@@ -7,7 +7,7 @@ static class TrackTextures
 
     // Laid across the track: u from edge to edge, v along it.
     public static Texture Deck => Get("track deck", 1024, 2048, WoodPainter.Deck);
-    public static Texture DeckSnowy => Get("track deck snowy", 1024, 2048, static (u, v) => WoodPainter.Snowy(WoodPainter.Deck(u, v), u, v));
+    public static Texture DeckSnowy => Get("track deck snowy", 1024, 2048, WoodPainter.SnowyDeck);
     public static Texture DeckMossy => Get("track deck mossy", 1024, 2048, static (u, v) => WoodPainter.Mossy(WoodPainter.Deck(u, v), u, v));
     public static Texture Duckboard => Get("track duckboard", 1024, 2048, WoodPainter.Duckboard);
     public static Texture Bamboo => Get("track bamboo", 512, 1024, SheetPainter.Bamboo);

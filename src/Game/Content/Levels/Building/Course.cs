@@ -16,12 +16,12 @@ public sealed class Course
     readonly List<(string Name, Vector3 Place, Action<SceneObject> Build)> _objects = [];
     readonly Dictionary<Type, object> _notes = [];
     Deck _deck;
-    TrackSupport _support;
+    TrackMake _make;
     float _slope;
 
-    public Course(TrackSupport support, float standingRoom = 8)
+    public Course(TrackMake make, float standingRoom = 8)
     {
-        _support = support;
+        _make = make;
         _deck = NewDeck(Vector3.Zero);
         this.Flat(standingRoom);
         Start = _deck.End;
@@ -44,11 +44,11 @@ public sealed class Course
     /// <summary>All that the level holds besides its decks, in riding order.</summary>
     public IReadOnlyList<(string Name, Vector3 Place, Action<SceneObject> Build)> Objects => _objects;
 
-    /// <summary>From here on the track stands on something else. It goes on without a seam.</summary>
-    public Course On(TrackSupport support)
+    /// <summary>From here on the track stands on something else, or is made in another way altogether. It goes on without a seam.</summary>
+    public Course On(TrackMake make)
     {
-        if (support == _support) return this;
-        _support = support;
+        if (make == _make) return this;
+        _make = make;
         return Cut();
     }
 
@@ -132,7 +132,7 @@ public sealed class Course
 
     Deck NewDeck(Vector3 start)
     {
-        var deck = new Deck(start, _support);
+        var deck = new Deck(start, _make);
         _decks.Add(deck);
         return deck;
     }

@@ -1,14 +1,14 @@
 namespace Brackenride;
 
 /// <summary>One piece of track in one make, as a line of heights along the level.</summary>
-public sealed class Deck(Vector3 start, TrackSupport support)
+public sealed class Deck(Vector3 start, TrackMake make)
 {
     readonly List<Keyframe> _keys = [new Keyframe(0, 0)];
 
     /// <summary>Where its surface begins.</summary>
     public Vector3 Start { get; } = start;
 
-    public TrackSupport Support { get; } = support;
+    public TrackMake Make { get; } = make;
 
     /// <summary>Metres along the level.</summary>
     public float Length => _keys[^1].Time;

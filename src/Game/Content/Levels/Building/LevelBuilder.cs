@@ -43,7 +43,7 @@ static class LevelBuilder
         {
             Route = route,
             Theme = theme,
-            Support = deck.Support,
+            Make = deck.Make,
             GroundAt = ground.At,
         };
         return (piece, TrackBuilder.Build(piece, level.Transform));

@@ -11,6 +11,7 @@ static class WoodPainter
 
     static readonly Vector3 _light = Colors.Rgb(0xD9A872), _dark = Colors.Rgb(0xB57F4C), _bleached = Colors.Rgb(0xE8C595), _grey = Colors.Rgb(0xA69078);
     static readonly Vector3 _knot = Colors.Rgb(0x7A4C2B), _crack = Colors.Rgb(0x4A2E1B), _gap = Colors.Rgb(0x20160E), _dust = Colors.Rgb(0xC9A980);
+    static readonly Vector3 _frozen = Colors.Rgb(0xDCCFC6), _snow = Colors.Rgb(0xE9F0FA);
 
     /// <summary>Boards side by side, the grain along v: for beams, kerbs and single boards.</summary>
     public static Texel Beams(float u, float v) => Board(v, u * BeamBoards % 1, (int)(u * BeamBoards));
@@ -21,14 +22,23 @@ static class WoodPainter
     /// <summary>Narrow slats with room between them.</summary>
     public static Texel Duckboard(float u, float v) => Laid(u, v, 32, gap: 0.13f);
 
-    /// <summary>Snow that the wind has left in the joints and in patches.</summary>
-    public static Texel Snowy(Texel wood, float u, float v)
+    /// <summary>Old wood with snow that the wind has left on it in patches. Its white must not be tinted, so the wood brings its cold colour along.</summary>
+    /// <param name="heaped">How much more there is than elsewhere: less than nothing where wheels have cleared it.</param>
+    public static Texel Snowy(Texel wood, float u, float v, float heaped = 0)
     {
-        var drift = Noise.Fractal(u * 5, v * 5, 4, 5, 5, 211) + 0.15f * Noise.Fractal(u * 40, v * 40, 2, 40, 40, 217);
-        var frost = Noise.SmoothStep(-0.35f, 0.2f, drift);
-        var snow = Noise.SmoothStep(0.08f, 0.16f, drift - Math.Min(0, wood.Height + 0.6f) * 0.3f);
-        var color = Vector3.Lerp(Vector3.Lerp(wood.Color, Colors.Rgb(0xC9CFDA), 0.35f * frost), Colors.Rgb(0xEDF2FA), snow);
+        var drift = heaped + Noise.Fractal(u * 5, v * 5, 4, 5, 5, 211) + 0.1f * Noise.Fractal(u * 40, v * 40, 2, 40, 40, 217);
+        var frost = Noise.SmoothStep(-0.4f, 0.15f, drift);
+        // A little gathers in the joints beside each patch.
+        var snow = Noise.SmoothStep(0.10f, 0.17f, drift - Math.Clamp(wood.Height + 0.6f, -1, 0) * 0.05f);
+        var color = Vector3.Lerp(Vector3.Lerp(wood.Color * _frozen, _snow * 0.8f, 0.22f * frost), _snow * (0.95f + 0.1f * drift), snow);
         return wood with { Color = color, Roughness = wood.Roughness + (0.85f - wood.Roughness) * snow, Metal = wood.Metal * (1 - snow), Height = wood.Height * (1 - snow) + snow * (0.6f + drift) };
+    }
+
+    /// <summary>On a deck it lies along the edges, where nobody rides.</summary>
+    public static Texel SnowyDeck(float u, float v)
+    {
+        var fromEdge = Math.Min(u, 1 - u);
+        return Snowy(Deck(u, v), u, v, 0.42f * Noise.SmoothStep(0.2f, 0, fromEdge) - 0.3f * Noise.SmoothStep(0.2f, 0.42f, fromEdge));
     }
 
     /// <summary>Moss that grows from the joints over old, dark wood.</summary>
