@@ -14,11 +14,11 @@ public static class SoundCatalogue
     public static readonly SoundRecipe[] Effects =
     [
         new("engine-idle", -27, EngineSounds.Idle),
-        new("engine-pull-round", -22.5, EngineSounds.PullRound),
-        new("engine-pull-bark", -22.5, EngineSounds.PullBark),
-        new("engine-pull-growl", -22.5, EngineSounds.PullGrowl),
-        new("engine-limiter", -24, EngineSounds.Limiter),
-        new("engine-into-limiter", -24, EngineSounds.IntoLimiter),
+        new("engine-pull-round", -23.5, EngineSounds.PullRound),
+        new("engine-pull-bark", -23.5, EngineSounds.PullBark),
+        new("engine-pull-growl", -23.5, EngineSounds.PullGrowl),
+        new("engine-limiter", -25, EngineSounds.Limiter),
+        new("engine-into-limiter", -25, EngineSounds.IntoLimiter),
         new("engine-release", -25, EngineSounds.Release),
         new("engine-start", -21, EngineSounds.Start),
 

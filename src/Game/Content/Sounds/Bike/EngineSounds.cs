@@ -103,7 +103,7 @@ public static class EngineSounds
                 tape.Left[i] = (float)engine.Run(exactRpm, load * (1 + 4 * wander), spark?.Invoke(cycle) ?? true);
             }
         }
-        return tape;
+        return LeaveRoomForTune(tape);
     }
 
     static Tape Take(double seconds, Func<double, double> rpm, Func<double, double> load, EngineTrim trim, uint seed, Action<SingleCylinder, double>? at = null, Func<double, bool>? spark = null)
@@ -119,6 +119,13 @@ public static class EngineSounds
             var sample = engine.Run(rpm(t), load(t), spark?.Invoke(t) ?? true);
             if (i >= 0) tape.Left[i] = (float)(sample * Math.Min(1, t / 0.008));
         }
+        return LeaveRoomForTune(tape);
+    }
+
+    /// <summary>Music has its melodies between 320 and 1250 Hz. An engine is heard as well by its thump below and its rasp above.</summary>
+    static Tape LeaveRoomForTune(Tape tape)
+    {
+        tape.Left.Bell(640, 0.5, -6, tape.Loops);
         return tape;
     }
 }
