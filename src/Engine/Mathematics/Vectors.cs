@@ -41,5 +41,17 @@ public static class Vectors
         return length <= by || length == 0 ? to : from + way / length * by;
     }
 
+    /// <summary>Follows a goal like something heavy on a damped spring: it speeds up and slows down, and never swings past.</summary>
+    /// <param name="time">About how many seconds it lags behind.</param>
+    public static Vector2 SmoothDamp(Vector2 from, Vector2 to, ref Vector2 velocity, float time, float seconds)
+    {
+        var pull = 2 / MathF.Max(time, 1e-4f);
+        var left = MathF.Exp(-pull * seconds);
+        var way = from - to;
+        var push = (velocity + way * pull) * seconds;
+        velocity = (velocity - push * pull) * left;
+        return to + (way + push) * left;
+    }
+
     public static bool IsNearly(this Vector3 a, Vector3 b, float within = 1e-5f) => Vector3.DistanceSquared(a, b) < within * within;
 }

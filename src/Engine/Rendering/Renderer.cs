@@ -43,6 +43,9 @@ public abstract class Renderer : Component
 
     public bool ReceivesShadow { get; set; } = true;
 
+    /// <summary>Among things that one can see through, higher ones are drawn over lower ones, however far they are; -128 to 127.</summary>
+    public int SortingOrder { get; set; }
+
     /// <summary>The lowest picture quality at which it is shown: grass and other trifles cost too much without a graphics card.</summary>
     public PictureQuality ShownFrom { get; set; }
 

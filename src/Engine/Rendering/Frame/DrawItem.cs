@@ -7,6 +7,7 @@ struct DrawItem
     public int First, Count;
     public Material Material;
     public Matrix4x4 World;
+    public int SortingOrder;
     public bool IsMirrored;
     public bool ReceivesShadow;
 

@@ -24,7 +24,7 @@ sealed class DrawList
         }
         _items[Count] = item;
         _order[Count] = Count;
-        _keys[Count] = KeyOf(item.Material, distance);
+        _keys[Count] = KeyOf(item.Material, item.SortingOrder, distance);
         Count++;
     }
 
@@ -33,9 +33,9 @@ sealed class DrawList
     /// <summary>
     /// What is solid comes first, the near before the far, so that what it hides costs little; then what is cut out, which is dear; at last what is blended.
     /// </summary>
-    static ulong KeyOf(Material material, float distance)
+    static ulong KeyOf(Material material, int order, float distance)
     {
-        if (material.IsBlended) return 1ul << 63 | (ulong)(uint)~BitConverter.SingleToInt32Bits(MathF.Max(distance, 0)) << 8;
+        if (material.IsBlended) return 1ul << 63 | (ulong)Math.Clamp(order + 128, 0, 255) << 40 | (ulong)(uint)~BitConverter.SingleToInt32Bits(MathF.Max(distance, 0)) << 8;
         var step = (ulong)Math.Clamp((int)MathF.Log2(MathF.Max(distance, 1)), 0, 15);
         return (material.IsCut ? 1ul << 62 : 0) | step << 40 | (ulong)material.Kind << 32 | (uint)material.InstanceId;
     }

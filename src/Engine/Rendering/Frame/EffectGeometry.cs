@@ -21,7 +21,7 @@ sealed class EffectGeometry
         _mesh.Upload(_packer.Vertices, _packer.Indices);
         foreach (var (renderer, first, count) in _parts)
         {
-            var item = new DrawItem { Mesh = _mesh, First = first, Count = count, Material = renderer.MaterialOf(0)!, World = Matrix4x4.Identity, ReceivesShadow = renderer.ReceivesShadow };
+            var item = new DrawItem { Mesh = _mesh, First = first, Count = count, Material = renderer.MaterialOf(0)!, World = Matrix4x4.Identity, SortingOrder = renderer.SortingOrder, ReceivesShadow = renderer.ReceivesShadow };
             seen.Add(item, Vector3.Distance(view.Eye, renderer.WorldBounds.Center));
             if (renderer.CastsShadow && !item.Material.IsBlended) casters?.Add(item, 0);
         }

@@ -184,7 +184,7 @@ sealed class SceneRenderer
             if (!key.Material.Exists() || _quality < key.From || (view.CullingMask & 1 << key.Layer) == 0 || key.Lod is { } lod && !lod.Shows(key.LodLevels)) continue;
             if (batch.Merged is { } merged)
             {
-                var item = new DrawItem { Mesh = merged, Count = merged.IndexCount, Material = key.Material, World = Matrix4x4.Identity, ReceivesShadow = key.ReceivesShadow, HasSurface = key.HasSurface };
+                var item = new DrawItem { Mesh = merged, Count = merged.IndexCount, Material = key.Material, World = Matrix4x4.Identity, SortingOrder = key.SortingOrder, ReceivesShadow = key.ReceivesShadow, HasSurface = key.HasSurface };
                 Place(item, batch.Bounds, view, key.CastsShadow, drawsFar);
             }
             else
@@ -210,7 +210,7 @@ sealed class SceneRenderer
         var item = new DrawItem
         {
             Mesh = mesh.OnCard(_packer), First = first, Count = count, Material = material, World = world,
-            IsMirrored = world.GetDeterminant() < 0, ReceivesShadow = renderer.ReceivesShadow, HasSurface = mesh.HasSurface,
+            IsMirrored = world.GetDeterminant() < 0, SortingOrder = renderer.SortingOrder, ReceivesShadow = renderer.ReceivesShadow, HasSurface = mesh.HasSurface,
         };
         Place(item, bounds, view, renderer.CastsShadow, drawsFar);
     }
