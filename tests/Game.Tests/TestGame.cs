@@ -6,17 +6,19 @@ namespace Brackenride.Tests;
 /// <summary>One level in the test mode: the whole game but for pictures and sound, ridden with keys.</summary>
 sealed class TestGame : IDisposable
 {
-    readonly HeadlessHost _host = new();
+    readonly HeadlessHost _host;
     readonly LogRecorder _log = new();
 
-    TestGame(int level, RiderStyle? rider)
+    TestGame(int level, RiderStyle? rider, string? folder = null)
     {
+        _host = folder is null ? new HeadlessHost() : new HeadlessHost(folder);
         GameStart.PlayLevel(level, rider);
         RunUntil(() => Run?.PlayerBike is not null, seconds: 5);
     }
 
     /// <summary>Starts a level and waits until the bike stands at its start.</summary>
-    public static TestGame Level(int number) => new(number, rider: null);
+    /// <param name="folder">Where the player's data lies; a fresh one when it isn't said.</param>
+    public static TestGame Level(int number, string? folder = null) => new(number, rider: null, folder);
 
     /// <summary>The same with the scripted rider in the saddle.</summary>
     public static TestGame RiddenLevel(int number, RiderStyle? rider = null) => new(number, rider ?? RiderStyle.Safe);

@@ -29,13 +29,12 @@ public static class Layers
     public const int HarmlessToRiders = 15;
     public const int Collectibles = 16;
 
-    /// <summary>Bikes and riders pass through each other, and through what their wheels pick up. To be called once at the start of a game.</summary>
+    /// <summary>Bikes and riders pass through each other, and ghosts through what is there to be picked up. To be called once at the start of a game.</summary>
     public static void SetCollisions()
     {
         PhysicsWorld.SetLayersMeet(Bike, Bike, false);
         PhysicsWorld.SetLayersMeet(Bike, Ghosts, false);
         PhysicsWorld.SetLayersMeet(Ghosts, Ghosts, false);
-        PhysicsWorld.SetLayersMeet(Collectibles, Bike, false);
         PhysicsWorld.SetLayersMeet(Collectibles, Ghosts, false);
     }
 }

@@ -24,6 +24,17 @@ public sealed class LevelRideTests
         Assert.InRange(game.Run.GetStarsGot(), 2, 3);
     }
 
+    [Theory]
+    [MemberData(nameof(AllLevels))]
+    public void Every_level_hides_as_many_money_boxes_as_the_catalogue_promises(int number)
+    {
+        using var game = TestGame.Level(number);
+
+        var hidden = Scenes.FindAll<SecretCollectible>(includeInactive: true).Select(static c => c.Index).Order();
+
+        Assert.Equal(Enumerable.Range(0, LevelDataManager.Instance.GetAmountOfSecretCollectiblesInLevel(number)), hidden);
+    }
+
     [Fact]
     public void No_two_levels_share_a_number() => Assert.Distinct(Levels.All.Select(static l => l.Number));
 

@@ -19,6 +19,7 @@ sealed class Suspension(Wheel wheel)
         wheel.IsOnMovingPhysicsPlatform = false;
         wheel.Nylkyttaako = false;
         wheel.ForgetCustomGround();
+        if (!wheel.IsGhost) PickUp();
 
         if (wheel.FindsGround(out var hit))
         {
@@ -86,6 +87,14 @@ sealed class Suspension(Wheel wheel)
         return wheel.Position.Lerp(wheel.Bike!.Position, hax.ForcePosition01);
     }
 
+    /// <summary>What hangs in the air carries nobody, so the ray looks for it apart from the ground.</summary>
+    void PickUp()
+    {
+        var marker = wheel.Marker;
+        if (PhysicsWorld.Raycast(marker.Position, -marker.Up, wheel.RayLength, out var found, 1 << Layers.Collectibles, includeTriggers: true))
+            found.SceneObject.GetComponentInParent<ICollectible>()?.CollectCollectible();
+    }
+
     void Touch(in RayHit hit, Vector3 force)
     {
         var ground = hit.SceneObject;
@@ -94,10 +103,6 @@ sealed class Suspension(Wheel wheel)
 
         switch (ground.Layer)
         {
-            case Layers.Collectibles:
-                ground.GetComponentInParent<ICollectible>()?.CollectCollectible();
-                break;
-
             case Layers.Platforms when hit.Body is { } platform:
                 wheel.IsOnMovingPhysicsPlatform = true;
                 wheel.MovingPhysicsPlatformSpeed = platform.Velocity;

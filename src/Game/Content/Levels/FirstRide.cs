@@ -5,10 +5,12 @@ static partial class Levels
     /// <summary>
     /// Holding on is enough as far as the hill. Who goes on so is thrown against the wall behind the second kicker; who lets go in time rides up it;
     /// who stays low over the hill and levels the bike in the air leaps it, and wins seconds. From there all fly down to the goal, with air enough for a flip.
+    /// One money box hangs where only those come who fly high over the hill; the other stands behind the start.
     /// </summary>
     static LevelRecipe FirstRide => new(0)
     {
         Ride = () => new Course(TrackSupport.Trestles)
+            .MoneyBox(above: 0.4f, ahead: -6.5f)
             .Flat(8)
             .Rollers(count: 3, height: 0.4f, waveLength: 9)
             .Flat(8)
@@ -19,6 +21,7 @@ static partial class Levels
             .On(TrackSupport.Trestles).Flat(4)
             .WideView(lookDown: 0.5f).Climb(angle: 35, rise: 7, crestRadius: 10)
             .Flat(2)
+            .MoneyBox(above: 5.2f, ahead: 7)
             .Descent(angle: 22, fall: 10, crestRadius: 16, footRadius: 14).CloseView()
             .Flat(2)
             .Checkpoint()
