@@ -53,13 +53,13 @@ static class UiNavigation
 
     static int Pressed(InputDevice device, string control) => device.IsPressed(control) ? 1 : 0;
 
-    /// <summary>Answers whether somebody did something with it.</summary>
+    /// <summary>Answers whether somebody did something with it. After a click beside everything, that's where keys began.</summary>
     /// <param name="goesUp">Whether an ancestor may do what the nearest one had no use for.</param>
     static bool TellSelected<T>(Func<T, bool> reaction, bool goesUp = false) where T : class, IUiHandler
     {
         var isDone = false;
-        if (!UiFocus.IsUsable(EventSystem.Selected)) return false;
-        for (Transform? at = EventSystem.Selected.Transform; at is not null; at = at.Parent)
+        var selected = UiFocus.IsUsable(EventSystem.Selected) ? EventSystem.Selected : UiFocus.Top is { } top ? UiFocus.FirstIn(top)?.SceneObject : null;
+        for (var at = selected?.Transform; at is not null; at = at.Parent)
             if (EventSystem.TellOne<T, Func<T, bool>>(at.SceneObject, reaction, (h, react) => isDone |= react(h)) && (isDone || !goesUp)) break;
         return isDone;
     }

@@ -13,7 +13,14 @@ static class Pictures
     /// <summary>Degrees by which arms and legs of empty clothes stand off.</summary>
     const float ArmSpread = 24, LegSpread = 5;
 
-    public static Sprite Of(BikeLook look) => PhotoStudio.instance.Take("bike " + look.Name, _bikeSide, root => BikeModel.Build(root, look));
+    /// <summary>The share of the height that a bike fills.</summary>
+    const float BikeHeight = 0.66f;
+
+    public static Sprite Of(BikeLook look)
+    {
+        var photo = PhotoStudio.instance.Take("bike " + look.Name, _bikeSide, root => BikeModel.Build(root, look));
+        return new Sprite(photo.Texture, new Rectangle(0, (1 - BikeHeight) / 2, 1, BikeHeight));
+    }
 
     public static Sprite Of(BoxRarity rarity) => PhotoStudio.instance.Take("box " + rarity, _boxSide, root => RewardBoxes.BuildModel(root, rarity));
 

@@ -48,7 +48,7 @@ public static class SoundTemplates
             (s.MasterMixer, s.MusicMixer, s.SfxMixer, s.EngineSoundMixer) = (master, music, effects, engine);
             s.AudioClips = Clips("planks-break", "explosion", "checkpoint", "gun", "impact", "ui-box-thump");
             s.CountdownClips = Clips("countdown", "countdown-go");
-            s.UiSoundClips = [null, .. Clips("ui-click", "coins", "gems")];
+            s.UiSoundClips = [null, .. Clips("ui-click", "coins", "gems", "ui-popup-open", "ui-popup-close", "ui-denied")];
             s.MusicTracks = Clips("music-menu", "music-forest", "music-snow", "music-city");
             s.SecretCollectibleFoundClip = SoundLibrary.Get("collectible");
             s.UpgradeBikeClip = SoundLibrary.Get("ui-upgrade");

@@ -7,4 +7,7 @@ public enum UiSound
     Button = 1,
     ReceiveCoins = 2,
     ReceiveGems = 3,
+    PopupOpen = 4,
+    PopupClose = 5,
+    Denied = 6,
 }

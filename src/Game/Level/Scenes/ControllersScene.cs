@@ -24,5 +24,7 @@ static class ControllersScene
         SoundTemplates.Manager.Instantiate();
         new SceneObject("Level run").AddComponent<LevelController>();
         InLevelPages.Build();
+        PopupController.Build();
+        RewardNotices.Build();
     }
 }

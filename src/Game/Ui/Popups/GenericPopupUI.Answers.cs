@@ -1,0 +1,28 @@
+namespace Brackenride;
+
+// What the player answers. Only a window that stands open hears him, so he can't answer twice, nor one that lies below another.
+public sealed partial class GenericPopupUI
+{
+    public void OnRightClicked() => Answer(static c => c.OnRightBClicked());
+
+    public void OnLeftClicked() => Answer(static c => c.OnLeftBClicked());
+
+    public void OnMiddleClicked() => Answer(static c => c.OnMiddleBClicked());
+
+    public void OnCloseClicked() => Answer(static c => c.OnCloseBClicked());
+
+    /// <summary>The key that declines says no where there is a no, and else closes the window.</summary>
+    public bool OnCancel()
+    {
+        if (left.SceneObject.IsActive) left.Click();
+        else if (close.SceneObject.IsActive) close.Click();
+        return true;
+    }
+
+    void Answer(Action<Confirmable> say)
+    {
+        if (CurrentState != State.Opened || !_isVisible) return;
+        PopupController.Instance?.EnqueueRequest(new CloseTopRequest());
+        if (Confirmable is { } confirmable) say(confirmable);
+    }
+}

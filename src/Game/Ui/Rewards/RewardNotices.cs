@@ -1,0 +1,35 @@
+namespace Brackenride;
+
+/// <summary>Shows the player what he got: money flies to his account, all else opens a window.</summary>
+public sealed class RewardNotices : Component
+{
+    internal static void Build() => PageLayer.Rewards.NewCanvas("Rewards").SceneObject.AddComponent<RewardNotices>();
+
+    protected override void OnCreate() => RewardData.Shown += Show;
+
+    void Show(RewardNotice notice)
+    {
+        var reward = notice.Reward;
+        if (notice.IsReplacement) ShowMoney(notice.Currency, notice.Amount, "Item owned, replacement reward");
+        else if (reward.storeItemType == RewardData.Type.Currency) ShowMoney(reward.currency, notice.Amount, "Reward Claimed");
+        else if (reward.GetSingleItemData() is { } item) ShowItem(item);
+        else Tell(reward.GetRewardName()).SetImage(reward.GetRewardIcon()).SetRightButton(null).SetMiddleButton(new("Ok")).BuildAndOpen();
+    }
+
+    void ShowMoney(Currency currency, int amount, string title) => ObjectPool.Instance?.ShowCurrencyReward(Transform, currency, amount, title);
+
+    static void ShowItem(SingleItemData item) => Tell(item.ItemName)
+        .SetRawImage(item.GetSavedTexture?.Texture)
+        .SetLeftButton(new("Ok", style: GenericButtonType.Default)).SetRightButton(new("Equip", style: GenericButtonType.Highlight))
+        .SetRightCallback(() => Wear(item))
+        .BuildAndOpen();
+
+    static Confirmable.Builder Tell(string name) =>
+        new Confirmable.Builder().SetTitleAndDescr("Reward Claimed", $"You got {name}!").SetStyle(GenericPopupUI.Style.Reward).SetLeftButton(null);
+
+    static void Wear(SingleItemData item)
+    {
+        ItemDataManager.Instance!.SetWornItemToSlot(item.ItemId, item.EquipmentSlot);
+        ItemDataManager.Instance.SaveWornItems();
+    }
+}
