@@ -97,7 +97,7 @@ public sealed partial class GenericPopupUI
     {
         descriptionImage.Sprite = confirmable.Sprite ?? (confirmable.Texture is { } texture ? new Sprite(texture) : null);
         descriptionText.Value = confirmable.Description;
-        var (room, isReward) = (defaultBodyParent.Size, confirmable.WindowStyle == Style.Reward);
+        var isReward = confirmable.WindowStyle == Style.Reward;
         var below = 0f;
         if (descriptionImage.Sprite is null)
         {
@@ -107,11 +107,11 @@ public sealed partial class GenericPopupUI
         else
         {
             (descriptionText.Size, descriptionText.Color) = (TextSize, Palette.Cream);
-            var height = confirmable.Description == "" ? 0 : descriptionText.PreferredHeight(room.X);
+            var height = confirmable.Description == "" ? 0 : descriptionText.PreferredHeight(defaultBodyParent.Size.X);
             descriptionText.AcrossBottom(0, height);
             below = height + PictureGap;
         }
         // Words are hard to read in bright light.
-        spotlight.Over(bottom: below).Set(isReward, room.X / (room.Y - below), brightness: descriptionImage.Sprite is null ? 0.25f : 1);
+        spotlight.Over(bottom: below).Set(isReward, brightness: descriptionImage.Sprite is null ? 0.25f : 1);
     }
 }

@@ -41,7 +41,7 @@ static class PopupWindow
     static void AddBody(GenericPopupUI popup, RectTransform body)
     {
         popup.defaultBodyParent = body;
-        popup.spotlight = body.Spot(2, radius: 22);
+        popup.spotlight = body.Spot(radius: 22);
         popup.descriptionImage = popup.spotlight.Rect().Photo(null, 0).Over(20, 8, 20, 10);
         popup.descriptionImage.KeepsAspect = true;
         popup.descriptionText = body.Tell("", align: 0.5f);

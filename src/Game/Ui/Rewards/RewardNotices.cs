@@ -7,6 +7,8 @@ public sealed class RewardNotices : Component
 
     protected override void OnCreate() => RewardData.Shown += Show;
 
+    protected override void OnDestroy() => RewardData.Shown -= Show;
+
     void Show(RewardNotice notice)
     {
         var reward = notice.Reward;
