@@ -7,6 +7,8 @@ public sealed class Sprite(Texture texture, Rectangle part)
 
     public Texture Texture { get; } = texture;
 
+    public string Name => Texture.Name;
+
     /// <summary>Shares of the texture's size.</summary>
     public Rectangle Part { get; } = part;
 
