@@ -31,6 +31,37 @@ public sealed class RidePageTests : IDisposable
     }
 
     [Fact]
+    public void Buttons_for_fingers_come_with_a_finger_and_go_with_a_key()
+    {
+        Assert.Equal((0, 1), (_page.buttonGroup.Alpha, _page.keyGroup.Alpha));
+
+        InputSystem.AddDevice(DeviceKind.Touchscreen, "touchscreen")["press"] = 1;
+        _host.RunFrames(100);
+        Assert.Equal(1, _page.buttonGroup.Alpha, 0.01f);
+
+        InputSystem.Touchscreen!["press"] = 0;
+        InputSystem.Keyboard!["w"] = 1;
+        _host.RunFrames(100);
+        Assert.Equal((0, 1), (MathF.Round(_page.buttonGroup.Alpha, 2), MathF.Round(_page.keyGroup.Alpha, 2)));
+    }
+
+    [Fact]
+    public void Whoever_has_used_all_keys_is_never_told_of_them_again()
+    {
+        foreach (var key in (string[])["w", "s", "a", "d", "space"])
+        {
+            Assert.True(_page.keyGroup.SceneObject.IsActive);
+            InputSystem.Keyboard![key] = 1;
+            _host.RunFrames(5);
+            InputSystem.Keyboard[key] = 0;
+        }
+        _host.RunFrames(100);
+        Assert.False(_page.keyGroup.SceneObject.IsActive);
+
+        Assert.False(RidingKeys.Build(UiObjects.NewCanvas("next ride").Rect).SceneObject.IsActive);
+    }
+
+    [Fact]
     public void Held_buttons_outvote_the_keys_and_gas_the_brake()
     {
         InputSystem.Keyboard!["s"] = 1;

@@ -5,17 +5,16 @@ namespace Brackenride;
 /// <summary>The page of the ride itself: its buttons steer the bike, and it shows the clock and the way still to go.</summary>
 public sealed partial class InGameUI_On : InGameUI_Base
 {
-    /// <summary>How much is seen of the buttons until the player shows what he rides with. Keys or a pad make them vanish; a finger or the mouse brings them back.</summary>
-    const float ButtonsAtFirst = 0.4f;
-
     public Text gameTimeText = null!, countdownText = null!;
     public SceneObject countDownBg = null!;
     public LevelProgressSliderHandler levelProgressSliderHandler = null!;
-    public CanvasGroup buttonGroup = null!;
+
+    /// <summary>The buttons for fingers, and the keys for all others.</summary>
+    public CanvasGroup buttonGroup = null!, keyGroup = null!;
 
     readonly char[] _time = new char[16];
     bool _isCountdownOn;
-    float _buttonsShown = ButtonsAtFirst;
+    bool _isSteeredByHand;
     int _currentCountdownNumber;
 
     public override void Enter()
@@ -32,6 +31,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
         LevelController.Instance.OnPlayerBikeSet += ListenToTricks;
         LevelController.Instance.OnGameFinished += OnGameFinished;
         ResetInput();
+        _isSteeredByHand = InputSystem.Touchscreen is not null;
         SceneObject.SetActive(true);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.Core);
     }
@@ -77,12 +77,14 @@ public sealed partial class InGameUI_On : InGameUI_Base
         ShowButtons();
     }
 
+    /// <summary>A finger or the mouse brings the buttons up, keys and pad send them away.</summary>
     void ShowButtons()
     {
         if (InputManager.Instance is not { } input) return;
-        if (input.IsTouching) _buttonsShown = 1;
-        else if (input.MoveInput != 0 || input.RotateInput != 0) _buttonsShown = 0;
-        buttonGroup.Alpha = float.Lerp(buttonGroup.Alpha, _buttonsShown, Math.Min(1, Time.RealDelta * 6));
+        if (input.IsTouching) _isSteeredByHand = true;
+        else if (input.MoveInput != 0 || input.RotateInput != 0) _isSteeredByHand = false;
+        buttonGroup.Alpha = float.Lerp(buttonGroup.Alpha, _isSteeredByHand ? 1 : 0, Math.Min(1, Time.RealDelta * 6));
+        keyGroup.Alpha = 1 - buttonGroup.Alpha;
     }
 
     void ShowTime()
