@@ -1,11 +1,13 @@
 using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
 using Brackenride;
 
 const int BadArguments = 2;
 const int AlreadyRunning = 4;
 const int DataNotReadable = 5;
 
-Log.Written += static entry => Console.WriteLine($"[{entry.Level}] {entry.Text}");
+// Some lines have colours for those who read the log on a page.
+Log.Written += static entry => Console.WriteLine($"[{entry.Level}] {Regex.Replace(entry.Text, "</?color[^>]*>", "")}");
 
 if (args.Contains("--help"))
 {

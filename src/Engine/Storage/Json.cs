@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Brackenride.Engine;
 
@@ -20,5 +21,33 @@ public static class Json
     {
         try { return JsonConvert.DeserializeObject<T>(text, _settings); }
         catch (JsonException error) { throw new FormatException(error.Message, error); }
+    }
+
+    /// <summary>
+    /// Takes over what a text from outside says about an object. A value that doesn't fit is logged and changes nothing, and neither does what the text leaves out.
+    /// </summary>
+    /// <returns>False when the text is no JSON object.</returns>
+    public static bool Fill(string text, object target)
+    {
+        if (Parse(text) is not { } document) return false;
+        var serializer = JsonSerializer.Create(_settings);
+        serializer.Error += static (_, failure) =>
+        {
+            Log.Warning($"The setting '{failure.ErrorContext.Path}' is left as it was: {failure.ErrorContext.Error.Message}");
+            failure.ErrorContext.Handled = true;
+        };
+        using var reader = document.CreateReader();
+        serializer.Populate(reader, target);
+        return true;
+    }
+
+    /// <summary>The members of a JSON object: texts as they are, all else as JSON. Null when the text is none.</summary>
+    public static Dictionary<string, string>? ReadMembers(string text) =>
+        Parse(text)?.Properties().ToDictionary(static p => p.Name, static p => p.Value.Type == JTokenType.String ? (string)p.Value! : p.Value.ToString(Formatting.None));
+
+    static JObject? Parse(string text)
+    {
+        try { return JsonConvert.DeserializeObject<JObject>(text, _settings); }
+        catch (JsonException) { return null; }
     }
 }

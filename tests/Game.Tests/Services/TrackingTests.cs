@@ -40,6 +40,6 @@ public sealed class TrackingTests : IDisposable
         Assert.StartsWith("screen_exit prev_screen_name=ingame prev_screen_duration=", Assert.Single(_sent));
     }
 
-    void Note(string name, (string Name, string Value)[] parameters) =>
+    void Note(string name, (string Name, object Value)[] parameters) =>
         _sent.Add($"{name} {string.Join(' ', parameters.Select(static p => $"{p.Name}={p.Value}"))}");
 }

@@ -16,6 +16,7 @@ static class ControllersScene
 
     public static void Build()
     {
+        GameServices.Create();
         PlayerData.Create();
         Icons.OfferToTexts();
         new SceneObject("Game data").AddComponent<GameData>();

@@ -31,6 +31,7 @@ public sealed partial class LocalDataManager
             return;
         }
         SetBalance(Coins + delta * value, delta * value, animDelay);
+        if (currency == Currency.Coins) TrackingControl.instance?.SendUserCoin(Coins);
     }
 
     /// <summary>Turns tickets of earlier versions of the game into coins.</summary>

@@ -68,6 +68,8 @@ public sealed class TrackingControl : Component
         Analytics.Send("level_completed", ("level", Text(currentLevel)));
     }
 
+    public void SendLevelUnlockedEvent() => SendLevelCompletedEvent();
+
     public void SendBestLevel()
     {
         if (currentLevel <= Preferences.GetInt("_level")) return;
@@ -113,13 +115,13 @@ public sealed class TrackingControl : Component
     static void SendShop(string name, string shopType, string unlockType, string itemID) =>
         Analytics.Send(name, ("shop_type", shopType), ("unlock_type", unlockType), ("item_id", itemID));
 
-    (string, string)[] OfLevel() =>
+    (string, object)[] OfLevel() =>
     [
         ("level", Text(currentLevel)), ("stars", Text(stars)), ("play_type", play_type), ("play_index", Text(play_index)), ("check_point_id", Text(checkPointIndex)),
         ("bike_id", _bikeName), ("character_id", Text(_playerId)), ("upgrade_count", Text(_upgradeCount)),
     ];
 
-    static (string, string)[] OfRide()
+    static (string, object)[] OfRide()
     {
         var run = LevelController.Instance;
         return [("play_duration", Text(run.GameTime)), ("level_progress", Text((run.PlayerBike?.LevelProgress01 ?? 0) * 100))];

@@ -1,9 +1,25 @@
 namespace Brackenride;
 
 /// <summary>Settings of the game that can be changed from afar. Until they arrive, the defaults hold.</summary>
-public static class RemoteConfigControl
+public sealed class RemoteConfigControl : Component
 {
-    public static ConfigCustom customConfig { get; set; } = new();
+    public static ConfigCustom customConfig { get; private set; } = new();
+
+    /// <summary>Reads what has arrived. What it leaves out keeps its default, and so does what can't be read.</summary>
+    public static void FetchComplete()
+    {
+        var config = new ConfigCustom();
+        if (Json.Fill(RemoteConfig.Ins!.custom_config, config)) customConfig = config;
+        else Log.Warning("The game's settings from afar are no JSON object, and are left out.");
+    }
+
+    protected override void OnCreate()
+    {
+        Statics.ResetWithHost(static () => customConfig = new());
+        RemoteConfig.OnFetchComplete += FetchComplete;
+    }
+
+    protected override void OnDestroy() => RemoteConfig.OnFetchComplete -= FetchComplete;
 
     /// <summary>The game's own settings, named as they are sent.</summary>
     public sealed class ConfigCustom

@@ -1,0 +1,20 @@
+namespace Brackenride;
+
+/// <summary>Brings to life what stands behind the game: settings from afar, analytics, reminders. Nothing in the game waits for them.</summary>
+static class GameServices
+{
+    public static void Create()
+    {
+        NetConfigsSO.Register(ServiceSettings.Create);
+        var root = new SceneObject("Services", active: false);
+        root.AddComponent<TF_SETUP>();
+        root.AddComponent<AdsManager>();
+        root.AddComponent<RemoteConfigControl>();
+        root.AddComponent<CommonRemoteConfig>();
+        root.AddComponent<RemoteConfig>();
+        root.AddComponent<AdjustManager>();
+        root.AddComponent<TrackingControl>();
+        root.AddComponent<NotificationControl>();
+        root.SetActive(true);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Brackenride;
+
+/// <summary>Invites the player back while he is away: the reminders are set when he leaves, and taken back when he returns.</summary>
+public sealed class NotificationControl : Component
+{
+    const string Title = "Brackenride";
+
+    /// <summary>Hours from midnight in which nobody is woken.</summary>
+    const int FirstDecentHour = 10;
+
+    static readonly (int Days, string Text)[] _invitations =
+    [
+        (1, "🏆 Your stunt bike misses you! Jump back in and show off your tricks today! 🏆"),
+        (2, "The ramps are waiting… Ready for your next crazy stunt?🔥🔥🔥"),
+        (3, "Don’t let your skills get rusty—time to ride again!♥"),
+        (7, "Your fans want to see a new stunt show! Can you deliver?🎌🎌"),
+        (14, "🚀🚀One more ride, one more record to break. Let’s go!🚀🚀"),
+        (28, "The arena feels empty without your stunts. Come back and thrill the crowd!"),
+    ];
+
+    static NotificationControl? _instance;
+
+    public static IReminderService Service
+    {
+        get;
+        set
+        {
+            field = value;
+            Statics.ResetWithHost(static () => Service = new ReminderFile());
+        }
+    } = new ReminderFile();
+
+    public static NotificationControl GetInstance() => _instance.IfExists() ?? new SceneObject(nameof(NotificationControl)).AddComponent<NotificationControl>();
+
+    public void Prepare() => SendDefaultNoty();
+
+    public void SendDefaultNoty() => SendDefaultNoty(DateTime.Now);
+
+    internal static void SendDefaultNoty(DateTime now)
+    {
+        foreach (var (days, text) in _invitations)
+            if (days > 1 || ShouldSetDayOne(now)) SetDayNotification(days, text, now);
+    }
+
+    public static bool IsBadTime(DateTime time) => time.Hour < FirstDecentHour;
+
+    /// <summary>Just before seven in the evening tomorrow's reminder is left out.</summary>
+    public static bool ShouldSetDayOne(DateTime time) => time.Hour != 18 || time.Minute < 50;
+
+    /// <summary>Moves a time in the night hour by hour into the morning.</summary>
+    public static DateTime DelayIfNeeded(DateTime time)
+    {
+        while (IsBadTime(time)) time = time.AddHours(1);
+        return time;
+    }
+
+    public void CancelDisplay() => Service.CancelDisplayed();
+
+    public void CancelNoti() => Service.CancelScheduled();
+
+    protected override void OnCreate()
+    {
+        _instance = this;
+        Statics.ResetWithHost(static () => _instance = null);
+        SceneObject.KeepAcrossLoads();
+        Host.ForegroundChanged += OnForegroundChanged;
+    }
+
+    static void SetDayNotification(int days, string text, DateTime now) => Service.Schedule(new Reminder(Title, text, DelayIfNeeded(now.AddDays(days))));
+
+    void OnForegroundChanged(bool isInForeground)
+    {
+        Log.Info("application pause " + !isInForeground);
+        // Whoever leaves twice without having come back gets one schedule.
+        CancelNoti();
+        if (isInForeground) CancelDisplay();
+        else SendDefaultNoty();
+    }
+}
