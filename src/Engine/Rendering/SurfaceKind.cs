@@ -6,6 +6,12 @@ public enum SurfaceKind
     /// <summary>Wood, paint, plastic, metal, cloth: whatever is solid.</summary>
     Standard,
 
+    /// <summary>
+    /// Standard, in up to four colours of its own: the texture's red, green, blue and alpha say how much each pixel has of
+    /// "_PartsColorR", "_PartsColorG", "_PartsColorB" and "_PartsColorA". So one texture dresses a whole crowd.
+    /// </summary>
+    Dyed,
+
     /// <summary>Leaves and grass: cut out, seen from both sides, lit through.</summary>
     Foliage,
 

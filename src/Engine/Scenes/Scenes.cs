@@ -74,6 +74,11 @@ public static class Scenes
         return null;
     }
 
+    /// <summary>The first active object with a tag.</summary>
+    public static SceneObject? FindTagged(string tag) => FindObject(tag, static (one, tag) => one.Tag == tag);
+
+    public static SceneObject? FindNamed(string name) => FindObject(name, static (one, name) => one.Name == name);
+
     public static List<T> FindAll<T>(bool includeInactive = false) where T : class
     {
         var found = new List<T>();
@@ -86,6 +91,13 @@ public static class Scenes
         foreach (var scene in _loaded)
             foreach (var root in scene.Roots) root.GetComponentsInChildren(found, includeInactive);
         return found;
+    }
+
+    static SceneObject? FindObject(string wanted, Func<SceneObject, string, bool> isIt)
+    {
+        foreach (var transform in FindAll<Transform>())
+            if (isIt(transform.SceneObject, wanted)) return transform.SceneObject;
+        return null;
     }
 
     static SceneOperation Enqueue(SceneOperation operation)

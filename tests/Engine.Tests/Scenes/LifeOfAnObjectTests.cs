@@ -86,6 +86,16 @@ public sealed class LifeOfAnObjectTests : IDisposable
     }
 
     [Fact]
+    public void Only_active_objects_are_found_by_name_and_tag()
+    {
+        var sky = new SceneObject("sky", new SceneObject("far").Transform) { Tag = "skybox" };
+        Assert.Equal((sky, sky), (Scenes.FindTagged("skybox"), Scenes.FindNamed("sky")));
+
+        sky.Transform.Parent!.SceneObject.SetActive(false);
+        Assert.Equal((null, null), (Scenes.FindTagged("skybox"), Scenes.FindNamed("sky")));
+    }
+
+    [Fact]
     public void Two_that_take_each_other_along_end_once_each()
     {
         var a = new SceneObject("a").AddComponent<Recorder>();

@@ -59,8 +59,19 @@ sealed class SurfacePrograms
         program.Set("tiling", new Vector4(material.Tiling, material.Offset.X, material.Offset.Y));
         program.Set("traits", new Vector4(material.Roughness, metal, material.Relief, material.CutOff));
         program.Set("emission", new Vector4(isLow ? material.Emission : Colors.Linear(material.Emission), material.TakesCover ? 1 : 0));
+        if (material.Kind == SurfaceKind.Dyed) program.Set("dyes", Dyes(material, isLow));
         if (material.Kind == SurfaceKind.Foliage) program.Set("softEdges", softEdges ? 1 : 0);
         return program;
+    }
+
+    /// <summary>A colour a column; the program multiplies them by the texture's shares.</summary>
+    static Matrix4x4 Dyes(Material material, bool isLow)
+    {
+        var (r, g, b, a) = (Dye("_PartsColorR"), Dye("_PartsColorG"), Dye("_PartsColorB"), Dye("_PartsColorA"));
+        return new Matrix4x4(r.X, r.Y, r.Z, 0, g.X, g.Y, g.Z, 0, b.X, b.Y, b.Z, 0, a.X, a.Y, a.Z, 0);
+
+        // At low quality colours stay as they are written.
+        Vector3 Dye(string name) => material.GetColor(name).AsVector3() is var color && isLow ? color : Colors.Linear(color);
     }
 
     void Bind(Texture texture, int slot) => texture.OnCard(_settings.Anisotropy).Bind(slot);

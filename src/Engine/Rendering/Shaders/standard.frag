@@ -1,7 +1,17 @@
 #include "surface.glsl"
 
+#ifdef DYED
+uniform mat4 dyes;
+#endif
+
 void main() {
     vec4 paint = texture(mainTexture, vUv);
+#ifdef DYED
+    paint = vec4((dyes * paint).rgb, 1.0);
+#ifndef LOW
+    paint.rgb = pow(paint.rgb, vec3(1.0 / 2.2));
+#endif
+#endif
 #ifdef CUT
     if (paint.a * tint.a < traits.w) discard;
 #endif
