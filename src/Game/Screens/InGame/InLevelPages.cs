@@ -10,6 +10,7 @@ static class InLevelPages
         RidePage.Build(canvas.Rect);
         ResultPages.BuildWon(canvas.Rect);
         ResultPages.BuildLost(canvas.Rect);
+        MissionsPanel.Build(canvas.Rect);
         canvas.SceneObject.AddComponent<InGameUIController>();
         canvas.SceneObject.SetActive(true);
     }

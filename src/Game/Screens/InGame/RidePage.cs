@@ -68,7 +68,7 @@ static class RidePage
 
     static TrickNotificationUI AddTrickNote(RectTransform root)
     {
-        var note = root.NewChild("Tricks", active: false).Top(84, 900, 96);
+        var note = root.NewChild("Tricks", active: false).Top(140, 900, 96);
         var moves = note.SceneObject.AddComponent<Animator>().AddClips(TrickNotificationUI.Moves);
         var tricks = note.Shout("", 34, 0.5f);
         tricks.AcrossTop(0, 46);
