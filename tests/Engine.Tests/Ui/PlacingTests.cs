@@ -57,6 +57,19 @@ public sealed class PlacingTests : UiTest
     }
 
     [Fact]
+    public void What_fits_itself_pushes_the_neighbours_of_the_row_in_which_it_stands()
+    {
+        var row = Canvas.NewChild<LinearLayout>("row", static l => (l.Spacing, l.StretchAcross) = (10, false)).Rect().Pin(Vector2.Zero, new Vector2(400, 50));
+        var inner = row.NewChild<LinearLayout>("inner").Rect();
+        inner.NewChild<AspectRatioFitter>("wide", static f => f.AspectRatio = 2).Rect().SizeDelta = new Vector2(50);
+        var next = row.NewChild("next");
+
+        Host.RunFrame();
+
+        Assert.Equal(110, Corners(next).Min.X);
+    }
+
+    [Fact]
     public void A_change_anywhere_reaches_all_whose_size_depends_on_it()
     {
         var column = Canvas.NewChild<LinearLayout>("column", l => l.IsVertical = true);

@@ -46,8 +46,12 @@ public static class UiLayout
         rect.BeginLayout();
         var group = rect.GetComponent<LayoutGroup>();
         group?.Arrange(rect.Size);
-        // What has fitted itself pushes its neighbours.
-        if (FitChildren(rect)) group?.Arrange(rect.Size);
+        // What has fitted itself pushes its neighbours, and those around the whole in the next round.
+        if (FitChildren(rect))
+        {
+            group?.Arrange(rect.Size);
+            rect.MarkForLayout();
+        }
         for (var i = 0; i < rect.ChildCount; i++)
             if (rect.GetChild(i) is RectTransform { NeedsLayout: true, TakesPart: true } child) ArrangeBranch(child);
     }

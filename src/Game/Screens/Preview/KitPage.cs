@@ -5,6 +5,8 @@ namespace Brackenride;
 /// <summary>All widgets side by side, in all their states. One of most kinds is chosen, to show its ring.</summary>
 static class KitPage
 {
+    static readonly SingleItemData[] _helmets = [.. RiderItems.All.Where(static i => i.EquipmentSlot == ItemEquipmentSlot.Head)];
+
     [PageSample("kit")]
     static void Build(RectTransform page)
     {
@@ -47,30 +49,29 @@ static class KitPage
         plates.Stars(2, 32);
         sheet.Counter("coin", 12480).TopLeft(24, 84, 134, 48);
         sheet.Counter("gem", 36).TopLeft(170, 84, 94, 48);
-        sheet.Progress(0.62f, Palette.Teal, 22).TopLeft(284, 97, 292, 22);
-        var items = RiderItems.All.Where(static i => i.EquipmentSlot == ItemEquipmentSlot.Head).ToArray();
+        sheet.Progress(0.62f, Palette.Teal, 22, next: 0.8f).TopLeft(284, 97, 292, 22);
         var row = sheet.Row(10).TopLeft(24, 144, 552, 126);
-        foreach (var (item, needs) in (ReadOnlySpan<(int, string?)>)[(0, null), (2, null), (6, null), (8, "LVL 22"), (9, null)]) row.Item(items[item], item == 0, item == 0, item == 6, needs).Sized(102, 122);
+        foreach (var (item, needs) in (ReadOnlySpan<(int, string?)>)[(0, null), (2, null), (6, null), (8, "LVL 22"), (9, null)])
+            row.Item().Sized(102, 122).Show(_helmets[item], isOwned: item == 0, isWorn: item == 0, isNew: item == 6, needs);
         row.GetChild(2).GetComponent<Button>()!.OnSelect(null);
     }
 
     static void AddSettings(RectTransform sheet)
     {
-        sheet.Parts(1, ("", "World"), ("", "Friends"), ("", "Mine")).TopLeft(20, 20, 376, 54);
-        sheet.Choice("High").TopRight(20, 22, 180, 50).Choices(2, "Low", "Medium", "High");
+        sheet.Parts(1, hasKeys: true, ("", "World"), ("", "Friends"), ("", "Mine")).TopLeft(20, 20, 376, 54);
+        sheet.Choice(2, "Low", "Medium", "High").TopRight(20, 22, 180, 50).Open();
         sheet.Say("Music", 19, FontWeight.SemiBold).TopLeft(26, 92, 100, 40);
         sheet.Slide(0.45f).TopLeft(120, 98, 276, 28).OnSelect(null);
         sheet.Say("Ghosts", 19, FontWeight.SemiBold).TopLeft(26, 140, 100, 40);
         sheet.Switches("Ghosts", true).TopLeft(148, 143, 64, 34).OnSelect(null);
         sheet.Say("Full screen", 19, FontWeight.SemiBold).TopLeft(26, 188, 110, 40);
         sheet.Switches("Off", false).TopLeft(148, 191, 64, 34);
-        sheet.Round("info", 44).TopLeft(300, 190, 44, 44).Rect().Tip("Drives of friends");
+        sheet.Round("info", 44).TopLeft(300, 190, 44, 44).Tip("Drives of friends").OnSelect(null);
     }
 
     static void AddLists(RectTransform sheet)
     {
         var list = sheet.Column(8).Fill(18, 18, 18, 18);
-        var helmets = RiderItems.All.Where(static i => i.EquipmentSlot == ItemEquipmentSlot.Head).ToArray();
         Add("Wrenna", "1 262 trophies", 6, "1", false);
         Add("Mika", "1 240 trophies", 0, "2", true);
         Add("Corvin", "1 198 trophies", 5, "3", false);
@@ -80,8 +81,9 @@ static class KitPage
 
         void Add(string name, string about, int helmet, string place, bool isOwn)
         {
-            var row = list.Line(name, about, helmets[helmet].GetSavedTexture, place, isOwn);
-            if (!isOwn) row.Push("Race", Skin.Secondary, PushButton.Small, "challenge").Sized(116, 44);
+            var row = list.Line();
+            row.Show(name, about, _helmets[helmet].GetSavedTexture, place, isOwn);
+            if (!isOwn) row.Actions.Push("Race", Skin.Secondary, PushButton.Small, "challenge").Sized(116, 44);
         }
     }
 }

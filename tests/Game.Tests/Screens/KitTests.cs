@@ -1,0 +1,120 @@
+using InputType = Brackenride.InputManager.InputType;
+
+namespace Brackenride.Tests;
+
+public sealed class KitTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+    readonly RectTransform _page;
+
+    public KitTests()
+    {
+        PlayerData.Create();
+        new SceneObject("input").AddComponent<InputManager>(static i => i.InputKeySO = KeyHints.Create());
+        _page = PageLayer.Menu.NewCanvas("page").Rect.NewChild<FocusScope>("page").Rect().Fill();
+        _host.RunFrame();
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_dropdown_lies_over_the_page_and_is_worked_by_mouse_or_keys()
+    {
+        var field = _page.Choice(1, "Low", "Medium", "High").Bottom(20, 240, 50);
+        var below = _page.Push("Below", Skin.Primary).Bottom(90, 240, 200);
+        below.AddListener(() => Assert.Fail("The click went through the list."));
+        _host.RunFrame();
+
+        Click(field.Rect());
+        Click(field.List.SceneObject.GetComponentsInChildren<GenericButton>()[0].Rect());
+        Assert.Equal((0, "Low", false), (field.Value, field.Label.Value, field.IsOpen));
+
+        Press("enter");
+        Press("downArrow");
+        Press("enter");
+        Assert.Equal((1, false), (field.Value, field.IsOpen));
+        Press("enter");
+        Press("escape");
+        Assert.Equal((1, false), (field.Value, field.IsOpen));
+        Assert.Same(field.SceneObject, EventSystem.Selected);
+    }
+
+    [Fact]
+    public void Tabs_open_by_click_and_by_the_keys_that_turn_pages()
+    {
+        var tabs = _page.Parts(0, hasKeys: true, ("", "one"), ("", "two"), ("", "three")).Middle(400, 54);
+        var opened = new List<int>();
+        tabs.Opened.Add(opened.Add);
+        _host.RunFrame();
+
+        Click(tabs.Parts[1].Rect());
+        Press("e");
+        Press("e");
+        Press("q");
+
+        Assert.Equal([1, 2, 0, 2], opened);
+        Assert.Equal([false, false, true], tabs.Parts.Select(static p => p.IsOpen));
+    }
+
+    [Fact]
+    public void A_price_that_can_be_paid_after_all_lights_the_button_up()
+    {
+        var button = _page.Push("", Skin.Primary, price: 1000);
+        Assert.Equal(Skin.Locked.Top, button.Face!.Style.Top);
+
+        LocalDataManager.Instance.ModifyCurrency(1000, Currency.Coins);
+
+        Assert.Equal(Skin.Primary.Top, button.Face.Style.Top);
+    }
+
+    [Fact]
+    public void A_key_belongs_to_the_button_that_came_last_and_one_press_is_one_click()
+    {
+        var clicks = new List<string>();
+        _page.Push("one", Skin.Primary, key: InputType.secondaryAction).AddListener(() => clicks.Add("one"));
+        var two = _page.Push("two", Skin.Primary, key: InputType.secondaryAction);
+        two.AddListener(() => clicks.Add("two"));
+        Press("space");
+        Assert.Equal(["two"], clicks);
+
+        var accept = _page.Push("three", Skin.Primary, key: InputType.accept);
+        accept.AddListener(() => clicks.Add("three"));
+        accept.Select();
+        Press("enter");
+        Assert.Equal(["two", "three"], clicks);
+
+        two.SceneObject.SetActive(false);
+        Press("space");
+        Assert.Equal(["two", "three"], clicks);
+    }
+
+    [Fact]
+    public void The_two_refusals_of_a_button_leave_it_as_it_was()
+    {
+        using var log = new LogRecorder();
+        var button = _page.Push("Ride", Skin.Primary);
+
+        button.SetText(GenericButtonType.Currency, "Pay");
+        button.SetPrice(Currency.None, 5);
+
+        Assert.Equal(["[GenericButton] Use GenericButton.SetPrice for currency type!", "[GenericButton] Cannot set None currency!"], log.Errors);
+        Assert.Equal((GenericButtonType.Default, "Ride"), (button.type, button.text!.Value));
+    }
+
+    void Click(RectTransform element)
+    {
+        InputSystem.Mouse!.Position = new Vector2(element.TransformPoint(new Vector3(element.Min + element.Size / 2, 0)).X, element.TransformPoint(new Vector3(element.Min + element.Size / 2, 0)).Y);
+        InputSystem.Mouse["leftButton"] = 1;
+        _host.RunFrame();
+        InputSystem.Mouse["leftButton"] = 0;
+        _host.RunFrame();
+    }
+
+    void Press(string key)
+    {
+        InputSystem.Keyboard![key] = 1;
+        _host.RunFrame();
+        InputSystem.Keyboard[key] = 0;
+        _host.RunFrame();
+    }
+}
