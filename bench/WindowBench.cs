@@ -27,7 +27,7 @@ static class WindowBench
         for (var i = 1; i <= restarts; i++)
         {
             SceneController.Instance.RestartGame();
-            for (var frame = 0; frame < FramesToSettle; frame++) host.RunFrame();
+            do host.RunFrame(); while (Curtain.IsDown);
             if (i % Math.Max(1, restarts / 5) == 0) Print($"  after {i} restarts: {Memory()}");
         }
     }

@@ -17,7 +17,6 @@ public sealed class WindowHost : Host
     /// </summary>
     static readonly string[] _fatalTraces = ["Failed to initialize", "Error: 65542", "Error: 65543", "Error: 65545", "Error: 65550"];
 
-    const int FramesUntilTidy = 5;
     const long WorthTidying = 100 << 20;
 
     static string _openingTrouble = "";
@@ -26,7 +25,6 @@ public sealed class WindowHost : Host
     readonly Stopwatch _clock = Stopwatch.StartNew();
     readonly SceneRenderer _scene;
     readonly WindowOptions _options;
-    int _sceneVersion, _framesSinceChange;
     long _allocatedWhenTidy;
     bool _hadFocus, _waitsForScreen = true;
 
@@ -190,16 +188,14 @@ public sealed class WindowHost : Host
 
     /// <summary>
     /// Painting textures and building a level leave hundreds of megabytes of litter, which would stay for minutes.
-    /// The moment when everything stands, and nobody rides yet, is the time to give them back.
+    /// The moment before the curtain rises is the time to give them back.
     /// </summary>
     void TidyAfterLoading()
     {
-        if (_sceneVersion != StaticBatch.Version) (_sceneVersion, _framesSinceChange) = (StaticBatch.Version, 0);
-        else if (++_framesSinceChange == FramesUntilTidy && GC.GetTotalAllocatedBytes() - _allocatedWhenTidy > WorthTidying)
-        {
-            GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-            _allocatedWhenTidy = GC.GetTotalAllocatedBytes();
-        }
+        if (!Curtain.IsDown || !Curtain.IsStageSet || GC.GetTotalAllocatedBytes() - _allocatedWhenTidy < WorthTidying) return;
+
+        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        _allocatedWhenTidy = GC.GetTotalAllocatedBytes();
     }
 
     static void ReadSize()

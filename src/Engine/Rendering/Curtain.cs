@@ -3,15 +3,21 @@ namespace Brackenride.Engine;
 /// <summary>Lets the window keep the last picture of the world while another world is set up behind it. The interface is drawn as ever.</summary>
 public static class Curtain
 {
-    static bool _isDown;
+    static bool _isDown, _isStageSet;
 
     public static bool IsDown
     {
         get => _isDown;
         set
         {
-            _isDown = value;
+            (_isDown, _isStageSet) = (value, false);
             Statics.ResetWithHost(static () => _isDown = false);
         }
     }
+
+    /// <summary>
+    /// All that stands behind it can be drawn without a wait. Whoever has brought something new sets it back, and waits until it is true again.
+    /// Without a window there is nothing to wait for.
+    /// </summary>
+    public static bool IsStageSet { get => _isStageSet || Host.Current is not { HasWindow: true }; set => _isStageSet = value; }
 }

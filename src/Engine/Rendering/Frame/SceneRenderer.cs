@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using Silk.NET.OpenGL;
 
@@ -10,6 +11,7 @@ sealed class SceneRenderer
     readonly StaticBatches _batches = new();
     readonly EffectGeometry _effects = new();
     readonly VertexPacker _packer = new();
+    readonly Preparation _preparation;
     readonly DrawList _seen = new();
     readonly Dictionary<(int Width, int Height), PictureBuffers> _sideBuffers = [];
     readonly uint _constantsBuffer, _screenArray;
@@ -22,9 +24,12 @@ sealed class SceneRenderer
     FrameConstants _constants;
     PictureBuffers? _buffers;
     bool _hasPicture;
+    int _programsTried, _rehearsals;
+    long _drawsUntil = long.MaxValue;
 
     public SceneRenderer(PictureQuality quality)
     {
+        _preparation = new Preparation(_batches, _packer);
         _constantsBuffer = Gpu.Gl.GenBuffer();
         _screenArray = Gpu.Gl.GenVertexArray();
         MakeReadyFor(quality);
@@ -53,6 +58,7 @@ sealed class SceneRenderer
 
         if (Curtain.IsDown && _buffers is not null)
         {
+            Curtain.IsStageSet = _preparation.GoOn(_surfaces) && Rehearse();
             Show(_buffers.Graded, width, height, isBlank: !_hasPicture);
             return;
         }
@@ -70,6 +76,22 @@ sealed class SceneRenderer
         Show(_buffers.Graded, width, height, isBlank: !_hasPicture);
     }
 
+    /// <summary>Many drivers finish a shader only when something is first drawn with it. Here nobody sees how long that takes.</summary>
+    bool Rehearse()
+    {
+        if (_programsTried == _surfaces.Count || Camera.Main is not { } main) return true;
+        var small = new PictureBuffers(64, 36, _settings);
+        // A slow machine gets through in the end, because each try may take longer.
+        _rehearsals++;
+        _drawsUntil = Stopwatch.GetTimestamp() + (Preparation.Share << _rehearsals);
+        Draw(main, small);
+        var isWhole = Stopwatch.GetTimestamp() < _drawsUntil;
+        _drawsUntil = long.MaxValue;
+        small.Free();
+        if (isWhole) (_programsTried, _rehearsals) = (_surfaces.Count, 0);
+        return isWhole;
+    }
+
     /// <summary>The main picture, small and blurred; nothing at low quality.</summary>
     public GpuTexture? MakeFrost()
     {
@@ -85,6 +107,7 @@ sealed class SceneRenderer
     void MakeReadyFor(PictureQuality quality)
     {
         _quality = quality;
+        _programsTried = 0;
         _settings = QualitySettings.Of(quality, Gpu.IsSoftware);
         _surfaces = new SurfacePrograms(_settings);
         _sky = new ShaderProgram("screen.vert", "sky.frag", _settings.Switch).WithTexture("clouds", 0);
@@ -112,7 +135,7 @@ sealed class SceneRenderer
     {
         foreach (var renderer in MeshRenderer.All)
             if (renderer.IsStatic) _batches.Follow(renderer);
-        _batches.Settle();
+        if (!Curtain.IsDown) _batches.Settle(static () => true);
     }
 
     /// <summary>Pictures of one size share their buffers, which go when no camera needs them any more.</summary>
@@ -227,14 +250,14 @@ sealed class SceneRenderer
     {
         _surfaces.Begin();
         var i = 0;
-        for (; i < _seen.Count && !_seen[i].Material.IsBlended; i++) Draw(_seen[i], softEdges);
+        for (; i < _seen.Count && !_seen[i].Material.IsBlended && Stopwatch.GetTimestamp() < _drawsUntil; i++) Draw(_seen[i], softEdges);
         if (hasSky) DrawSky();
         if (i == _seen.Count) return;
 
         _surfaces.Begin();
         Gpu.Gl.Enable(EnableCap.Blend);
         Gpu.Gl.DepthMask(false);
-        for (; i < _seen.Count; i++)
+        for (; i < _seen.Count && Stopwatch.GetTimestamp() < _drawsUntil; i++)
         {
             // The colour's alpha holds the distance, which what is blended leaves alone.
             var isAdditive = _seen[i].Material.Blend == BlendMode.Additive;

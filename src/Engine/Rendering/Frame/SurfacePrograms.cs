@@ -19,6 +19,9 @@ sealed class SurfacePrograms
         _smooth = new Texture("smooth", 1, 1, [128, 128, 255, 255]);
     }
 
+    /// <summary>How many there are by now: they are made as they are needed.</summary>
+    public int Count => _programs.Count;
+
     public void Free()
     {
         foreach (var program in _programs.Values) program.Free();
@@ -72,6 +75,22 @@ sealed class SurfacePrograms
 
         // At low quality colours stay as they are written.
         Vector3 Dye(string name) => material.GetColor(name).AsVector3() is var color && isLow ? color : Colors.Linear(color);
+    }
+
+    /// <summary>Brings what the material needs to the graphics card, one texture at a time; answers whether all of it is there.</summary>
+    public bool Prepare(Material material)
+    {
+        ProgramFor(material);
+        var isTerrain = material.Kind == SurfaceKind.Terrain;
+        return Prepare(material.MainTexture) && (!isTerrain || (Prepare(material.DirtTexture) && Prepare(material.RockTexture)))
+            && (_settings.ShadowSize == 0 || (Prepare(material.DetailTexture) && (!isTerrain || (Prepare(material.DirtTexture?.Detail) && Prepare(material.RockTexture?.Detail)))));
+    }
+
+    bool Prepare(Texture? texture)
+    {
+        if (texture is null or { IsOnCard: true }) return true;
+        if (texture.IsReady) texture.OnCard(_settings.Anisotropy);
+        return false;
     }
 
     void Bind(Texture texture, int slot) => texture.OnCard(_settings.Anisotropy).Bind(slot);

@@ -52,15 +52,17 @@ public sealed class Texture : EngineObject
     public static Texture Paint(string name, int width, int height, Func<float, float, Texel> painter, float relief = 2, bool wraps = true, bool keepsCoverage = false)
     {
         // Low quality shows no relief and gloss: half of the surface needn't be read as long as that lasts.
-        var isSpare = Display.Quality == PictureQuality.Low;
-        var painted = new Lazy<(PixelGrid Color, PixelGrid Detail)>(() => GetPixels(!isSpare));
-        return new Texture(name, width, height, wraps, keepsCoverage, () => painted.Value.Color)
-        {
-            Detail = relief > 0 ? new Texture(name + " detail", width, height, wraps, keepsCoverage: false, () => isSpare ? GetPixels(true).Detail : painted.Value.Detail, isSpare) : null,
-        };
+        // Until somebody wants it after all, it must not hold on to the half that was.
+        if (relief > 0 && Display.Quality == PictureQuality.Low)
+            return new Texture(name, width, height, wraps, keepsCoverage, () => GetPixels(false).Color) { Detail = DetailOf(() => GetPixels(true), isSpare: true) };
 
-        (PixelGrid Color, PixelGrid Detail) GetPixels(bool withDetail) =>
-            TextureCache.GetOrPaint(name, width, height, painter, relief, wraps, withDetail && relief > 0);
+        var painted = new Lazy<(PixelGrid Color, PixelGrid Detail)>(() => GetPixels(relief > 0));
+        return new Texture(name, width, height, wraps, keepsCoverage, () => painted.Value.Color) { Detail = relief > 0 ? DetailOf(() => painted.Value, isSpare: false) : null };
+
+        Texture DetailOf(Func<(PixelGrid Color, PixelGrid Detail)> pixels, bool isSpare) =>
+            new(name + " detail", width, height, wraps, keepsCoverage: false, () => pixels().Detail, isSpare);
+
+        (PixelGrid Color, PixelGrid Detail) GetPixels(bool withDetail) => TextureCache.GetOrPaint(name, width, height, painter, relief, wraps, withDetail);
     }
 
     /// <summary>Draws an SVG document at a size that suits the largest place where it is shown.</summary>
@@ -79,6 +81,8 @@ public sealed class Texture : EngineObject
         _copy = null;
         Detail?.DestroyNow();
     }
+
+    internal bool IsOnCard => _copy is not null;
 
     /// <summary>The graphics card's copy; waits for the pixels if they aren't ready.</summary>
     /// <param name="anisotropy">How well it has to hold when it is seen aslant; whoever shows it upright leaves it as it is.</param>

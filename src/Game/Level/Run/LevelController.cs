@@ -202,8 +202,8 @@ public sealed partial class LevelController : Component
             case GameState.Running:
                 GameTime += Time.Delta;
                 break;
-            // A key that is held while the level loads must not start the clock before there is a bike.
-            case GameState.NotStarted when !IsCountdownOn && PlayerBike is not null && IsPlayerGivingInput:
+            // A key that is held while the level loads must not start the clock before the bike can be seen.
+            case GameState.NotStarted when !IsCountdownOn && PlayerBike is not null && !Curtain.IsDown && IsPlayerGivingInput:
                 StartRunning();
                 break;
         }

@@ -8,6 +8,9 @@ public sealed class SceneController : Component
     /// <summary>Seconds. A builder that fails must not keep the player out of the level.</summary>
     const float LongestBuilderWait = 3;
 
+    /// <summary>Seconds. The first start paints all surfaces; after that it's a matter of moments.</summary>
+    const float LongestStageWait = 60;
+
     SceneOperation? _currentLevel;
     Routine? _loading;
 
@@ -99,10 +102,19 @@ public sealed class SceneController : Component
         {
             Log.Error("No LevelMetaData found?!?!");
         }
+        for (var stage = SetStage(); stage.MoveNext();) yield return null;
         IsReady = true;
-        // The bike takes its place in the next frame, and with it the curtain rises.
+        // The bike takes its place in the next frame, and is set up by itself.
         yield return null;
+        for (var stage = SetStage(); stage.MoveNext();) yield return null;
         Curtain.IsDown = false;
+    }
+
+    /// <summary>Waits until what has just come in can be drawn.</summary>
+    static IEnumerator<Wait?> SetStage()
+    {
+        Curtain.IsStageSet = false;
+        for (var waited = 0f; !Curtain.IsStageSet && waited < LongestStageWait; waited += Time.RealDelta) yield return null;
     }
 
     /// <summary>Lays the level's path. What a recipe got wrong with it comes back as a sentence.</summary>

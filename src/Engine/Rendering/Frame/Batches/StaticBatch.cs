@@ -33,10 +33,10 @@ sealed class StaticBatch(BatchKey key)
         Change();
     }
 
-    /// <summary>Merges the parts once they have settled.</summary>
-    public void TryMerge(VertexPacker packer)
+    /// <summary>Merges the parts, unless they have yet to settle.</summary>
+    public bool TryMerge(VertexPacker packer)
     {
-        if (Merged is not null || Time.FrameCount - _changedAt < FramesToSettle) return;
+        if (Time.FrameCount - _changedAt < FramesToSettle) return false;
         packer.Clear();
         foreach (var (renderer, subMesh) in Parts)
         {
@@ -46,6 +46,7 @@ sealed class StaticBatch(BatchKey key)
         Merged = new GpuMesh();
         Merged.Upload(packer.Vertices, packer.Indices);
         Version++;
+        return true;
     }
 
     void Change()

@@ -27,18 +27,21 @@ sealed class StaticBatches
         }
     }
 
-    public void Settle()
+    /// <summary>Merges those that are due as long as there is time; answers whether none is left.</summary>
+    public bool Settle(Func<bool> isTimeLeft)
     {
+        var isDone = true;
         for (var i = All.Count - 1; i >= 0; i--)
         {
             var batch = All[i];
             if (batch.Parts.Count > 0)
             {
-                batch.TryMerge(_packer);
+                isDone &= batch.Merged is not null || (isTimeLeft() && batch.TryMerge(_packer));
                 continue;
             }
             _byKey.Remove(batch.Key);
             All.RemoveAt(i);
         }
+        return isDone;
     }
 }

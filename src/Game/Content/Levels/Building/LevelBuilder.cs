@@ -26,6 +26,15 @@ static class LevelBuilder
         // By themselves they would do it when the level is there, while nothing else can go on.
         foreach (var ramp in level.GetComponentsInChildren<RampCreator>(includeInactive: true)) ramp.CreateRamp(shouldRaycastLegs: false);
         Scenery.Build(data, course, track, ground, level, camera);
+        if (Host.Current is { HasWindow: true }) ModelBike(level);
+    }
+
+    /// <summary>The first bike of its kind, with the first rider in his clothes, takes long to model. Made here, all that it consists of is there when the player's comes.</summary>
+    static void ModelBike(SceneObject level)
+    {
+        var bike = GameData.Instance!.GetBikeTemplate(BikeDataManager.Instance!.CurrentBike).Instantiate(level.Transform, active: false);
+        bike.GetComponentInChildren<CharacterCreator>(includeInactive: true)!.Init();
+        bike.DestroyNow();
     }
 
     /// <summary>The level's path goes through the turn's two ends, and by the straight before it.</summary>
