@@ -157,6 +157,11 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(0.6f, bar.GetComponent<CanvasGroup>()!.Alpha, 1e-4f);
         Assert.Equal(-6, ((RectTransform)bar.Transform).AnchoredPosition.X, 1e-3f);
         Assert.Equal(3, diary.Level, 1e-4f);
+
+        // A list that scrolls takes its rows along.
+        ((RectTransform)bar.Transform).AnchoredPosition += new Vector2(0, 100);
+        _host.RunFrames(10);
+        Assert.True(Vector2.Distance(new Vector2(10, 120), ((RectTransform)bar.Transform).AnchoredPosition) < 1e-3f);
     }
 
     [Fact]

@@ -37,8 +37,8 @@ public sealed class AnimationClip(string name, float length = 0, bool loops = fa
     /// <summary>In the parent's space; for interface elements from their anchors. One key holds the part still.</summary>
     public AnimationClip Place(params ReadOnlySpan<(float Time, Vector3 Position)> keys) => Add(ClipTarget.Position, keys);
 
-    /// <summary>Away from where the part is at rest.</summary>
-    public AnimationClip Move(params ReadOnlySpan<(float Time, Vector3 Way)> keys) => Add(ClipTarget.Position, keys, isFromRest: true);
+    /// <summary>Away from where the part is otherwise, also when that changes meanwhile.</summary>
+    public AnimationClip Move(params ReadOnlySpan<(float Time, Vector3 Way)> keys) => Add(ClipTarget.Position, keys, isAside: true);
 
     /// <summary>Through Euler angles in degrees.</summary>
     public AnimationClip Turn(params ReadOnlySpan<(float Time, Vector3 EulerAngles)> keys) => Add(ClipTarget.Rotation, keys);
@@ -81,7 +81,7 @@ public sealed class AnimationClip(string name, float length = 0, bool loops = fa
 
     AnimationClip Add(ClipTarget target, ReadOnlySpan<(float, float)> keys) => Add(new ClipTrack(_part, target, [CurveOf(keys)]));
 
-    AnimationClip Add(ClipTarget target, ReadOnlySpan<(float Time, Vector3 Value)> keys, bool isFromRest = false)
+    AnimationClip Add(ClipTarget target, ReadOnlySpan<(float Time, Vector3 Value)> keys, bool isAside = false)
     {
         var curves = new AnimationCurve[3];
         var points = new (float, float)[keys.Length];
@@ -90,7 +90,7 @@ public sealed class AnimationClip(string name, float length = 0, bool loops = fa
             for (var i = 0; i < keys.Length; i++) points[i] = (keys[i].Time, keys[i].Value[axis]);
             curves[axis] = CurveOf(points);
         }
-        return Add(new ClipTrack(_part, target, curves) { IsFromRest = isFromRest });
+        return Add(new ClipTrack(_part, target, curves) { IsAside = isAside });
     }
 
     AnimationClip Add(ClipTrack track)

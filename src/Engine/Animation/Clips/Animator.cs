@@ -10,7 +10,7 @@ public sealed class Animator : Component
     readonly List<(string? From, string Trigger, string To, float Blend)> _changes = [];
     readonly List<(string Switch, string Off, string On, float Blend)> _switches = [];
     readonly HashSet<string> _isOn = [];
-    readonly List<AnimatedValue> _values = [];
+    AnimatedParts? _parts;
     string? _first;
     Slot? _playing;
     float _time, _calledTo, _blend, _blendLength;
@@ -85,7 +85,7 @@ public sealed class Animator : Component
             Log.Warning($"'{SceneObject}' has no animation '{slot}'.");
             return;
         }
-        foreach (var value in _values) value.Leave();
+        _parts?.Leave();
         (State, _playing, _time, _blend, _blendLength) = (slot, next, startAt, 0, blend);
         _calledTo = startAt > 0 ? startAt : -1;
         _plays++;
@@ -130,8 +130,8 @@ public sealed class Animator : Component
     /// <summary>Looks for the parts anew, after some were exchanged, and starts over with all switches off.</summary>
     public void Rebind()
     {
-        PutToRest();
-        _values.Clear();
+        _parts?.PutToRest();
+        _parts = null;
         foreach (var slot in _slots.Values) slot.Values = null;
         _isOn.Clear();
         StartOver();
@@ -170,31 +170,24 @@ public sealed class Animator : Component
     void StartOver()
     {
         if (_first is null) return;
-        PutToRest();
+        _parts?.PutToRest();
         Play(_first);
-    }
-
-    void PutToRest()
-    {
-        for (var i = 0; i < _values.Count; i++)
-        {
-            _values[i].Rest();
-            _values[i].Show(1);
-        }
     }
 
     void Show()
     {
-        var slot = _playing!;
-        slot.Values ??= Bind(slot.Clip);
-        foreach (var value in _values) value.Rest();
-        var time = Math.Min(_time, slot.Clip.Length);
-        for (var i = 0; i < slot.Values.Length; i++) slot.Values[i]?.Aim(slot.Clip.Tracks[i], time);
-
+        var (clip, values) = (_playing!.Clip, _playing.Values);
+        values ??= Bind();
         var share = _blendLength > 0 ? Math.Min(1, _blend / _blendLength) : 1;
-        share = share * share * (3 - 2 * share);
-        // Showing a part may wake somebody who starts another clip.
-        for (var i = 0; i < _values.Count; i++) _values[i].Show(share);
+        _parts!.Show(clip, values, Math.Min(_time, clip.Length), share * share * (3 - 2 * share));
+    }
+
+    /// <summary>All clips at once, before the first of them has moved anything.</summary>
+    AnimatedValue?[] Bind()
+    {
+        _parts ??= new AnimatedParts(Transform);
+        foreach (var slot in _slots.Values) slot.Values ??= _parts.Bind(slot.Clip);
+        return _playing!.Values!;
     }
 
     /// <summary>Calls what lies between the last frame's moment and this one's, until a call starts another clip.</summary>
@@ -210,46 +203,5 @@ public sealed class Animator : Component
             catch (Exception error) { Log.Exception(error, $"A call of the clip '{clip.Name}' on '{SceneObject}' failed"); }
             if (play != _plays) return;
         }
-    }
-
-    AnimatedValue?[] Bind(AnimationClip clip)
-    {
-        var values = new AnimatedValue?[clip.Tracks.Count];
-        for (var i = 0; i < values.Length; i++)
-        {
-            var track = clip.Tracks[i];
-            if (FindPart(track.Part) is { } part) values[i] = ValueOf(part.SceneObject, track);
-            else Log.Warning($"The clip '{clip.Name}' moves '{track.Part}', which '{SceneObject}' doesn't have.");
-        }
-        return values;
-    }
-
-    AnimatedValue ValueOf(SceneObject part, ClipTrack track)
-    {
-        foreach (var known in _values)
-            if (known.IsOf(part, track)) return known;
-        var value = new AnimatedValue(part, track);
-        _values.Add(value);
-        return value;
-    }
-
-    /// <summary>A name is looked for at any depth; "Row/Icon" is the icon of that row.</summary>
-    Transform? FindPart(string path)
-    {
-        Transform? part = Transform;
-        foreach (var name in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
-            if (part is not null) part = Search(part, name);
-        return part;
-    }
-
-    static Transform? Search(Transform below, string name)
-    {
-        for (var i = 0; i < below.ChildCount; i++)
-        {
-            var child = below.GetChild(i);
-            if (child.Name == name) return child;
-            if (Search(child, name) is { } found) return found;
-        }
-        return null;
     }
 }

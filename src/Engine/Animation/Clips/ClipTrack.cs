@@ -3,8 +3,8 @@ namespace Brackenride.Engine;
 /// <summary>One line of a clip: how one quality of one part goes over time.</summary>
 sealed record ClipTrack(string Part, ClipTarget Target, AnimationCurve[] Curves)
 {
-    /// <summary>Whether the values are added to those at rest.</summary>
-    public bool IsFromRest { get; init; }
+    /// <summary>Whether it moves the part aside from where it is otherwise.</summary>
+    public bool IsAside { get; init; }
 
     /// <summary>The component that gets a <see cref="ClipTarget.Number"/>, and how.</summary>
     public Func<SceneObject, Component?>? Find { get; init; }
