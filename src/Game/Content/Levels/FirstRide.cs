@@ -5,17 +5,16 @@ static partial class Levels
     /// <summary>
     /// Holding on is enough as far as the hill. Who goes on so is thrown against the wall behind the second kicker; who lets go in time rides up it;
     /// who stays low over the hill and levels the bike in the air leaps it, and wins seconds. From there all fly down to the goal, with air enough for a flip.
-    /// One money box hangs where only those come who fly high over the hill; the other stands behind the start.
+    /// One money box hangs over the first gap for those who jump, the other where only those come who fly high over the hill.
     /// </summary>
     static LevelRecipe FirstRide => new(0)
     {
         Ride = () => new Course(TrackSupport.Trestles)
-            .MoneyBox(above: 0.4f, ahead: -6.5f)
             .Flat(8)
             .Rollers(count: 3, height: 0.4f, waveLength: 9)
             .Flat(8)
             .On(TrackSupport.Panels).Kicker(lipAngle: 16, radius: 14)
-            .Gap(length: 4, rise: -0.6f, landingAngle: 14)
+            .Gap(length: 4, rise: -0.6f, landingAngle: 14).MoneyBox(above: 3.6f, ahead: 3)
             .On(TrackSupport.Girders).Straight(10).Flat(4)
             .Checkpoint()
             .On(TrackSupport.Trestles).Flat(4)

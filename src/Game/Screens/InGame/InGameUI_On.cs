@@ -8,6 +8,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
     public Text gameTimeText = null!, countdownText = null!;
     public SceneObject countDownBg = null!;
     public LevelProgressSliderHandler levelProgressSliderHandler = null!;
+    public SecretCollectibleEffectUI secretCollectibleEffect = null!;
 
     /// <summary>The buttons for fingers, and the keys for all others.</summary>
     public CanvasGroup buttonGroup = null!, keyGroup = null!;
@@ -33,6 +34,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
         ResetInput();
         _isSteeredByHand = InputSystem.Touchscreen is not null;
         SceneObject.SetActive(true);
+        secretCollectibleEffect.UpdateCurrentLevelSecretCollectibleText();
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.Core);
     }
 
@@ -49,9 +51,12 @@ public sealed partial class InGameUI_On : InGameUI_Base
         LevelController.Instance.OnPlayerBikeSet -= ListenToTricks;
         LevelController.Instance.OnGameFinished -= OnGameFinished;
         ResetInput();
+        secretCollectibleEffect.StopReward();
         SceneObject.SetActive(false);
         StopAllRoutines();
     }
+
+    public void AnimateNewCollectedCollectible(Vector3 position) => secretCollectibleEffect.AnimateNewCollectedCollectible(position);
 
     /// <summary>The level's run keeps the time; the page only shows it.</summary>
     public void StartCountdown(float length)

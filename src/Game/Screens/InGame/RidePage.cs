@@ -12,6 +12,7 @@ static class RidePage
         page.gameTimeText = AddClock(root);
         page.levelProgressSliderHandler = AddProgress(root);
         (page.countDownBg, page.countdownText) = AddCountdown(root);
+        page.secretCollectibleEffect = AddMoneyBoxes(root);
         page.trickNotificationUI = [AddTrickNote(root), AddTrickNote(root)];
 
         var buttons = root.NewChild("Buttons").Fill();
@@ -33,6 +34,22 @@ static class RidePage
         var time = box.Say("0.0", 29, FontWeight.Bold).Over(left: 60, right: 12);
         time.HasEvenDigits = true;
         return time;
+    }
+
+    static SecretCollectibleEffectUI AddMoneyBoxes(RectTransform root)
+    {
+        var corner = root.NewChild("Money boxes").TopLeft(Skin.Margin, 90, 104, 44);
+        var box = corner.Glass("Box", 14).Fill();
+        var flash = box.Box("Flash", new BoxStyle(Palette.Gold with { W = 0.7f }) { Radius = 14 }).Over().SceneObject.AddComponent<Animator>().AddClips(SecretCollectibleEffectUI.FlashMoves);
+        var icon = box.Icon("money-box").Left(10, 32, 32);
+        var count = box.Say("", 21, FontWeight.Bold).Over(left: 50);
+        count.SceneObject.AddComponent<Animator>().AddClips(SecretCollectibleEffectUI.Moves);
+        var coins = corner.Shout("", 28, color: Palette.Gold).Left(120, 200, 40);
+        coins.SceneObject.AddComponent<Animator>().AddClips(SecretCollectibleEffectUI.CoinMoves);
+        var burst = root.NewChild("Burst").Middle(0, 0);
+        var spawner = burst.SceneObject.AddComponent<RewardClaimUI>(p => (p.SpawnParent, p.ParticlesTarget, p.runOnEnable) = (burst, icon.Transform, false));
+        return corner.SceneObject.AddComponent<SecretCollectibleEffectUI>(e =>
+            (e.Box, e.SecretCollectibleText, e.CoinRewadText, e.HighlightImage, e.currencyRewardSecretCollectible) = (box.SceneObject, count, coins, flash, spawner));
     }
 
     static LevelProgressSliderHandler AddProgress(RectTransform root)

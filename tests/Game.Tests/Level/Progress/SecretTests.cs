@@ -2,7 +2,7 @@ using InputType = Brackenride.InputManager.InputType;
 
 namespace Brackenride.Tests;
 
-/// <summary>The money boxes of the first level: one behind the start, one high over the hill.</summary>
+/// <summary>The money boxes of the first ride: one over the first gap, one high over the hill.</summary>
 public sealed class SecretTests : IDisposable
 {
     const int Reward = 300;
@@ -20,12 +20,13 @@ public sealed class SecretTests : IDisposable
     {
         using (var game = Start())
         {
-            game.Hold(InputType.moveBrake);
-            game.RunUntil(() => Secrets.GetAmountOfSecretCollectiblesCollectedInLevel(0) == 1, seconds: 8);
+            // Who holds the throttle flies high over the hill.
+            game.Hold(InputType.moveGas);
+            game.RunUntil(() => Secrets.IsCollectibleCollected(index: 1, levelId: 0), seconds: 15);
             game.RunFor(1);
             Assert.Equal((1, Reward, 0), (Shown, Secrets.CoinsToBeRewarded, LocalDataManager.Instance.Coins));
 
-            game.Release(InputType.moveBrake);
+            game.Release(InputType.moveGas);
             game.Press(InputType.restart);
             game.RunUntil(() => game.Run.PlayerBike is not null, seconds: 1);
             Assert.Equal(1, Shown);
@@ -38,14 +39,14 @@ public sealed class SecretTests : IDisposable
     }
 
     [Fact]
-    public void Who_holds_the_throttle_over_the_hill_finds_what_hangs_there()
+    public void Who_jumps_over_the_first_gap_finds_what_hangs_there()
     {
         using var game = Start();
         game.Hold(InputType.moveGas);
+        game.RunUntil(() => game.Bike.Position.Z > 47, seconds: 10);
+        game.Press(InputType.jump);
 
-        game.RunUntil(() => Secrets.IsCollectibleCollected(index: 1, levelId: 0), seconds: 15);
-
-        Assert.Equal(Reward, Secrets.CoinsToBeRewarded);
+        game.RunUntil(() => Secrets.IsCollectibleCollected(index: 0, levelId: 0), seconds: 2);
     }
 
     [Theory]
