@@ -58,6 +58,9 @@ public sealed partial class Text : Graphic, ILayoutElement
         }
     }
 
+    /// <summary>Whether it says just this; for those who ask in every frame.</summary>
+    public bool Says(ReadOnlySpan<char> value) => value.SequenceEqual(_letters.AsSpan(0, _length));
+
     public float PreferredHeight(float width)
     {
         Arrange(Wraps ? width : float.MaxValue, Size);
@@ -67,7 +70,7 @@ public sealed partial class Text : Graphic, ILayoutElement
     /// <summary>For texts that change in every frame: it copies the letters and makes no garbage.</summary>
     public void Set(ReadOnlySpan<char> value)
     {
-        if (value.SequenceEqual(_letters.AsSpan(0, _length))) return;
+        if (Says(value)) return;
         if (value.Length > _letters.Length) _letters = new char[Math.Max(16, value.Length * 2)];
         value.CopyTo(_letters);
         _length = value.Length;

@@ -71,12 +71,13 @@ static class KitPage
 
     static void AddLists(RectTransform sheet)
     {
-        var list = sheet.Column(8).Fill(18, 18, 18, 18);
+        var list = sheet.Column(8).AcrossTop(18, 280, 18, 18);
+        sheet.Either("Kilometres", "Miles", isRight: false).BottomLeft(18, 22, 270, 54);
+        sheet.Field("Name", "Your name").BottomRight(18, 22, 290, 54);
         Add("Wrenna", "1 262 trophies", 6, "1", false);
         Add("Mika", "1 240 trophies", 0, "2", true);
         Add("Corvin", "1 198 trophies", 5, "3", false);
         Add("Pell", "1 171 trophies", 7, "4", false);
-        Add("Odalys", "1 166 trophies", 1, "5", false);
         list.GetChild(2).GetComponent<Button>()!.OnSelect(null);
 
         void Add(string name, string about, int helmet, string place, bool isOwn)
