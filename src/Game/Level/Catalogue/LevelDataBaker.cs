@@ -20,7 +20,7 @@ public static class LevelDataBaker
     static string CatalogueName()
     {
         var name = RemoteConfigControl.customConfig.levelJSonName;
-        if (name.Length > 0 && name.All(static c => char.IsAsciiLetterOrDigit(c) || c is '_' or '-')) return name;
+        if (!name.IsNullOrEmpty() && name.All(static c => char.IsAsciiLetterOrDigit(c) || c is '_' or '-')) return name;
         Log.Warning($"'{name}' can't be the name of a level catalogue.");
         return StandardCatalogue;
     }

@@ -15,6 +15,7 @@ public sealed class CheckPoint : Component
     {
         ShowLight(taken: true);
         SetTrigger("reached");
+        TrackingControl.instance?.checkPointIndex = Scenes.FindAll<CheckPoint>().IndexOf(this);
     }
 
     /// <summary>A bike has respawned here.</summary>

@@ -23,6 +23,7 @@ public sealed class SecretCollectible : Component, ICollectible
         if (!run.DEBUG_TESTAUSTILA) SecretCollectibleManager.Instance?.OnSecretCollectibleCollected(run.LevelID, Index, coinReward);
         ObjectPool.Instance?.SetCollectibleEffect(Position);
         SoundController.Instance?.PlaySecretCollectibleCollectedSound();
+        TrackingControl.instance?.SendMoneyBoxEventCollect();
         InGameUIController.Instance?.GetUI<InGameUI_On>()?.AnimateNewCollectedCollectible(Position);
     }
 

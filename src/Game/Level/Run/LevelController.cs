@@ -43,6 +43,9 @@ public sealed partial class LevelController : Component
     /// <summary>The last result of any run: no reset forgets it.</summary>
     public GameResult LatestGameResult { get; private set; }
 
+    /// <summary>What sees the ride; the fog colours its background.</summary>
+    public static Camera? MainCamera => CameraController.Instance?.GetComponent<Camera>();
+
     /// <summary>Seconds on the race clock.</summary>
     public float GameTime { get; private set; }
 
