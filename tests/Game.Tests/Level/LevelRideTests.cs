@@ -8,7 +8,7 @@ public sealed class LevelRideTests
 
     [Theory]
     [MemberData(nameof(AllLevels))]
-    public void Every_level_can_be_ridden_without_a_fall_and_fast_enough_for_two_stars(int number)
+    public void Every_level_can_be_ridden_without_a_fall_and_its_stars_fit_the_ride(int number)
     {
         using var game = TestGame.RiddenLevel(number);
         var deaths = 0;
@@ -22,6 +22,9 @@ public sealed class LevelRideTests
         Assert.Equal(checkpoints, game.Run.checkPointReachedCount);
         Assert.Equal(GameResult.Victory, game.Run.GameResult);
         Assert.InRange(game.Run.GetStarsGot(), 2, 3);
+        // Three stars ask for a clean and quick ride. Where the track has changed, the times in the catalogue have to follow.
+        var time = game.Run.GameTime;
+        Assert.True(game.Run.MetaData!.TargetTimeFor3Stars / time is > 0.85f and < 1.05f, $"The safe ride takes {time:0.0} s: {time * 0.95f:0.0} s would be right for three stars, {time * 1.25f:0.0} s for two.");
     }
 
     [Theory]

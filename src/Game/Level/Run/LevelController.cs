@@ -44,7 +44,7 @@ public sealed partial class LevelController : Component
     public GameResult LatestGameResult { get; private set; }
 
     /// <summary>What sees the ride; the fog colours its background.</summary>
-    public static Camera? MainCamera => CameraController.Instance?.GetComponent<Camera>();
+    public Camera? MainCamera => CameraController.Instance?.cam;
 
     /// <summary>Seconds on the race clock.</summary>
     public float GameTime { get; private set; }
