@@ -9,6 +9,7 @@ public static class Scenes
     static readonly Dictionary<string, Recipe> _recipes = [];
     static readonly Queue<SceneOperation> _queue = new();
     static readonly List<Scene> _loaded = [];
+    static readonly Listeners<Scene> _sceneLoaded = new();
 
     readonly record struct Recipe(Action Build, int BuildIndex, bool IsMadeAside);
 
@@ -21,6 +22,9 @@ public static class Scenes
     public static IReadOnlyList<Scene> Loaded => _loaded;
 
     public static bool IsBusy => _queue.Count > 0;
+
+    /// <summary>A scene has come in, and all in it has awoken.</summary>
+    public static event Action<Scene> SceneLoaded { add => _sceneLoaded.Add(value); remove => _sceneLoaded.Remove(value); }
 
     /// <summary>How much of the scene that is being made is done, 0 to 1. Its recipe says so from time to time.</summary>
     public static float BuildProgress { set => SceneBuild.Current?.Share = value; }
@@ -125,6 +129,7 @@ public static class Scenes
         Active = Persistent;
         _queue.Clear();
         _recipes.Clear();
+        _sceneLoaded.Clear();
         MakesAside = false;
     }
 
@@ -141,6 +146,7 @@ public static class Scenes
         _loaded.Add(scene);
         if (Active == Persistent) Active = scene;
         scene.WakeUp();
+        _sceneLoaded.Raise(scene);
     }
 
     internal static void Remove(Scene? scene)

@@ -42,6 +42,7 @@ public static class SoundTemplates
         mixer.ExposeVolume("MusicMuteVolume", music);
         mixer.ExposeVolume("SoundFxMuteVolume", effects);
         mixer.ExposePitch("EnginePitch", engine);
+        OfferToServices(effects, music);
 
         root.AddComponent<SoundController>(s =>
         {
@@ -58,6 +59,22 @@ public static class SoundTemplates
         });
         root.AddComponent<StoredMutes>();
         root.AddComponent<GoalFanfare>(f => (f.Clip, f.Music) = (SoundLibrary.Get("goal-fanfare"), allMusic));
+    }
+
+    /// <summary>The services' pages sound like the game's, and follow the same volumes.</summary>
+    static void OfferToServices(AudioMixerGroup effects, AudioMixerGroup music)
+    {
+        AudioSetting.Register(() => new AudioSetting(Channel("FX", effects), Channel("Music", music)));
+        Resources.Register(nameof(AudioController), static () => new AudioController { clickAud = Sound("ui-click"), pop = Sound("ui-popup-open"), coin = Sound("coins"), noMoneySound = Sound("ui-denied") });
+
+        static AudioSetting.AudioType Channel(string name, AudioMixerGroup parent)
+        {
+            var group = parent.Mixer.AddGroup(name, parent);
+            parent.Mixer.ExposeVolume("V_" + name, group);
+            return new AudioSetting.AudioType(name, group);
+        }
+
+        static PlayAudioChannelSO Sound(string name) => new(SoundLibrary.Get(name), new AudioPlayer.AudCommonConf { CanStackPlay = true });
     }
 
     static AudioClip[] Clips(params string[] names) => [.. names.Select(SoundLibrary.Get)];
