@@ -69,6 +69,10 @@ public sealed class Texture : EngineObject
     public static Texture FromSvg(string name, string svg, int width, int height) =>
         new(name, width, height, wraps: false, keepsCoverage: false, () => SvgPainter.Paint(svg, width, height));
 
+    /// <summary>From the content of a PNG or JPEG file; null when it is neither.</summary>
+    public static Texture? FromImageFile(string name, byte[] content) =>
+        ImageFile.Decode(content) is { } image ? new Texture(name, image.Width, image.Height, image.Rgba) : null;
+
     /// <summary>For <see cref="Camera.Target"/>: shows what that camera sees.</summary>
     public static Texture ForCamera(string name, int width, int height) => new(name, width, height, new byte[width * height * 4]);
 
