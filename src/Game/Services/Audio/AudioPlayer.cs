@@ -92,6 +92,8 @@ public sealed partial class AudioPlayer : Component
         LoadSceneManager.BeforeExitScene += FallSilent;
     }
 
+    protected override void OnDestroy() => LoadSceneManager.BeforeExitScene -= FallSilent;
+
     void FallSilent()
     {
         foreach (var channel in Setting.ListAudioTypes)
