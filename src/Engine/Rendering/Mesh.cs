@@ -155,8 +155,9 @@ public sealed class Mesh(string name = "Mesh") : EngineObject
         _copy = null;
     }
 
-    void FreeArrays()
+    internal void FreeArrays()
     {
+        _ = Bounds; // nobody could find out later, and what has no size is never drawn
         _vertices = _normals = [];
         _uv = _uv2 = [];
         _colors = _surface = [];

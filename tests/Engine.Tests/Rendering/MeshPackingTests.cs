@@ -49,6 +49,16 @@ public sealed class MeshPackingTests
     }
 
     [Fact]
+    public void A_mesh_that_only_the_graphics_card_keeps_still_knows_its_size()
+    {
+        var mesh = new Mesh { Vertices = [Vector3.Zero, Vector3.One], Triangles = [0, 1, 0] };
+
+        mesh.FreeArrays();
+
+        Assert.Equal(new Bounds(Vector3.Zero, Vector3.One), mesh.Bounds);
+    }
+
+    [Fact]
     public void Leaves_cover_as_much_from_afar_as_from_near()
     {
         var leaves = new byte[64 * 64 * 4];
