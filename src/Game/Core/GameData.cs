@@ -18,6 +18,10 @@ public sealed partial class GameData : Component
     /// <summary>Each is named by its country's code in small letters; the first one stands for all others.</summary>
     public IReadOnlyList<Sprite> FlagSprites => Flags.All;
 
+    public UIColorsSO UIColors { get; } = new();
+
+    public LevelThemeSO LevelThemes { get; } = Brackenride.LevelThemes.Create();
+
     public BikeDataStorageSO BikeDataStorageSO => BikeDataManager.Instance!.BikeDataStorageSO;
 
     public Template GetBikeTemplate(Bike bike) => BikeDataStorageSO.GetBikeDataForId((int)bike).BikePrefab;

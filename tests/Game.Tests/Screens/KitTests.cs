@@ -101,6 +101,19 @@ public sealed class KitTests : IDisposable
         Assert.Equal((GenericButtonType.Default, "Ride"), (button.type, button.text!.Value));
     }
 
+    [Fact]
+    public void A_country_that_nobody_knows_looks_like_the_mountains()
+    {
+        using var log = new LogRecorder();
+        var themes = LevelThemes.Create();
+        Assert.All(Enum.GetValues<Theme>(), theme => Assert.Equal(theme, themes.GetCorrectThemeInfo(theme).Theme));
+
+        Assert.Equal(Theme.Mountain, themes.GetCorrectThemeInfo((Theme)13).Theme);
+
+        Assert.Contains("there are total of 13 themes and you are trying to get theme number: 13", Assert.Single(log.Errors));
+        Assert.Equal(1, themes.GetThemeBGColorWithModifiedHSVValue(Theme.Winter, 9).X);
+    }
+
     void Click(RectTransform element)
     {
         InputSystem.Mouse!.Position = new Vector2(element.TransformPoint(new Vector3(element.Min + element.Size / 2, 0)).X, element.TransformPoint(new Vector3(element.Min + element.Size / 2, 0)).Y);

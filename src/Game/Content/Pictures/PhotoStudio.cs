@@ -22,7 +22,7 @@ sealed class PhotoStudio : SingletonMono<PhotoStudio>
     };
 
     readonly Dictionary<string, Sprite> _pictures = [];
-    readonly Queue<(Texture Picture, Vector3 From, Action<Transform> Build)> _wanted = [];
+    readonly Queue<(Texture Picture, Action<Transform> Build, Action<SceneObject> Aim)> _wanted = [];
     Camera _camera = null!;
 
     /// <summary>Pictures are still to be taken.</summary>
@@ -30,13 +30,22 @@ sealed class PhotoStudio : SingletonMono<PhotoStudio>
 
     /// <summary>One picture is taken for each name.</summary>
     /// <param name="from">The side from which the subject is seen.</param>
-    public Sprite Take(string name, Vector3 from, Action<Transform> build)
+    public Sprite Take(string name, Vector3 from, Action<Transform> build) => Take(name, Size, Size, build, subject => Aim(subject, from.Normalised()));
+
+    /// <summary>A picture of a whole place, with its own light and air. Who builds it also says where the camera stands.</summary>
+    public Sprite TakeView(string name, int width, int height, Action<Transform, Camera> build) => Take(name, width, height, place =>
+    {
+        _camera.HasSky = true;
+        build(place, _camera);
+    }, static _ => { });
+
+    Sprite Take(string name, int width, int height, Action<Transform> build, Action<SceneObject> aim)
     {
         if (_pictures.TryGetValue(name, out var picture)) return picture;
-        picture = _pictures[name] = new Sprite(Texture.ForCamera(name, Size, Size));
+        picture = _pictures[name] = new Sprite(Texture.ForCamera(name, width, height));
         if (Host.Current is not { HasWindow: true }) return picture;
 
-        _wanted.Enqueue((picture.Texture, from, build));
+        _wanted.Enqueue((picture.Texture, build, aim));
         if (_wanted.Count == 1) StartRoutine(Work());
         return picture;
     }
@@ -45,7 +54,7 @@ sealed class PhotoStudio : SingletonMono<PhotoStudio>
     {
         SceneObject.KeepAcrossLoads();
         Transform.Position = _place;
-        _camera = new SceneObject("Camera", Transform, active: false).AddComponent<Camera>(static c => (c.FieldOfView, c.HasSky, c.Atmosphere) = (FieldOfView, false, Light));
+        _camera = new SceneObject("Camera", Transform, active: false).AddComponent<Camera>();
     }
 
     IEnumerator<Wait?> Work()
@@ -53,11 +62,12 @@ sealed class PhotoStudio : SingletonMono<PhotoStudio>
         while (_wanted.TryPeek(out var next))
         {
             var subject = new SceneObject("Subject", Transform);
+            (_camera.FieldOfView, _camera.HasSky, _camera.Atmosphere) = (FieldOfView, false, Light);
             next.Build(subject.Transform);
             // Its components take their places first, and its paint dries.
             do yield return null; while (!IsPainted(subject));
 
-            Aim(subject, next.From.Normalised());
+            next.Aim(subject);
             _camera.Target = next.Picture;
             _camera.SceneObject.SetActive(true);
             while (!next.Picture.IsDrawnByCamera) yield return null;

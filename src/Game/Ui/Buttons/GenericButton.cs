@@ -127,6 +127,6 @@ public class GenericButton : Button
         };
         Face.Style = Face.Style with { Top = paint.Top, Bottom = paint.Bottom };
         Lip?.Style = Lip.Style with { Top = paint.Lip, Bottom = paint.Lip };
-        text?.Color = isTooDear ? Skin.TooDear : paint.Letters;
+        text?.Color = isTooDear ? Palette.TooDear : paint.Letters;
     }
 }

@@ -12,6 +12,12 @@ public static class Palette
     public static readonly Vector4 Well = Colors.Rgba(0x0A1122, 0.85f);
     public static readonly Vector4 Edge = new(1, 1, 1, 0.17f);
 
+    /// <summary>A price that the player can't pay, on a button that is locked.</summary>
+    public static readonly Vector4 TooDear = Colors.Rgba(0xFF8B76);
+
+    /// <summary>Over pictures of what he can't have yet.</summary>
+    public static readonly Vector4 OutOfReach = new(0.36f, 0.42f, 0.55f, 1);
+
     /// <summary>Cream for what is said second.</summary>
     public static readonly Vector4 Quiet = Cream with { W = 0.7f };
 }
