@@ -46,6 +46,8 @@ public abstract class Host : IDisposable
     public virtual void Dispose()
     {
         if (_current != this) return;
+        // Whoever closes the game leaves it too.
+        SetForeground(false);
         FrameLoop.Quit();
         Scenes.Reset();
         Routines.Reset();

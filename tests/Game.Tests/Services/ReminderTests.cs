@@ -41,11 +41,9 @@ public sealed class ReminderTests : IDisposable
 
     sealed class Calendar : IReminderService
     {
-        public List<Reminder> Reminders { get; } = [];
+        public IReadOnlyList<Reminder> Reminders { get; private set; } = [];
 
-        public void Schedule(Reminder reminder) => Reminders.Add(reminder);
-
-        public void CancelScheduled() => Reminders.Clear();
+        public void Schedule(IReadOnlyList<Reminder> reminders) => Reminders = reminders;
 
         public void CancelDisplayed() { }
     }

@@ -17,9 +17,17 @@ public abstract class InGameUI_Base : Component
 
     public virtual void OnRestartButtonClicked() => controller.OnRestartButtonClicked();
 
-    public virtual void OnForceRestart() => controller.OnForceRestart();
+    public virtual void OnForceRestart()
+    {
+        controller.OnForceRestart();
+        TrackingControl.instance?.play_type = "replay";
+    }
 
-    public virtual void OnCheckpointButtonClicked() => controller.OnCheckpointButtonClicked();
+    public virtual void OnCheckpointButtonClicked()
+    {
+        controller.OnCheckpointButtonClicked();
+        TrackingControl.instance?.play_type = "check_point";
+    }
 
     public virtual void OnContinueClicked() => controller.OnContinueClicked(resetTricksUI: false);
 

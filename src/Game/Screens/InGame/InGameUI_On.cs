@@ -36,10 +36,12 @@ public sealed partial class InGameUI_On : InGameUI_Base
         SceneObject.SetActive(true);
         secretCollectibleEffect.UpdateCurrentLevelSecretCollectibleText();
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.Core);
+        TellStart();
     }
 
     public override void Exit()
     {
+        Host.ForegroundChanged -= TellExitOrReturn;
         if (InputManager.Instance is { } input)
         {
             input.Jump -= OnJumpDown;

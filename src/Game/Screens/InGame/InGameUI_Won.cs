@@ -28,6 +28,16 @@ public sealed class InGameUI_Won : InGameUI_Base
         NextButton.SetActive(NextLevel >= 0);
         var stars = LevelController.Instance.GetStarsGot();
         for (var i = 0; i < Stars.Length; i++) Stars[i].Sprite = Icons.Get(i < stars ? "star" : "star-empty");
+        TellAnalytics(stars);
+    }
+
+    static void TellAnalytics(int stars)
+    {
+        if (TrackingControl.instance is not { } tracking) return;
+        tracking.SendBestLevel();
+        tracking.SendLevelEndEvent("win");
+        tracking.CurrentScreen = "win_screen";
+        if (stars == 3) tracking.SendLevelCompletedEvent();
     }
 
     /// <summary>Goes on with the next level of the map.</summary>

@@ -1,12 +1,10 @@
 namespace Brackenride;
 
-/// <summary>Brings a message to the player while the game is not running.</summary>
+/// <summary>Brings messages to the player while the game is not running.</summary>
 public interface IReminderService
 {
-    void Schedule(Reminder reminder);
-
-    /// <summary>Takes back what has yet to come.</summary>
-    void CancelScheduled();
+    /// <summary>They take the place of those that have yet to come.</summary>
+    void Schedule(IReadOnlyList<Reminder> reminders);
 
     /// <summary>Takes away what the player has already been shown.</summary>
     void CancelDisplayed();

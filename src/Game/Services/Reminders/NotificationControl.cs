@@ -36,11 +36,8 @@ public sealed class NotificationControl : Component
 
     public void SendDefaultNoty() => SendDefaultNoty(DateTime.Now);
 
-    internal static void SendDefaultNoty(DateTime now)
-    {
-        foreach (var (days, text) in _invitations)
-            if (days > 1 || ShouldSetDayOne(now)) SetDayNotification(days, text, now);
-    }
+    internal static void SendDefaultNoty(DateTime now) =>
+        Service.Schedule([.. from invitation in _invitations where invitation.Days > 1 || ShouldSetDayOne(now) select new Reminder(Title, invitation.Text, DelayIfNeeded(now.AddDays(invitation.Days)))]);
 
     public static bool IsBadTime(DateTime time) => time.Hour < FirstDecentHour;
 
@@ -56,7 +53,7 @@ public sealed class NotificationControl : Component
 
     public void CancelDisplay() => Service.CancelDisplayed();
 
-    public void CancelNoti() => Service.CancelScheduled();
+    public void CancelNoti() => Service.Schedule([]);
 
     protected override void OnCreate()
     {
@@ -66,14 +63,15 @@ public sealed class NotificationControl : Component
         Host.ForegroundChanged += OnForegroundChanged;
     }
 
-    static void SetDayNotification(int days, string text, DateTime now) => Service.Schedule(new Reminder(Title, text, DelayIfNeeded(now.AddDays(days))));
-
     void OnForegroundChanged(bool isInForeground)
     {
         Log.Info("application pause " + !isInForeground);
-        // Whoever leaves twice without having come back gets one schedule.
+        if (!isInForeground)
+        {
+            SendDefaultNoty();
+            return;
+        }
+        CancelDisplay();
         CancelNoti();
-        if (isInForeground) CancelDisplay();
-        else SendDefaultNoty();
     }
 }

@@ -7,31 +7,17 @@ public sealed class ReminderFile : IReminderService
 {
     public const string FileName = "reminders.json";
 
-    readonly List<Reminder> _scheduled = [];
-
     public static string FilePath => Path.Combine(DataFolder.Path, FileName);
 
-    public void Schedule(Reminder reminder)
-    {
-        _scheduled.Add(reminder);
-        Write();
-    }
-
-    public void CancelScheduled()
-    {
-        _scheduled.Clear();
-        Write();
-    }
-
-    public void CancelDisplayed() { }
-
-    void Write()
+    public void Schedule(IReadOnlyList<Reminder> reminders)
     {
         try
         {
             Directory.CreateDirectory(DataFolder.Path);
-            File.WriteAllText(FilePath, JsonTool.SerializeObject(_scheduled), Encoding.UTF8);
+            File.WriteAllText(FilePath, JsonTool.SerializeObject(reminders), Encoding.UTF8);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Warning($"The reminders can't be written: {error.Message}"); }
     }
+
+    public void CancelDisplayed() { }
 }
