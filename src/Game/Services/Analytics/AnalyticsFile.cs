@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Brackenride;
 
 /// <summary>
@@ -26,7 +24,7 @@ public sealed class AnalyticsFile : IAnalyticsService
         {
             Directory.CreateDirectory(DataFolder.Path);
             if (new FileInfo(path) is { Exists: true, Length: > LongestFile }) File.Move(path, Path.Combine(DataFolder.Path, OldFileName), overwrite: true);
-            File.AppendAllText(path, Json.Write(entry) + "\n", Encoding.UTF8);
+            File.AppendAllText(path, Json.Write(entry) + "\n");
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

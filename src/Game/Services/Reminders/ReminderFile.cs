@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Brackenride;
 
 /// <summary>Keeps the reminders in a file in the player's data folder. Nobody is bothered at a desktop.</summary>
@@ -14,7 +12,7 @@ public sealed class ReminderFile : IReminderService
         try
         {
             Directory.CreateDirectory(DataFolder.Path);
-            File.WriteAllText(FilePath, JsonTool.SerializeObject(reminders), Encoding.UTF8);
+            File.WriteAllText(FilePath, JsonTool.SerializeObject(reminders));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Warning($"The reminders can't be written: {error.Message}"); }
     }

@@ -6,7 +6,7 @@ namespace Brackenride;
 /// Fetches the settings that can be changed from afar, once in each run. Until then those of the last run hold, and in the first run those of the build.
 /// The game starts without waiting for it.
 /// </summary>
-public sealed partial class RemoteConfig : Component
+public sealed class RemoteConfig : Component
 {
     public const string AdsKey = "ads_config", CustomKey = "custom_config", NativeKey = "admob_native_config", CoreKey = "ad_core_config_";
 
@@ -31,6 +31,12 @@ public sealed partial class RemoteConfig : Component
         }
     } = new LocalSettings();
 
+    /// <summary>Settings and advertising are ready.</summary>
+    public static event Action OnFetchComplete { add => _onFetchComplete.Add(value); remove => _onFetchComplete.Remove(value); }
+
+    /// <summary>All texts are there, but nobody has read them yet.</summary>
+    public static event Action OnAllJsonsComplete { add => _onAllJsonsComplete.Add(value); remove => _onAllJsonsComplete.Remove(value); }
+
     /// <summary>The settings are as they will be in this run.</summary>
     public bool isDataFetched { get; private set; }
 
@@ -46,13 +52,18 @@ public sealed partial class RemoteConfig : Component
     /// <summary>Any of the texts by its key, also those for the players of one <see cref="Sources">source</see>.</summary>
     public string this[string key] => _texts.GetValueOrDefault(key, "");
 
-    /// <summary>Settings and advertising are ready.</summary>
-    public static event Action OnFetchComplete { add => _onFetchComplete.Add(value); remove => _onFetchComplete.Remove(value); }
+    static AdsCore[] Cores => AdsManager.Ins?.listAvailableAdCore ?? [];
 
-    /// <summary>All texts are there, but nobody has read them yet.</summary>
-    public static event Action OnAllJsonsComplete { add => _onAllJsonsComplete.Add(value); remove => _onAllJsonsComplete.Remove(value); }
+    static bool HasNativeAds => AdmobNativeConfigs.Ins is { IsAble: true };
 
     public static void RaiseFetchComplete() => _onFetchComplete.Raise();
+
+    /// <summary>Lets the present texts hold for advertising.</summary>
+    public void StartAds()
+    {
+        AdsManager.InitAdsConfig(ads_config);
+        AdsManager.InitMediation(ad_core_configs);
+    }
 
     protected override void OnCreate()
     {
@@ -65,14 +76,6 @@ public sealed partial class RemoteConfig : Component
         Report("Init Firebase");
         Service.Check(OnChecked);
     }
-
-    static AdsCore[] Cores => AdsManager.Ins?.listAvailableAdCore ?? [];
-
-    static bool HasNativeAds => AdmobNativeConfigs.Ins is { IsAble: true };
-
-    static string KeyOf(AdCoreType core) => CoreKey + ((int)core).ToString(CultureInfo.InvariantCulture);
-
-    static void Report(string status) => TF_Event.FB_UpdateStatus.Raise(status);
 
     void OnChecked(string status)
     {
@@ -141,13 +144,6 @@ public sealed partial class RemoteConfig : Component
         static string? TextOf(AdCoreType core) => Array.Exists(Cores, c => c.type == core) ? Service.GetText(KeyOf(core)) : null;
     }
 
-    /// <summary>Lets the present texts hold for advertising.</summary>
-    public void StartAds()
-    {
-        AdsManager.InitAdsConfig(ads_config);
-        AdsManager.InitMediation(ad_core_configs);
-    }
-
     /// <summary>What is as this build has it isn't kept: the next build may have it otherwise.</summary>
     void Keep()
     {
@@ -176,4 +172,8 @@ public sealed partial class RemoteConfig : Component
             foreach (var source in Sources) yield return $"{key}_{source}";
         }
     }
+
+    static string KeyOf(AdCoreType core) => CoreKey + ((int)core).ToString(CultureInfo.InvariantCulture);
+
+    static void Report(string status) => TF_Event.FB_UpdateStatus.Raise(status);
 }

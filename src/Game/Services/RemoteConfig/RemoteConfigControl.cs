@@ -3,6 +3,8 @@ namespace Brackenride;
 /// <summary>Settings of the game that can be changed from afar. Until they arrive, the defaults hold.</summary>
 public sealed class RemoteConfigControl : Component
 {
+    public static RemoteConfigControl? instance { get => field.IfExists(); private set; }
+
     public static ConfigCustom customConfig { get; private set; } = new();
 
     /// <summary>Reads what has arrived. What it leaves out keeps its default, and so does what can't be read.</summary>
@@ -15,7 +17,8 @@ public sealed class RemoteConfigControl : Component
 
     protected override void OnCreate()
     {
-        Statics.ResetWithHost(static () => customConfig = new());
+        instance = this;
+        Statics.ResetWithHost(static () => (instance, customConfig) = (null, new()));
         RemoteConfig.OnFetchComplete += FetchComplete;
     }
 
