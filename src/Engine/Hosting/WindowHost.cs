@@ -93,7 +93,12 @@ public sealed class WindowHost : Host
     public void Skip(int frames)
     {
         Scenes.MakesAside = false;
-        for (var i = 0; i < frames && !ShouldQuit; i++) FrameLoop.RunFrame(Time.Step, draw: false);
+        for (var i = 0; i < frames && !ShouldQuit; i++)
+        {
+            // What isn't drawn has nothing to wait for.
+            Curtain.IsStageSet = true;
+            FrameLoop.RunFrame(Time.Step, draw: false);
+        }
         Scenes.MakesAside = true;
         _clock.Restart();
     }

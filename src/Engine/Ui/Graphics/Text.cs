@@ -46,6 +46,12 @@ public sealed partial class Text : Graphic, ILayoutElement
         set => Set(ref field, value);
     } = true;
 
+    /// <summary>Lies below the letters, for those that stand on the open scene; none without alpha.</summary>
+    public Vector4 Shadow { get; set; }
+
+    /// <summary>Units to the right and down.</summary>
+    public Vector2 ShadowOffset { get; set; } = new(1, 2.5f);
+
     /// <summary>Gives every digit the same room, so that a clock doesn't tremble.</summary>
     public bool HasEvenDigits { get; set; }
 
@@ -120,7 +126,13 @@ public sealed partial class Text : Graphic, ILayoutElement
         if (piece.Sprite is { } sprite)
             Canvas2D.Image(sprite.Texture, new Rectangle(place.X, place.Y, piece.Width, height), sprite.Part, new Vector4(1, 1, 1, Color.W));
         else
-            Canvas2D.Text(_letters.AsSpan(piece.Start, piece.Length), place, piece.Weight, piece.Size, piece.Color is { } color ? color with { W = Color.W } : Color);
+            DrawLetters(_letters.AsSpan(piece.Start, piece.Length), place, piece.Weight, piece.Size, piece.Color is { } color ? color with { W = Color.W } : Color);
+    }
+
+    void DrawLetters(ReadOnlySpan<char> letters, Vector2 place, FontWeight weight, float size, Vector4 color)
+    {
+        if (Shadow.W > 0) Canvas2D.Text(letters, place + ShadowOffset, weight, size, Shadow with { W = Shadow.W * color.W });
+        Canvas2D.Text(letters, place, weight, size, color);
     }
 
     void DrawEvenly(Rectangle area)
@@ -132,7 +144,7 @@ public sealed partial class Text : Graphic, ILayoutElement
         foreach (var letter in rest.EnumerateRunes())
         {
             var room = RoomOf(letter) * size;
-            Canvas2D.Text(rest[..letter.Utf16SequenceLength], place with { X = place.X + (room - Fonts.Advance(letter, Weight) * size) / 2 }, Weight, size, Color);
+            DrawLetters(rest[..letter.Utf16SequenceLength], place with { X = place.X + (room - Fonts.Advance(letter, Weight) * size) / 2 }, Weight, size, Color);
             place.X += room;
             rest = rest[letter.Utf16SequenceLength..];
         }

@@ -26,6 +26,17 @@ static class RidePage
         root.SceneObject.SetActive(true);
     }
 
+    [PageSample("tricks", SamplePlace.Level)]
+    static void ShowTricks(RectTransform page)
+    {
+        var note = AddTrickNote(page);
+        note.OwnAnimator.IsInRealTime = true;
+        note.OnTrickAdded(1, TrickTypes.BACKFLIP);
+        note.OnTrickAdded(12.4f, TrickTypes.WHEELIE);
+        note.OnLanding();
+        note.OwnAnimator.Play("SingleFlipNotification");
+    }
+
     static Text AddClock(RectTransform root)
     {
         var box = root.Glass("Clock", 18).TopLeft(Skin.Margin, Skin.Margin, 168, 56);
@@ -44,7 +55,7 @@ static class RidePage
         var icon = box.Icon("money-box").Left(10, 32, 32);
         var count = box.Say("", 21, FontWeight.Bold).Over(left: 50);
         count.SceneObject.AddComponent<Animator>().AddClips(SecretCollectibleEffectUI.Moves);
-        var coins = corner.Shout("", 28, color: Palette.Gold).Left(120, 200, 40);
+        var coins = corner.Shout("", 28, color: Palette.Gold).OverScene().Left(120, 200, 40);
         coins.SceneObject.AddComponent<Animator>().AddClips(SecretCollectibleEffectUI.CoinMoves);
         var burst = root.NewChild("Burst").Middle(0, 0);
         var spawner = burst.SceneObject.AddComponent<RewardClaimUI>(p => (p.SpawnParent, p.ParticlesTarget, p.runOnEnable) = (burst, icon.Transform, false));
@@ -87,9 +98,9 @@ static class RidePage
     {
         var note = root.NewChild("Tricks", active: false).Top(140, 900, 96);
         var moves = note.SceneObject.AddComponent<Animator>().AddClips(TrickNotificationUI.Moves);
-        var tricks = note.Shout("", 34, 0.5f);
+        var tricks = note.Shout("", 34, 0.5f).OverScene();
         tricks.AcrossTop(0, 46);
-        var reward = note.Shout("", 30, 0.5f, Palette.Gold);
+        var reward = note.Shout("", 30, 0.5f, Palette.Gold).OverScene();
         reward.AcrossTop(46, 42);
         return note.SceneObject.AddComponent<TrickNotificationUI>(n => (n.OwnAnimator, n.TrickText, n.rewardText) = (moves, tricks, reward));
     }

@@ -9,7 +9,9 @@ public sealed class CatalogueTests : IDisposable
     [Fact]
     public void The_catalogue_counts_its_levels_and_leads_from_easy_to_hard_through_all_countries()
     {
-        var levels = LevelDataBaker.GetLevelDataFromJson();
+        PlayerData.Create();
+        LevelDataManager.Instance.List(LevelDataBaker.GetLevelDataFromJson());
+        var levels = LevelDataManager.Instance.Levels;
         var normal = Array.FindAll(levels, static l => !l.IsBonusLevel);
         var places = normal.Select(static l => l.OrderNumber);
 
