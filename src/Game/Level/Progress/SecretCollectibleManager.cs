@@ -51,6 +51,12 @@ public sealed class SecretCollectibleManager : Component
         LocalDataManager.Instance.LevelSecretCollectibles = _found;
     }
 
+    internal void ReadFinds()
+    {
+        _found = LocalDataManager.Instance.LevelSecretCollectibles ?? [];
+        (CoinsToBeRewarded, _shouldSave) = (0, false);
+    }
+
     protected override void OnCreate()
     {
         if (Instance is not null) return;
@@ -59,7 +65,7 @@ public sealed class SecretCollectibleManager : Component
         SceneObject.KeepAcrossLoads();
     }
 
-    protected override void OnStart() => _found = LocalDataManager.Instance.LevelSecretCollectibles ?? [];
+    protected override void OnStart() => ReadFinds();
 
     /// <summary>Whoever closes the window in the middle of a level keeps what he has found.</summary>
     protected override void OnQuit() => SaveSecretCollectibleData();

@@ -27,7 +27,7 @@ public sealed partial class LocalDataManager : Component
         _hasUnwrittenChanges = true;
         Preferences.DeleteAll();
         LevelDataManager.Instance?.ResetHighestUnlockedLevels();
-        LevelDataManager.Instance?.ForceLoadLevelData();
+        PlayerData.ReadAnew();
         Save();
     }
 

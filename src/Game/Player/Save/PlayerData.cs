@@ -24,4 +24,14 @@ static class PlayerData
         new SceneObject("Bikes").AddComponent<BikeDataManager>(static b => b.BikeDataStorageSO = Bikes.CreateCatalogue());
         new SceneObject("Items").AddComponent<ItemDataManager>(static i => i.ItemDataAllSO = new ItemDataAllSO(RiderItems.All, Bikes.CreateSkins()));
     }
+
+    /// <summary>After all was erased or exchanged, nobody may go on with what he has read before: it would come back with the next thing that is won.</summary>
+    public static void ReadAnew()
+    {
+        LevelDataManager.Instance?.ForceLoadLevelData();
+        SecretCollectibleManager.Instance?.ReadFinds();
+        LevelExperienceManager.Instance?.GetSavedDataFromLocalDataManager();
+        BikeDataManager.Instance?.LoadUpgradeData();
+        ItemDataManager.Instance?.LoadAllPlayerData();
+    }
 }

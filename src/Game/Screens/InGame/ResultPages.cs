@@ -15,7 +15,9 @@ static class ResultPages
         won.CoinsText.AcrossTop(150, 36);
         var buttons = sheet.NewChild<LinearLayout>("Buttons", static l => l.Spacing = Skin.Gap).AcrossBottom(24, PushButton.Normal, 24, 24).Rect();
         AddButton(buttons, "Restart", Skin.Secondary, won.OnForceRestart);
-        won.NextButton = AddButton(buttons, "Next level", Skin.Primary, won.LoadLevelWithCurrentIndex);
+        var next = AddButton(buttons, "Next level", Skin.Primary, won.LoadLevelWithCurrentIndex);
+        won.NextButton = next.SceneObject;
+        page.SceneObject.AddComponent<FocusScope>(f => f.First = next);
         page.SceneObject.SetActive(true);
     }
 
@@ -27,8 +29,9 @@ static class ResultPages
         lost.titleText = sheet.Shout("", Skin.TitleText, 0.5f);
         lost.titleText.AcrossTop(28, 48);
         var buttons = sheet.NewChild<LinearLayout>("Buttons", static l => l.Spacing = Skin.Gap).AcrossBottom(28, PushButton.Normal, 28, 28).Rect();
-        AddButton(buttons, "Restart", Skin.Primary, lost.OnForceRestart);
-        lost.ContinueButton = AddButton(buttons, "Continue", Skin.Secondary, lost.OnCheckpointButtonClicked);
+        var restart = AddButton(buttons, "Restart", Skin.Primary, lost.OnForceRestart);
+        lost.ContinueButton = AddButton(buttons, "Continue", Skin.Secondary, lost.OnCheckpointButtonClicked).SceneObject;
+        page.SceneObject.AddComponent<FocusScope>(f => f.First = restart);
         page.SceneObject.SetActive(true);
     }
 
@@ -38,10 +41,10 @@ static class ResultPages
         return [.. row.SceneObject.GetComponentsInChildren<Image>(includeInactive: true)];
     }
 
-    static SceneObject AddButton(RectTransform row, string caption, ButtonPaint paint, Action click)
+    static Button AddButton(RectTransform row, string caption, ButtonPaint paint, Action click)
     {
         var button = row.Push(caption, paint).Sized(share: 1, height: PushButton.Normal);
         button.Clicked.Add(click);
-        return button.SceneObject;
+        return button;
     }
 }

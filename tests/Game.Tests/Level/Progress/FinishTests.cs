@@ -27,6 +27,23 @@ public sealed class FinishTests
         Assert.False(LevelDataManager.Instance.IsLevelLocked(LevelDataManager.Instance.GetNextMainLevelIDfromID(0, LevelSelectFilter.NoFilter)));
     }
 
+    [Fact]
+    public void Enter_leads_from_a_won_level_to_the_next()
+    {
+        using var game = Ride();
+        game.RideToGoal();
+        game.RunFor(0.5f);
+        var next = LevelDataManager.Instance.GetNextMainLevelIDfromID(0, LevelSelectFilter.NoFilter);
+
+        InputSystem.Keyboard!["enter"] = 1;
+        game.RunUntil(() => game.Run.LevelID == next, seconds: 0.1f);
+        InputSystem.Keyboard["enter"] = 0;
+
+        game.RunUntil(() => game.Run.PlayerBike is { IsAlive: true }, seconds: 2);
+        Assert.Equal(next, game.Run.MetaData!.UniqueLevelID_DONT_TOUCH);
+        Assert.True(InGameUIController.Instance!.GetUI<InGameUI_On>()!.SceneObject.IsActive);
+    }
+
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, true)]

@@ -122,15 +122,29 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
-    public void Erased_progress_does_not_come_back_with_the_next_star()
+    public void Erased_progress_does_not_come_back_with_what_is_won_next()
     {
-        Levels.SetStarsFromLevel(10, 3);
-        Levels.SetStarsFromLevel(12, 3);
+        Levels.GetLevelData(12).NumberOfSecretCollectibles = 2;
+        Win(item: 3, secret: 0);
 
         LocalDataManager.Instance.ClearData(reallyDelete: true);
-        Levels.SetStarsFromLevel(12, 1);
+        Win(item: 4, secret: 1);
 
+        var data = LocalDataManager.Instance;
         Assert.Equal((0, 1), (Levels.GetStarsFromLevel(10), Levels.GetStarsFromLevel(12)));
+        Assert.Equal("01", data.LevelSecretCollectibles![12]);
+        Assert.Equal(100, data.PlayerExperience);
+        Assert.Equal([0, 4], data.PlayerOwnedHeadItems!);
+
+        static void Win(int item, int secret)
+        {
+            if (secret == 0) Levels.SetStarsFromLevel(10, 3);
+            Levels.SetStarsFromLevel(12, 1);
+            LevelExperienceManager.Instance!.AddExperience(100);
+            ItemDataManager.Instance!.OnItemAddedToInventory(item, ItemEquipmentSlot.Head);
+            SecretCollectibleManager.Instance!.OnSecretCollectibleCollected(12, secret, 300);
+            SecretCollectibleManager.Instance.SaveSecretCollectibleData();
+        }
     }
 
     [Fact]
