@@ -75,6 +75,8 @@ sealed class TestGame : IDisposable
         InputType.jump => "space",
         InputType.restart => "r",
         InputType.checkpoint => "c",
+        InputType.pause => "escape",
+        InputType.accept => "enter",
         _ => throw new ArgumentOutOfRangeException(nameof(input)),
     };
 }

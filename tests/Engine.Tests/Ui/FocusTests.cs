@@ -40,6 +40,38 @@ public sealed class FocusTests : UiTest
     }
 
     [Fact]
+    public void A_key_that_is_held_when_something_opens_chooses_nothing_there()
+    {
+        InputSystem.Keyboard!["downArrow"] = 1;
+        Host.RunFrame();
+        var popup = NewScope("popup");
+        NewCounted(popup, "yes");
+        NewCounted(popup, "no", y: -120);
+
+        Host.RunFrames(100);
+        Assert.Equal("yes", Selected);
+        InputSystem.Keyboard["downArrow"] = 0;
+        Host.RunFrame();
+        Press("downArrow");
+        Assert.Equal("no", Selected);
+    }
+
+    [Fact]
+    public void Down_leads_to_the_next_row_also_when_nothing_stands_right_below()
+    {
+        var page = NewScope("rows");
+        foreach (var (name, x, y, width) in (ReadOnlySpan<(string, float, float, float)>)[("wide", 0, 0, 300), ("left", -80, -60, 140), ("right", 80, -60, 140), ("last", 0, -120, 300)])
+            NewCounted(page, name, x, y).Rect().SizeDelta = new Vector2(width, 50);
+        Host.RunFrame();
+
+        foreach (var (key, next) in (ReadOnlySpan<(string, string)>)[("downArrow", "left"), ("rightArrow", "right"), ("downArrow", "last"), ("upArrow", "left")])
+        {
+            Press(key);
+            Assert.Equal(next, Selected);
+        }
+    }
+
+    [Fact]
     public void Whatever_closes_first_the_one_on_top_has_the_keys()
     {
         var popup = NewScope("popup");

@@ -9,6 +9,9 @@ struct KeyRepeat<T> where T : struct, IEquatable<T>
     T _held;
     float _nextTime;
 
+    /// <summary>Whatever is held now counts no more, until it is pressed anew.</summary>
+    public void Drop() => _nextTime = float.PositiveInfinity;
+
     /// <param name="held">What is held now; the default value stands for nothing.</param>
     public bool IsDue(T held)
     {

@@ -4,6 +4,7 @@ namespace Brackenride.Engine;
 static class UiNavigation
 {
     static KeyRepeat<Vector2> _steps;
+    static FocusScope? _top;
     static Button? _hotKeyed;
 
     /// <summary>
@@ -43,10 +44,16 @@ static class UiNavigation
         var hotKeyed = _hotKeyed.IfExists();
         _hotKeyed = null;
         if (!isTaken) hotKeyed?.Click();
+        // Whoever holds the throttle when a page opens doesn't want to choose another button.
+        if (UiFocus.Top is var top && top != _top)
+        {
+            _top = top;
+            _steps.Drop();
+        }
         if (_steps.IsDue(direction)) Move(direction);
     }
 
-    public static void Reset() => (_steps, _hotKeyed) = (default, null);
+    public static void Reset() => (_steps, _top, _hotKeyed) = (default, null, null);
 
     static Vector2 Read(InputDevice device, string left, string right, string down, string up) =>
         new(Pressed(device, right) - Pressed(device, left), Pressed(device, up) - Pressed(device, down));

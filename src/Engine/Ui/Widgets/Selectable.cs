@@ -47,7 +47,7 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
         var bestScore = 0f;
         foreach (var candidate in _all)
         {
-            var way = new Vector2(candidate.Transform.Position.X - start.X, candidate.Transform.Position.Y - start.Y);
+            var way = WayTo(candidate, start);
             var ahead = Vector2.Dot(way, direction);
             if (ahead <= 0.01f) continue;
             var score = ahead / way.LengthSquared();
@@ -83,6 +83,14 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
         _all.Remove(this);
         _isHovered = _isPressed = false;
         ShowState();
+    }
+
+    /// <summary>To its nearest spot: a wide element is below all that stand over it, not only over its middle.</summary>
+    static Vector2 WayTo(Selectable element, Vector3 from)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        ((RectTransform)element.Transform).GetWorldCorners(corners);
+        return (Vector3.Clamp(from, Vector3.Min(corners[0], corners[2]), Vector3.Max(corners[0], corners[2])) - from).AsVector2();
     }
 
     internal void ShowState()

@@ -86,9 +86,7 @@ public sealed partial class LevelController
         var pages = InGameUIController.Instance!;
         if (IsCheckpointReached) pages.OnCheckpointButtonClicked();
         else pages.OnForceRestart();
-        if (LevelDataManager.Instance.IfExists()?.GetAmountOfLevelsCompleted() is { } completed
-            && completed > RemoteConfigControl.customConfig.ads_level && completed >= RemoteConfigControl.customConfig.adsLevelLose)
-            CallAdsManager.ShowInter(ConstAds.Crash);
+        LevelAds.OfferAfterLoss(ConstAds.Crash);
     }
 
     /// <summary>Whoever restarts, respawns or leaves in the meantime doesn't want a second respawn.</summary>

@@ -51,7 +51,13 @@ public sealed class InGameUIController : Singleton<InGameUIController>
         OnContinueClicked(resetTricksUI: true);
     }
 
-    public void OnRestartButtonClicked() => OnForceRestart();
+    /// <summary>Asks first when something would be lost.</summary>
+    public void OnRestartButtonClicked()
+    {
+        if (LevelController.Instance is { IsCheckpointReached: true, IsGoalReached: false })
+            ConfirmableTemplateProvider.YesNo("Restart level?", "Are you sure you want to restart the level?", OnForceRestart, null, closeIsNo: true);
+        else OnForceRestart();
+    }
 
     public void OnForceRestart()
     {

@@ -20,16 +20,22 @@ public abstract class InGameUI_Base : Component
     public virtual void OnForceRestart()
     {
         controller.OnForceRestart();
+        LevelAds.OfferAfterLoss(ConstAds.Replay);
         TrackingControl.instance?.play_type = "replay";
     }
 
     public virtual void OnCheckpointButtonClicked()
     {
         controller.OnCheckpointButtonClicked();
+        LevelAds.OfferAfterLoss(ConstAds.checkpoint);
         TrackingControl.instance?.play_type = "check_point";
     }
 
-    public virtual void OnContinueClicked() => controller.OnContinueClicked(resetTricksUI: false);
+    public virtual void OnContinueClicked()
+    {
+        LevelAds.Offer(ConstAds.Continue);
+        controller.OnContinueClicked(resetTricksUI: false);
+    }
 
     public abstract void Enter();
 

@@ -5,6 +5,8 @@ namespace Brackenride;
 /// <summary>The page of the ride itself: its buttons steer the bike, and it shows the clock and the way still to go.</summary>
 public sealed partial class InGameUI_On : InGameUI_Base
 {
+    const float SecondsToHideAd = 3;
+
     public Text gameTimeText = null!, countdownText = null!;
     public SceneObject countDownBg = null!;
     public LevelProgressSliderHandler levelProgressSliderHandler = null!;
@@ -20,10 +22,13 @@ public sealed partial class InGameUI_On : InGameUI_Base
 
     public override void Enter()
     {
-        levelProgressSliderHandler.SetOpponenSlideActivity(LevelController.Instance.IsVersusLevel);
+        var isVersus = LevelController.Instance.IsVersusLevel;
+        pauseButton.SceneObject.SetActive(!isVersus);
+        levelProgressSliderHandler.SetOpponenSlideActivity(isVersus);
         if (InputManager.Instance is { } input)
         {
             input.Jump += OnJumpDown;
+            input.Pause += PauseByKey;
             input.CheckPoint += OnCheckpointButtonClicked;
             input.Restart += OnForceRestart;
         }
@@ -33,10 +38,13 @@ public sealed partial class InGameUI_On : InGameUI_Base
         LevelController.Instance.OnGameFinished += OnGameFinished;
         ResetInput();
         _isSteeredByHand = InputSystem.Touchscreen is not null;
+        _hasLeft = false;
         SceneObject.SetActive(true);
         secretCollectibleEffect.UpdateCurrentLevelSecretCollectibleText();
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.Core);
+        if (RemoteConfigControl.customConfig.showBannerInGameplay && LevelDataManager.Instance.IfExists()?.GetAmountOfLevelsCompleted() >= 2) CallAdsManager.ShowBanner();
         TellStart();
+        StartRoutine(KeepMediumAdAway());
     }
 
     public override void Exit()
@@ -45,6 +53,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
         if (InputManager.Instance is { } input)
         {
             input.Jump -= OnJumpDown;
+            input.Pause -= PauseByKey;
             input.CheckPoint -= OnCheckpointButtonClicked;
             input.Restart -= OnForceRestart;
         }
@@ -82,6 +91,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
         UpdateCountdown();
         if (LevelController.Instance.PlayerBike is { } bike) levelProgressSliderHandler.SetPlayerSliderPercent(bike.LevelProgress01);
         ShowButtons();
+        PauseForAbsence();
     }
 
     /// <summary>A finger or the mouse brings the buttons up, keys and pad send them away.</summary>
@@ -92,6 +102,16 @@ public sealed partial class InGameUI_On : InGameUI_Base
         else if (input.MoveInput != 0 || input.RotateInput != 0) _isSteeredByHand = false;
         buttonGroup.Alpha = float.Lerp(buttonGroup.Alpha, _isSteeredByHand ? 1 : 0, Math.Min(1, Time.RealDelta * 6));
         keyGroup.Alpha = 1 - buttonGroup.Alpha;
+    }
+
+    /// <summary>One that was asked for before may arrive in the middle of the ride.</summary>
+    static IEnumerator<Wait?> KeepMediumAdAway()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsToHideAd);
+            CallAdsManager.HideMREC();
+        }
     }
 
     void ShowTime()

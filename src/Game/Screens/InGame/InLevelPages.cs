@@ -8,6 +8,7 @@ static class InLevelPages
         var canvas = UiObjects.NewCanvas("In-level pages");
         canvas.SceneObject.SetActive(false);
         RidePage.Build(canvas.Rect);
+        PausePage.Build(canvas.Rect);
         ResultPages.BuildWon(canvas.Rect);
         ResultPages.BuildLost(canvas.Rect);
         MissionsPanel.Build(canvas.Rect);

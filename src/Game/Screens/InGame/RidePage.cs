@@ -13,6 +13,9 @@ static class RidePage
         page.levelProgressSliderHandler = AddProgress(root);
         (page.countDownBg, page.countdownText) = AddCountdown(root);
         page.secretCollectibleEffect = AddMoneyBoxes(root);
+        page.pauseButton = root.Round("pause").TopRight(Skin.Margin, Skin.Margin, 56, 56);
+        // Keys ride here, and have one of their own for it.
+        page.pauseButton.IsReachedByKeys = false;
         page.trickNotificationUI = [AddTrickNote(root), AddTrickNote(root)];
 
         var buttons = root.NewChild("Buttons").Fill();

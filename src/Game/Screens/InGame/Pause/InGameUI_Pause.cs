@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Brackenride;
+
+/// <summary>The ride stands still, and the player sees what the level still has for him.</summary>
+public sealed class InGameUI_Pause : InGameUI_Base
+{
+    static readonly Vector4 _toBeWon = new(1, 0.84f, 0, 1);
+
+    public SceneObject requirementParent = null!;
+    public Text starRequirement2 = null!, starRequirement3 = null!, secretCollectibleText = null!;
+    public Sprite starSprite = null!, completedStarSprite = null!;
+    public Image[] starImages = [];
+
+    /// <summary>The level's start number, and the ways to try again.</summary>
+    internal Sign Number = null!;
+    internal SceneObject RideButtons = null!, CheckpointButton = null!;
+
+    public override void Enter()
+    {
+        var run = LevelController.Instance;
+        // Others ride on.
+        TimeScale.Set(this, run.IsVersusLevel ? 1 : 0);
+        SetTexts(run);
+        RideButtons.SetActive(true);
+        CheckpointButton.SetActive(run.IsCheckpointReached);
+        InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
+        PauseButtonsUI.Instance?.SetPauseMenu(OnResume, settingsCb: null, menuCb: null);
+        SceneObject.SetActive(true);
+        TrackingControl.instance?.CurrentScreen = "ingame_pause";
+    }
+
+    public override void Exit()
+    {
+        TimeScale.Release(this);
+        // The race may have ended behind it.
+        PauseButtonsUI.Instance?.ClosePauseMenu();
+        foreach (var part in (ReadOnlySpan<SceneObject>)[requirementParent, RideButtons, Number.SceneObject]) part.SetActive(false);
+        SceneObject.SetActive(false);
+    }
+
+    public void OnResume()
+    {
+        controller.Switch<InGameUI_On>();
+        InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.Core);
+    }
+
+    void SetTexts(LevelController run)
+    {
+        var levels = LevelDataManager.Instance;
+        var isKnown = levels.Exists() && levels.DoesLevelExist(run.LevelID);
+        Number.SceneObject.SetActive(isKnown);
+        requirementParent.SetActive(isKnown && !run.IsSecondRoundLevel);
+        if (!isKnown) return;
+
+        Number.Value = levels.GetLevelCode(run.LevelID);
+        starRequirement2.Value = string.Create(CultureInfo.InvariantCulture, $"Finish under {levels.GetTargetTimeFor2Stars(run.LevelID)}s");
+        starRequirement3.Value = string.Create(CultureInfo.InvariantCulture, $"Finish under {levels.GetTargetTimeFor3Stars(run.LevelID)}s");
+        if (SecretCollectibleManager.Instance is { } secrets)
+            secretCollectibleText.Value = string.Create(CultureInfo.InvariantCulture, $"{secrets.GetAmountOfSecretCollectiblesCollectedInLevel(run.LevelID)}/{secrets.GetTotalAmountOfSecretCollectiblsInLevel(run.LevelID)}");
+        var won = levels.GetStarsFromLevel(run.LevelID);
+        for (var i = 0; i < starImages.Length; i++) (starImages[i].Sprite, starImages[i].Color) = i < won ? (completedStarSprite, Vector4.One) : (starSprite, _toBeWon);
+    }
+}

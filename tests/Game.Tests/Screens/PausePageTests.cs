@@ -1,0 +1,110 @@
+using InputType = Brackenride.InputManager.InputType;
+
+namespace Brackenride.Tests;
+
+public sealed class PausePageTests
+{
+    static bool IsPaused => InGameUIController.Instance!.GetUI<InGameUI_Pause>()!.SceneObject.IsActive;
+
+    static PauseButtonsUI Sheet => PauseButtonsUI.Instance!;
+
+    public enum Moment { AtTheStart, InTheCountdown, OnTheWay, AfterACrash }
+
+    [Theory]
+    [InlineData(Moment.AtTheStart)]
+    [InlineData(Moment.InTheCountdown)]
+    [InlineData(Moment.OnTheWay)]
+    [InlineData(Moment.AfterACrash)]
+    public void A_paused_ride_stands_still_and_goes_on_as_if_nothing_had_been(Moment moment)
+    {
+        using var game = TestGame.Level(0);
+        if (moment == Moment.InTheCountdown) game.Run.StartCountdown();
+        if (moment >= Moment.OnTheWay) game.Hold(InputType.moveGas);
+        game.RunFor(1);
+        if (moment == Moment.AfterACrash) game.Bike.SetBikeExploded();
+
+        game.Press(InputType.pause);
+        Assert.True(IsPaused);
+        var before = (game.Run.GameTime, game.Run.GameState, game.Run.CountdownLeftTime, game.Bike.Position);
+        game.RunFor(5);
+        Assert.Equal(before, (game.Run.GameTime, game.Run.GameState, game.Run.CountdownLeftTime, game.Bike.Position));
+
+        game.Press(InputType.pause);
+        Assert.False(IsPaused || Sheet.Sheet.IsActive);
+        game.Hold(InputType.moveGas);
+        var crashed = game.Bike;
+        game.RunFor(3);
+        Assert.True(game.Run.GameTime > before.GameTime);
+        Assert.Equal(moment == Moment.AfterACrash, crashed != game.Bike);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Whoever_leaves_the_window_finds_his_ride_paused()
+    {
+        using var game = TestGame.Level(0);
+        game.Hold(InputType.moveGas);
+        game.RunFor(1);
+
+        Host.Current!.SetForeground(false);
+        game.RunFor(0.1f);
+        Host.Current.SetForeground(true);
+        game.RunFor(0.1f);
+
+        Assert.True(IsPaused);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_restart_that_costs_a_checkpoint_asks_first(bool isMeant)
+    {
+        using var game = TestGame.Level(0);
+        game.Hold(InputType.moveGas);
+        game.RunFor(1);
+        Assert.True(game.Run.IsCheckpointReached);
+        game.Press(InputType.pause);
+
+        InGameUIController.Instance!.GetUI<InGameUI_Pause>()!.OnRestartButtonClicked();
+        game.RunFor(0.5f);
+        Assert.True(game.Run.GameTime > 0 && PopupController.Instance!.IsPopupOpen);
+        game.Release(InputType.moveGas);
+        game.Press(isMeant ? InputType.accept : InputType.pause);
+        game.RunFor(2);
+
+        Assert.Equal((!isMeant, isMeant ? 1 : 0), (IsPaused, (int)TimeScale.Current));
+        Assert.Equal(isMeant, game.Run.GameTime == 0);
+    }
+
+    [Fact]
+    public void A_race_against_others_runs_on_and_its_end_closes_the_sheet()
+    {
+        using var game = TestGame.Level(0);
+        game.Run.GameType = GameType.Ranked;
+        game.Hold(InputType.moveGas);
+        game.RunFor(1);
+        game.Press(InputType.pause);
+        var time = game.Run.GameTime;
+        game.RunFor(0.5f);
+        Assert.True(IsPaused && game.Run.GameTime > time);
+
+        game.Bike.SetBikeExploded();
+        game.RunFor(2);
+
+        Assert.False(IsPaused || Sheet.Sheet.IsActive);
+    }
+
+    [Fact]
+    public void The_sheet_has_only_the_buttons_that_its_page_knows_what_to_do_with()
+    {
+        using var game = TestGame.Level(0);
+        var resumed = 0;
+        Sheet.SetPauseMenu(() => resumed++, static () => { }, null);
+        Assert.Equal((true, false), (Sheet.settingsButton.SceneObject.IsActive, Sheet.menuButton.SceneObject.IsActive));
+
+        game.RunFor(0.1f);
+        game.Press(InputType.accept);
+
+        Assert.Equal((1, false), (resumed, Sheet.Sheet.IsActive));
+    }
+}
