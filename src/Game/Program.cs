@@ -15,8 +15,7 @@ if (args.Contains("--help"))
     return 0;
 }
 if (GameOptions.Parse(args, out var error) is not { } options) return Refuse(error!);
-var level = options.Level ?? Levels.All[0].Number;
-if (Levels.Find(level % LevelDataManager.SecondRoundLevelIndexOffset) is null) return Refuse($"There is no level {level}. Levels: {string.Join(", ", Levels.All.Select(recipe => recipe.Number))}.");
+if (options.Level is { } level && Levels.Find(level % LevelDataManager.SecondRoundLevelIndexOffset) is null) return Refuse($"There is no level {level}. Levels: {string.Join(", ", Levels.All.Select(recipe => recipe.Number))}.");
 var page = options.Page is null ? null : PageSample.Find(options.Page);
 if (page is null && options.Page is not null) return Refuse($"There is no page '{options.Page}'. Pages: {string.Join(", ", PageSample.All.Select(sample => sample.About.Name))}.");
 // What is tried on a page that is looked at alone is not for the player's own account.
@@ -28,8 +27,9 @@ using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit
 using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
 using var goodbye = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInOrder);
 using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = options.Quality, LogsGraphicsErrors = options.LogsGraphicsErrors });
-if (page is null) GameStart.PlayLevel(level);
-else PagePreview.Open(page, () => host.Skip(1));
+if (page is not null) PagePreview.Open(page, () => host.Skip(1));
+else if (options.Level is { } alone) GameStart.PlayLevel(alone);
+else GameStart.Play();
 host.Run();
 return 0;
 

@@ -87,7 +87,16 @@ public sealed class WindowHost : Host
     }
 
     /// <summary>Gives the window another size, as a player does at its edge.</summary>
-    public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
+    public void Resize(int width, int height)
+    {
+        Raylib.SetWindowSize(width, height);
+        // The system answers in its own time, and without input nobody else would listen.
+        for (var tries = 0; tries < 50 && (Raylib.GetRenderWidth() != width || Raylib.GetRenderHeight() != height); tries++)
+        {
+            Thread.Sleep(5);
+            Raylib.PollInputEvents();
+        }
+    }
 
     /// <summary>Lets the game run on by whole physics steps without drawing, as fast as it can.</summary>
     public void Skip(int frames)

@@ -16,6 +16,9 @@ public sealed class AdManager : Singleton<AdManager>
     /// <summary>An ad network is there and will report how each ad ended.</summary>
     public bool IsInitialized { get; set; }
 
+    /// <summary>An ad is about to cover the picture.</summary>
+    public bool IsTryingToShowInterstitial { get; private set; }
+
     public event Action<RewardedAdPlacement> OnRewardedAdRewarded { add => _onRewardedAdRewarded.Add(value); remove => _onRewardedAdRewarded.Remove(value); }
 
     public event Action<RewardedAdPlacement> OnRewardedAdFailed { add => _onRewardedAdFailed.Add(value); remove => _onRewardedAdFailed.Remove(value); }

@@ -187,6 +187,7 @@ public sealed partial class LevelController : Component
     {
         Instance = this;
         Statics.ResetWithHost(static () => Instance = null!);
+        SetUpPicture();
     }
 
     protected override void OnStart()

@@ -3,14 +3,21 @@ namespace Brackenride;
 /// <summary>Puts the game's scenes in place and starts it.</summary>
 public static class GameStart
 {
+    /// <summary>The whole game. A new player finds himself in the first level, others in the menu.</summary>
+    public static void Play() => Launch(ControllersScene.Build).StartGame();
+
     /// <summary>The test mode: one level on its own, without splash, menu and catalogue. The goal starts it anew. A scripted rider can take the keys.</summary>
-    public static void PlayLevel(int levelNumber, RiderStyle? rider = null)
+    public static void PlayLevel(int levelNumber, RiderStyle? rider = null) =>
+        Launch(() => ControllersScene.BuildForTestMode(rider)).StartRoutine(LoadLevel(levelNumber));
+
+    static SceneController Launch(Action buildControllers)
     {
-        Scenes.Register(ControllersScene.Name, () => ControllersScene.BuildForTestMode(rider), ControllersScene.BuildIndex);
+        Scenes.Register(ControllersScene.Name, buildControllers, ControllersScene.BuildIndex, isMadeAside: true);
+        Scenes.Register(MenuScene.Name, MenuScene.Build, MenuScene.BuildIndex, isMadeAside: true);
         LevelScenes.Register();
         Layers.SetCollisions();
         MainThreadDispatcher.Bootstrap();
-        new SceneObject("Scenes").AddComponent<SceneController>().StartRoutine(LoadLevel(levelNumber));
+        return LaunchScene.Build();
     }
 
     static IEnumerator<Wait?> LoadLevel(int levelNumber)

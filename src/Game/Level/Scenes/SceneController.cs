@@ -3,13 +3,16 @@ namespace Brackenride;
 /// <summary>
 /// Loads, restarts and unloads levels: one at a time, on top of the base scenes. A level counts as ready when all its builders are done.
 /// </summary>
-public sealed class SceneController : Component
+public sealed partial class SceneController : Component
 {
-    /// <summary>Seconds. A builder that fails must not keep the player out of the level.</summary>
-    const float LongestBuilderWait = 3;
+    /// <summary>Seconds. A builder that fails must not keep the player out of the level, nor an ad that never comes.</summary>
+    const float LongestBuilderWait = 3, LongestAdWait = 5;
 
     /// <summary>Seconds. The first start paints all surfaces; after that it's a matter of moments.</summary>
     const float LongestStageWait = 60;
+
+    /// <summary>Seconds for which a restart shows the last picture: it seldom takes that long.</summary>
+    const float PatienceAtRestart = 0.8f;
 
     SceneOperation? _currentLevel;
     Routine? _loading;
@@ -42,28 +45,30 @@ public sealed class SceneController : Component
         if (Levels.Find(number) is null)
         {
             Log.Error($"There is no level {number}.");
+            StartRoutine(GoBackTo(LevelController.Instance.LevelID));
             return;
         }
         CurrentIndex = number;
-        LoadScene(LevelScenes.NameOf(number));
+        LevelController.Instance.SetShadowDistanceQualitySettings(menu: false);
+        LoadScene(LevelScenes.NameOf(number), patience: 0);
         isLoading = true;
     }
 
-    /// <summary>Builds the same level anew and starts again from the beginning.</summary>
+    /// <summary>Builds the same level anew and starts again from the beginning. While a level is on its way, that will do.</summary>
     public void RestartGame()
     {
-        if (_currentLevel is not { } level) return;
-        LoadinStatus01 = 0;
-        LevelController.Instance.ResetData();
-        LoadScene(level.Name);
+        if (_currentLevel is not { } level || !IsReady) return;
+        LoadScene(level.Name, PatienceAtRestart);
     }
 
+    /// <summary>A level that is still on its way never comes in.</summary>
     public void UnloadCurrentLevel()
     {
-        if (_currentLevel is not { } level) return;
-        Scenes.Undo(level);
-        _currentLevel = null;
-        LevelController.Instance.ResetData();
+        if (_currentLevel is null) return;
+        Drop();
+        isLoading = false;
+        IsReady = true;
+        ToggleLoadingScreen(false);
     }
 
     protected override void OnCreate()
@@ -73,41 +78,54 @@ public sealed class SceneController : Component
         SceneObject.KeepAcrossLoads();
     }
 
-    void LoadScene(string name)
+    static void ToggleLoadingScreen(bool on) => LoadingScreenUI.Instance?.SceneObject.SetActive(on);
+
+    void Drop()
+    {
+        if (_currentLevel is not { } level) return;
+        StopRoutine(_loading);
+        Scenes.Undo(level);
+        _currentLevel = null;
+        LevelController.Instance.ResetData();
+    }
+
+    void LoadScene(string name, float patience)
     {
         IsReady = false;
-        Curtain.IsDown = true;
-        UnloadCurrentLevel();
+        LoadinStatus01 = 0;
+        Drop();
+        LoadingScreenUI.Instance?.Patience = patience;
+        ToggleLoadingScreen(true);
         _currentLevel = Scenes.Load(name);
-        StopRoutine(_loading);
         _loading = StartRoutine(FinishLoad(_currentLevel));
     }
 
     IEnumerator<Wait?> FinishLoad(SceneOperation load)
     {
-        while (!load.IsDone)
+        for (var waited = 0f; !load.IsDone; waited += Time.RealDelta)
         {
-            LoadinStatus01 = load.Progress;
+            load.AllowActivation = AdManager.Instance is not { IsTryingToShowInterstitial: true } || waited > LongestAdWait;
+            if (!_isInitialFirstLevelForNewPlayer) LoadinStatus01 = load.Progress;
             yield return null;
         }
         isLoading = false;
-
-        if (Scenes.FindFirst<LevelMetaData>() is { } metaData)
+        var fault = load.HasFailed ? "It could not be built." : FaultInLevel();
+        if (fault is null)
         {
-            if (FaultInWay() is { } fault) CloseStart(fault);
-            var builders = metaData.SceneObject.GetComponentsInChildren<ICreatable>();
-            for (var waited = Time.Delta; !AreAllCreated(builders) && waited <= LongestBuilderWait; waited += Time.Delta) yield return null;
+            var builders = Scenes.FindFirst<LevelMetaData>()!.SceneObject.GetComponentsInChildren<ICreatable>();
+            for (var waited = Time.RealDelta; !AreAllCreated(builders) && waited <= LongestBuilderWait; waited += Time.RealDelta) yield return null;
+            for (var stage = SetStage(); stage.MoveNext();) yield return null;
         }
-        else if (_currentLevel == load)
-        {
-            Log.Error("No LevelMetaData found?!?!");
-        }
-        for (var stage = SetStage(); stage.MoveNext();) yield return null;
+        _isInitialFirstLevelForNewPlayer = false;
+        if (fault is not null) CloseStart(fault);
         IsReady = true;
+        if (!IsLevelLoaded) yield break;
+
         // The bike takes its place in the next frame, and is set up by itself.
         yield return null;
         for (var stage = SetStage(); stage.MoveNext();) yield return null;
-        Curtain.IsDown = false;
+        ToggleLoadingScreen(false);
+        Log.Info("The level is ready.");
     }
 
     /// <summary>Waits until what has just come in can be drawn.</summary>
@@ -117,9 +135,10 @@ public sealed class SceneController : Component
         for (var waited = 0f; !Curtain.IsStageSet && waited < LongestStageWait; waited += Time.RealDelta) yield return null;
     }
 
-    /// <summary>Lays the level's path. What a recipe got wrong with it comes back as a sentence.</summary>
-    static string? FaultInWay()
+    /// <summary>Lays the level's path. What a recipe got wrong comes back as a sentence.</summary>
+    static string? FaultInLevel()
     {
+        if (Scenes.FindFirst<LevelMetaData>() is null) return "No LevelMetaData found?!?!";
         if (Scenes.FindFirst<StartSpot>() is null) return "It has no start spot.";
         if (Scenes.FindFirst<Goal>() is null) return "It has no goal.";
         if (LevelPath.Instance is not { } path) return "It has no path.";
@@ -128,11 +147,23 @@ public sealed class SceneController : Component
         return !path.IsCurvedLevel && Vector3.Dot(path.LevelForward, path.StartForward) <= 0 ? "Its goal is not ahead of its start." : null;
     }
 
-    /// <summary>A bike would fail in every frame of such a level, so none comes. The player can still leave it, or restart it once its recipe is mended.</summary>
+    /// <summary>
+    /// A bike would fail in every frame of such a level, so none comes, and the player is back where he can choose another.
+    /// Whoever makes levels stays, to restart it once its recipe is mended.
+    /// </summary>
     void CloseStart(string fault)
     {
         Log.Error($"Level {CurrentIndex} can't be ridden. {fault}");
-        Scenes.FindFirst<StartSpot>()?.SceneObject.SetActive(false);
+        if (LevelController.Instance.DEBUG_TESTAUSTILA) Scenes.FindFirst<StartSpot>()?.SceneObject.SetActive(false);
+        else InGameUIController.Instance?.OnMenuButtonClicked(toMain: false);
+    }
+
+    /// <summary>Whoever has asked for a level that isn't there goes on as if it came.</summary>
+    IEnumerator<Wait?> GoBackTo(int levelId)
+    {
+        yield return null;
+        LevelController.Instance.SetLevelIndex(levelId);
+        if (!IsLevelLoaded) InGameUIController.Instance?.OnMenuButtonClicked(toMain: false);
     }
 
     static bool AreAllCreated(List<ICreatable> builders)

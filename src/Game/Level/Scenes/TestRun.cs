@@ -15,7 +15,6 @@ sealed class TestRun : Component
     protected override void OnStart()
     {
         var run = LevelController.Instance;
-        run.OnLevelLoaded += static () => Log.Info("The level is ready.");
         run.OnPlayerBikeSet += OnBike;
         run.OnGameFinished += OnFinished;
         // Whoever restarts at the goal doesn't want a second restart.

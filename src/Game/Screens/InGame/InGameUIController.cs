@@ -65,6 +65,26 @@ public sealed class InGameUIController : Singleton<InGameUIController>
         OnStartLevel();
     }
 
+    /// <summary>Leaves the level.</summary>
+    /// <param name="toMain">To the garage rather than to the level map.</param>
+    public void OnMenuButtonClicked(bool toMain)
+    {
+        HideAll();
+        GoToMenu(toMain);
+    }
+
+    public void ForceMenu(bool toMain) => GoToMenu(toMain);
+
+    void GoToMenu(bool toMain)
+    {
+        var run = LevelController.Instance;
+        if (!run.IsTournament) BikeDataManager.Instance?.EndTestDrive();
+        SceneController.Instance.UnloadCurrentLevel();
+        run.ResetData();
+        MainMenuUI.Instance?.OpenMainMenu(toMain);
+        HideAll();
+    }
+
     public void OnContinueClicked(bool resetTricksUI)
     {
         if (resetTricksUI) GetUI<InGameUI_On>()?.ResetTricksNotifs();

@@ -1,0 +1,114 @@
+namespace Brackenride;
+
+// From the first picture to the menu or, for a new player, to the first level.
+public sealed partial class SceneController
+{
+    /// <summary>While the first base scene loads, nobody knows how much of it is done: the bar goes on by a little every half second.</summary>
+    const int SplashSteps = 15;
+    const float SecondsForStep = 0.5f, ShareOfStep = 0.03f;
+
+    /// <summary>Where the first banner would have been: it has to come before the menu, or not at all.</summary>
+    const string LaunchAds = "launch";
+
+    /// <summary>The first level of every catalogue that there was.</summary>
+    const int FirstLevelId = 85;
+
+    bool _isInitialFirstLevelForNewPlayer;
+
+    /// <summary>Nobody has played before this start.</summary>
+    public bool IsFirstSession { get; private set; }
+
+    /// <summary>Loads what all levels share, and the menu on top of that.</summary>
+    internal void StartGame() => StartRoutine(LoadBaseScenes());
+
+    IEnumerator<Wait?> LoadBaseScenes()
+    {
+        LoadinStatus01 = 0;
+        // A splash as long as the load: players don't wait for ads, and whoever brings them has to be quick.
+        var (splash, ads) = (StartRoutine(ShowSplash()), StartRoutine(WarmUpAds()));
+        yield return null;
+        yield return Wait.For(Scenes.Load(ControllersScene.Name, SceneLoad.Single));
+        StopRoutine(splash);
+        IsFirstSession = PlayerPrefsHelper.IsFirstStart;
+
+        var menu = Scenes.Load(MenuScene.Name);
+        while (!menu.IsDone)
+        {
+            menu.AllowActivation = LoadingScreenUI.Instance is not { IsGdprDialogOpen: true };
+            LoadinStatus01 = menu.Progress / 0.9f;
+            yield return null;
+        }
+        StopRoutine(ads);
+        SplashTracking.SetUserProperty();
+        StartAds();
+        yield return null;
+
+        if (IsNewPlayer()) StartFirstLevel();
+        else ShowMenu();
+    }
+
+    IEnumerator<Wait?> ShowSplash()
+    {
+        for (var step = 0; step < SplashSteps; step++)
+        {
+            yield return Wait.RealSeconds(SecondsForStep);
+            LoadinStatus01 += ShareOfStep;
+        }
+    }
+
+    static IEnumerator<Wait?> WarmUpAds()
+    {
+        while (RemoteConfig.Ins is not { isDataFetched: true }) yield return null;
+        yield return Wait.RealSeconds(1);
+        CallAdsManager.InitBannerNA();
+        CallAdsManager.LoadInterByGroup(LaunchAds);
+        while (!CallAdsManager.BannerNAReady) yield return null;
+        CallAdsManager.ShowBannerNA();
+    }
+
+    static void StartAds()
+    {
+        CallAdsManager.ShowInter(LaunchAds);
+        CallAdsManager.HideBannerNA();
+        CallAdsManager.ClearBannerNA();
+        CallAdsManager.LoadBanner();
+        CallAdsManager.StopReloadFS(LaunchAds);
+        var (completed, needed) = (LevelDataManager.Instance.GetAmountOfLevelsCompleted(), RemoteConfigControl.customConfig.ads_level);
+        LogHelper.CheckPoint($"Get ads level{completed} , {needed}");
+        if (completed < needed) return;
+        CallAdsManager.LoadInterByGroup("gameplay");
+        CallAdsManager.LoadInterByGroup("break");
+    }
+
+    bool IsNewPlayer()
+    {
+        if (!IsFirstSession || LevelDataManager.Instance.GetStarsFromLevel(0) > 0) return false;
+        if (!DeepLinkHandler.DoesDeepLinkAffectFirstGameLaunch()) return true;
+        PlayerPrefsHelper.IsFirstStart = false;
+        return false;
+    }
+
+    /// <summary>The loading screen stays until the level is there.</summary>
+    void StartFirstLevel()
+    {
+        _isInitialFirstLevelForNewPlayer = true;
+        LocalDataManager.Instance.UsePlayfabData = true;
+        PlayerPrefsHelper.IsFirstStart = false;
+        Ride(LevelDataManager.Instance.Exists() ? LevelDataManager.Instance.GetFirstLevelIndex() : FirstLevelId);
+    }
+
+    /// <summary>Leaves the menu for a level, which the player rides alone.</summary>
+    internal void Ride(int levelId)
+    {
+        LoadLevel(levelId);
+        LevelController.Instance.SetLevelIndex(levelId);
+        MainMenuUI.Instance?.SetMainMenuState(MainMenuState.Null);
+        InGameUIController.Instance!.OnStartLevel();
+    }
+
+    static void ShowMenu()
+    {
+        SoundController.Instance?.PlayMenuMusic();
+        ToggleLoadingScreen(false);
+    }
+}
