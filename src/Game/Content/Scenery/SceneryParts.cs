@@ -1,11 +1,14 @@
 namespace Brackenride;
 
-/// <summary>Jobs that each make one mesh of the scenery. They run side by side.</summary>
+/// <summary>Jobs that each make a piece of the scenery. They run side by side; then neighbouring pieces of one material become one mesh.</summary>
 sealed class SceneryParts
 {
+    /// <summary>Metres: large enough to save draw calls, small enough to leave out what is off the screen.</summary>
+    const float CellSize = 32;
+
     readonly List<Func<SceneryPart?>> _jobs = [];
 
-    /// <param name="isStatic">Throws far shadows, and is drawn together with its neighbours.</param>
+    /// <param name="isStatic">Throws far shadows.</param>
     /// <param name="leastHeight">The share of the screen's height below which it is left out, for what is too fine to be seen from afar.</param>
     public void Add(Material material, Func<Mesh?> make, bool castsShadow, bool isStatic = false, float leastHeight = 0) =>
         _jobs.Add(() => make() is { Triangles.Length: > 0 } mesh ? new SceneryPart(mesh, material, castsShadow, isStatic, leastHeight) : null);
@@ -14,6 +17,20 @@ sealed class SceneryParts
     {
         var parts = new SceneryPart?[_jobs.Count];
         Parallel.For(0, parts.Length, i => parts[i] = _jobs[i]());
-        return [.. parts.OfType<SceneryPart>()];
+        var made = parts.OfType<SceneryPart>().ToArray();
+        var neighbours = made.Where(static part => part.IsStatic).GroupBy(static part => (part.Material, part.CastsShadow, CellOf(part.Mesh))).ToArray();
+        var united = new SceneryPart[neighbours.Length];
+        Parallel.For(0, united.Length, i => united[i] = Unite([.. neighbours[i]]));
+        return [.. made.Where(static part => !part.IsStatic), .. united];
+    }
+
+    static (int X, int Z) CellOf(Mesh mesh) => ((int)MathF.Floor(mesh.Bounds.Center.X / CellSize), (int)MathF.Floor(mesh.Bounds.Center.Z / CellSize));
+
+    static SceneryPart Unite(SceneryPart[] neighbours)
+    {
+        if (neighbours is [var single]) return single;
+        var bed = new Bed();
+        foreach (var part in neighbours) bed.Plant(part.Mesh, Matrix4x4.Identity, Vector3.One);
+        return neighbours[0] with { Mesh = bed.ToMesh(neighbours[0].Mesh.Name) };
     }
 }

@@ -1,7 +1,7 @@
 namespace Brackenride.Engine;
 
-/// <summary>What the parts of a batch have in common.</summary>
-readonly record struct BatchKey(Material Material, LodGroup? Lod, int LodLevels, int CellX, int CellZ, int Layer, PictureQuality From, int SortingOrder, bool CastsShadow, bool ReceivesShadow, bool HasSurface)
+/// <summary>What the parts of a batch have in common. A mesh that is only drawn is a batch by itself: its arrays go, so it can't be merged.</summary>
+readonly record struct BatchKey(Material Material, Mesh? Alone, LodGroup? Lod, int LodLevels, int CellX, int CellZ, int Layer, PictureQuality From, int SortingOrder, bool CastsShadow, bool ReceivesShadow, bool HasSurface)
 {
     /// <summary>Metres: large enough to save draw calls, small enough to leave out what is off the screen.</summary>
     const float CellSize = 32;
@@ -9,7 +9,8 @@ readonly record struct BatchKey(Material Material, LodGroup? Lod, int LodLevels,
     public static BatchKey Of(MeshRenderer renderer, Material material)
     {
         var center = renderer.WorldBounds.Center;
-        return new BatchKey(material, renderer.Lod, renderer.LodLevels, (int)MathF.Floor(center.X / CellSize), (int)MathF.Floor(center.Z / CellSize),
-            renderer.SceneObject.Layer, renderer.ShownFrom, renderer.SortingOrder, renderer.CastsShadow, renderer.ReceivesShadow, renderer.Mesh!.HasSurface);
+        var alone = renderer.Mesh!.IsOnlyDrawn ? renderer.Mesh : null;
+        return new BatchKey(material, alone, renderer.Lod, renderer.LodLevels, (int)MathF.Floor(center.X / CellSize), (int)MathF.Floor(center.Z / CellSize),
+            renderer.SceneObject.Layer, renderer.ShownFrom, renderer.SortingOrder, renderer.CastsShadow, renderer.ReceivesShadow, renderer.Mesh.HasSurface);
     }
 }

@@ -36,6 +36,11 @@ sealed class StaticBatch(BatchKey key)
     /// <summary>Merges the parts, unless they have yet to settle.</summary>
     public bool TryMerge(VertexPacker packer)
     {
+        if (key.Alone is { } mesh)
+        {
+            mesh.OnCard(packer);
+            return true;
+        }
         if (Time.FrameCount - _changedAt < FramesToSettle) return false;
         packer.Clear();
         foreach (var (renderer, subMesh) in Parts)
