@@ -26,6 +26,7 @@ public sealed class WindowHost : Host
     readonly SceneRenderer _scene;
     readonly WindowOptions _options;
     long _allocatedWhenTidy;
+    bool _isStageSet;
     bool _hadFocus, _waitsForScreen = true;
 
     /// <summary>Ends the program with a clear message where there is no display or no OpenGL 3.3.</summary>
@@ -206,7 +207,10 @@ public sealed class WindowHost : Host
     /// </summary>
     void TidyAfterLoading()
     {
-        if (!Curtain.IsDown || !Curtain.IsStageSet || GC.GetTotalAllocatedBytes() - _allocatedWhenTidy < WorthTidying) return;
+        // Not while the level is still being made: the stage counts as set until that comes in.
+        var wasSet = _isStageSet;
+        _isStageSet = Curtain.IsDown && Curtain.IsStageSet;
+        if (wasSet || !_isStageSet || GC.GetTotalAllocatedBytes() - _allocatedWhenTidy < WorthTidying) return;
 
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         _allocatedWhenTidy = GC.GetTotalAllocatedBytes();
