@@ -21,7 +21,7 @@ sealed class SceneBuild(string name, int buildIndex, Action recipe)
     public Scene Scene => _isUnwanted ? throw new OperationCanceledException() : _scene;
 
     /// <summary>How much is done, 0 to 1, as far as the recipe tells.</summary>
-    public float Share { get => _work is { IsCompleted: true } ? 1 : _share; set => _share = value; }
+    public float Share { get => _work is { IsCompleted: true } ? 1 : _share; set => _share = _isUnwanted ? throw new OperationCanceledException() : value; }
 
     public bool IsOver => _work!.IsCompleted;
 

@@ -26,7 +26,7 @@ public static class Scenes
     /// <summary>A scene has come in, and all in it has awoken.</summary>
     public static event Action<Scene> SceneLoaded { add => _sceneLoaded.Add(value); remove => _sceneLoaded.Remove(value); }
 
-    /// <summary>How much of the scene that is being made is done, 0 to 1. Its recipe says so from time to time.</summary>
+    /// <summary>How much of the scene that is being made is done, 0 to 1. Its recipe says so from time to time, and is stopped there when nobody wants the scene any more.</summary>
     public static float BuildProgress { set => SceneBuild.Current?.Share = value; }
 
     internal static Scene Target => SceneBuild.Current?.Scene ?? Active;

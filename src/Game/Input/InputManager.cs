@@ -140,18 +140,24 @@ public sealed partial class InputManager : Singleton<InputManager>
         action.Disable();
     }
 
-    void OnJump(InputContext _) => _jump.Raise();
-    void OnPause(InputContext _) => _pause.Raise();
-    void OnCheckpoint(InputContext _) => _checkPoint.Raise();
-    void OnRestart(InputContext _) => _restart.Raise();
-    void OnAccept(InputContext _) => _accept.Raise();
-    void OnDecline(InputContext _) => _decline.Raise();
-    void OnPageLeft(InputContext _) => _pageLeft.Raise();
-    void OnPageRight(InputContext _) => _pageRight.Raise();
-    void OnSecondaryAction(InputContext _) => _secondaryAction.Raise();
-    void OnBonusAction(InputContext _) => _bonusAction.Raise();
-    void OnPageLeftSecondary(InputContext _) => _pageLeftSecondary.Raise();
-    void OnPageRightSecondary(InputContext _) => _pageRightSecondary.Raise();
+    void OnJump(InputContext _) => Tell(_jump);
+    void OnPause(InputContext _) => Tell(_pause);
+    void OnCheckpoint(InputContext _) => Tell(_checkPoint);
+    void OnRestart(InputContext _) => Tell(_restart);
+    void OnAccept(InputContext _) => Tell(_accept);
+    void OnDecline(InputContext _) => Tell(_decline);
+    void OnPageLeft(InputContext _) => Tell(_pageLeft);
+    void OnPageRight(InputContext _) => Tell(_pageRight);
+    void OnSecondaryAction(InputContext _) => Tell(_secondaryAction);
+    void OnBonusAction(InputContext _) => Tell(_bonusAction);
+    void OnPageLeftSecondary(InputContext _) => Tell(_pageLeftSecondary);
+    void OnPageRightSecondary(InputContext _) => Tell(_pageRightSecondary);
+
+    /// <summary>What is pressed while a level loads was meant for what was there before.</summary>
+    static void Tell(Listeners listeners)
+    {
+        if (LoadingScreenUI.Instance is not { IsOn: true }) listeners.Raise();
+    }
 
     void OnAnyInput(InputDevice device)
     {

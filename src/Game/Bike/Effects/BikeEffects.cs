@@ -67,6 +67,8 @@ public sealed class BikeEffects : Component
     protected override void OnStart()
     {
         ExhaustFlamesObject?.SetActive(false);
+        // It has just been put down, and not come down after a flight.
+        Array.Fill(_lastTimeTireOnGround, Time.Now);
         if (GetComponent<BikeController>() is not { } bike)
         {
             // Nobody rides it.

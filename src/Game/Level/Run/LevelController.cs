@@ -9,6 +9,9 @@ public sealed partial class LevelController : Component
     public const float CountdownLengthTournament = 3;
     public const float CountdownLengthSinglePlayer = 3;
 
+    /// <summary>Seconds.</summary>
+    const float LongestWaitForPicture = 3;
+
     public GameType GameType = GameType.SinglePlayer;
 
     /// <summary>The test mode: one level is played on its own, without menu and catalogue.</summary>
@@ -231,11 +234,22 @@ public sealed partial class LevelController : Component
 
     IEnumerator<Wait?> CountDown()
     {
+        for (var waited = 0f; LoadingScreenUI.Instance is { IsOn: true }; waited += Time.Delta)
+        {
+            if (waited > LongestWaitForPicture)
+            {
+                Log.Error("Stuck on loading screen!");
+                break;
+            }
+            yield return null;
+        }
         while (_countDownTimer > 0)
         {
             _countDownTimer -= Time.Delta;
             yield return null;
         }
+        // Whoever has gone back to the menu meanwhile doesn't ride.
+        if (MainMenuUI.Instance is { state: not MainMenuState.Null }) yield break;
         StartRunning();
         Hud?.StopCountdown();
         IsCountdownOn = false;

@@ -109,16 +109,16 @@ public sealed partial class SceneController : Component
             yield return null;
         }
         isLoading = false;
-        var fault = load.HasFailed ? "It could not be built." : FaultInLevel();
-        if (fault is null)
+        var isSound = !load.HasFailed && IsRidable();
+        if (isSound)
         {
             var builders = Scenes.FindFirst<LevelMetaData>()!.SceneObject.GetComponentsInChildren<ICreatable>();
             for (var waited = Time.RealDelta; !AreAllCreated(builders) && waited <= LongestBuilderWait; waited += Time.RealDelta) yield return null;
             for (var stage = SetStage(); stage.MoveNext();) yield return null;
         }
         _isInitialFirstLevelForNewPlayer = false;
-        if (fault is not null) CloseStart(fault);
         IsReady = true;
+        if (!isSound) CloseStart();
         if (!IsLevelLoaded) yield break;
 
         // The bike takes its place in the next frame, and is set up by itself.
@@ -135,8 +135,15 @@ public sealed partial class SceneController : Component
         for (var waited = 0f; !Curtain.IsStageSet && waited < LongestStageWait; waited += Time.RealDelta) yield return null;
     }
 
-    /// <summary>Lays the level's path. What a recipe got wrong comes back as a sentence.</summary>
-    static string? FaultInLevel()
+    /// <summary>Lays the level's path. What a recipe got wrong comes to the log as a sentence.</summary>
+    bool IsRidable()
+    {
+        if (FindFault() is not { } fault) return true;
+        Log.Error($"Level {CurrentIndex} can't be ridden. {fault}");
+        return false;
+    }
+
+    static string? FindFault()
     {
         if (Scenes.FindFirst<LevelMetaData>() is null) return "No LevelMetaData found?!?!";
         if (Scenes.FindFirst<StartSpot>() is null) return "It has no start spot.";
@@ -151,9 +158,8 @@ public sealed partial class SceneController : Component
     /// A bike would fail in every frame of such a level, so none comes, and the player is back where he can choose another.
     /// Whoever makes levels stays, to restart it once its recipe is mended.
     /// </summary>
-    void CloseStart(string fault)
+    static void CloseStart()
     {
-        Log.Error($"Level {CurrentIndex} can't be ridden. {fault}");
         if (LevelController.Instance.DEBUG_TESTAUSTILA) Scenes.FindFirst<StartSpot>()?.SceneObject.SetActive(false);
         else InGameUIController.Instance?.OnMenuButtonClicked(toMain: false);
     }

@@ -22,10 +22,13 @@ static class LevelBuilder
         var track = course.Decks.Where(static d => d.Length > 0).Select(d => AddDeck(level, d, course.Route, data.Theme, ground)).ToArray();
         foreach (var (name, place, build) in course.Objects) build(Place(name, level, course.Route, place));
         AddBottom(level, course, ground);
+        Scenes.BuildProgress = 0.1f;
         path.InitializePath();
         // By themselves they would do it when the level is there, while nothing else can go on.
         foreach (var ramp in level.GetComponentsInChildren<RampCreator>(includeInactive: true)) ramp.CreateRamp(shouldRaycastLegs: false);
+        Scenes.BuildProgress = 0.4f;
         Scenery.Build(data, course, track, ground, level, camera);
+        Scenes.BuildProgress = 0.9f;
         if (Host.Current is { HasWindow: true }) ModelBike(level);
     }
 
@@ -34,7 +37,18 @@ static class LevelBuilder
     {
         var bike = GameData.Instance!.GetBikeTemplate(BikeDataManager.Instance!.CurrentBike).Instantiate(level.Transform, active: false);
         bike.GetComponentInChildren<CharacterCreator>(includeInactive: true)!.Init();
+        foreach (var part in bike.GetComponentsInChildren<MeshRenderer>(includeInactive: true)) WaitForPaint(part.Material);
+        foreach (var clothes in bike.GetComponentsInChildren<RiderSkin>(includeInactive: true)) WaitForPaint(clothes.Material);
         bike.DestroyNow();
+    }
+
+    static void WaitForPaint(Material? material)
+    {
+        while (material?.MainTexture is { IsReady: false })
+        {
+            Scenes.BuildProgress = 0.95f;
+            Thread.Sleep(5);
+        }
     }
 
     /// <summary>The level's path goes through the turn's two ends, and by the straight before it.</summary>
