@@ -18,19 +18,16 @@ public sealed partial class LevelController
         SetGameOver(result);
     }
 
+    /// <summary>Seconds for three stars and for two.</summary>
+    internal (float Three, float Two) TargetTimes => MetaData is not { } level ? default
+        : IsSecondRoundLevel ? (level.Missions.ThreeStarTime, level.Missions.TwoStarTime)
+        : (level.TargetTimeFor3Stars, level.TargetTimeFor2Stars);
+
     /// <summary>1 to 3, by the race clock. Who gets there at all earns one.</summary>
     public int GetStarsGot()
     {
-        var (three, two) = TargetTimes();
+        var (three, two) = TargetTimes;
         return GameTime <= three ? 3 : GameTime <= two ? 2 : 1;
-    }
-
-    (float Three, float Two) TargetTimes()
-    {
-        if (MetaData is not { } level) return default;
-        return IsSecondRoundLevel
-            ? (level.Missions.ThreeStarTime, level.Missions.TwoStarTime)
-            : (level.TargetTimeFor3Stars, level.TargetTimeFor2Stars);
     }
 
     void RewardFinish()

@@ -6,7 +6,7 @@ public static class GameStart
     /// <summary>The whole game. A new player finds himself in the first level, others in the menu.</summary>
     public static void Play() => Launch(ControllersScene.Build).StartGame();
 
-    /// <summary>The test mode: one level on its own, without splash, menu and catalogue. The goal starts it anew. A scripted rider can take the keys.</summary>
+    /// <summary>The test mode: one level on its own, without splash, menu and catalogue. Nothing is won in it. A scripted rider can take the keys.</summary>
     public static void PlayLevel(int levelNumber, RiderStyle? rider = null) =>
         Launch(() => ControllersScene.BuildForTestMode(rider)).StartRoutine(LoadLevel(levelNumber));
 

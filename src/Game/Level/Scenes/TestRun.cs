@@ -2,11 +2,9 @@ using System.Globalization;
 
 namespace Brackenride;
 
-/// <summary>Turns the test mode on and stands in for the menu in it: tells the log how the ride goes, and starts anew after the goal.</summary>
+/// <summary>Turns the test mode on and stands in for the menu in it: tells the log how the ride goes.</summary>
 sealed class TestRun : Component
 {
-    const float SecondsToRestart = 4;
-
     Vector3 _start;
     float _farthest;
 
@@ -17,8 +15,6 @@ sealed class TestRun : Component
         var run = LevelController.Instance;
         run.OnPlayerBikeSet += OnBike;
         run.OnGameFinished += OnFinished;
-        // Whoever restarts at the goal doesn't want a second restart.
-        run.OnDataReset += StopAllRoutines;
     }
 
     protected override void OnUpdate()
@@ -39,12 +35,5 @@ sealed class TestRun : Component
         var run = LevelController.Instance;
         if (run.GameState != GameState.GameOver) return;
         Log.Info(string.Create(CultureInfo.InvariantCulture, $"{run.MetaData?.Name}: {run.GameTime:0.00} s, {run.checkPointReachedCount} checkpoints"));
-        StartRoutine(StartAnew());
-    }
-
-    static IEnumerator<Wait?> StartAnew()
-    {
-        yield return Wait.Seconds(SecondsToRestart);
-        InGameUIController.Instance!.OnForceRestart();
     }
 }

@@ -8,6 +8,9 @@ public abstract class InGameUI_Base : Component
     /// <summary>False until the page was hidden for the first time.</summary>
     protected bool isInit { get; private set; }
 
+    /// <summary>The test mode has none.</summary>
+    protected static bool HasMenu => MainMenuUI.Instance is not null;
+
     public virtual void Init(InGameUIController owner)
     {
         controller = owner;
@@ -29,6 +32,18 @@ public abstract class InGameUI_Base : Component
         controller.OnCheckpointButtonClicked();
         LevelAds.OfferAfterLoss(ConstAds.checkpoint);
         TrackingControl.instance?.play_type = "check_point";
+    }
+
+    public virtual void OnMenuButtonClicked()
+    {
+        LevelAds.Offer(ConstAds.Menu);
+        controller.OnMenuButtonClicked(toMain: true);
+    }
+
+    public virtual void OnForceMenuClicked()
+    {
+        LevelAds.Offer(ConstAds.Menu);
+        controller.ForceMenu(toMain: true);
     }
 
     public virtual void OnContinueClicked()

@@ -4,19 +4,24 @@ namespace Brackenride;
 public sealed class InGameUI_V2Lost : InGameUI_Base
 {
     public Text titleText = null!;
-    public SceneObject ContinueButton = null!;
+
+    internal GenericButton ContinueButton = null!, RestartButton = null!, MenuButton = null!;
+    internal FocusScope Focus = null!;
 
     public override void Enter()
     {
         var run = LevelController.Instance;
+        var canContinue = run.IsCheckpointReached && !run.IsGoalReached;
         titleText.Value = run.IsGoalReached ? "Missions failed" : "Crash!";
-        ContinueButton.SetActive(run.IsCheckpointReached && !run.IsGoalReached);
-        if (InputManager.Instance is { } input)
-        {
-            input.Restart += OnForceRestart;
-            input.CheckPoint += OnCheckpointButtonClicked;
-        }
+        ContinueButton.SceneObject.SetActive(canContinue);
+        MenuButton.SceneObject.SetActive(HasMenu);
+        RestartButton.Paint = canContinue ? Skin.Secondary : Skin.Primary;
+        Focus.First = canContinue ? ContinueButton : RestartButton;
+        InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
         SceneObject.SetActive(true);
+        if (InputManager.Instance is not { } input) return;
+        input.Restart += OnForceRestart;
+        input.CheckPoint += OnCheckpointButtonClicked;
     }
 
     public override void Exit()

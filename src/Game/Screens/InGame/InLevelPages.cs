@@ -9,8 +9,8 @@ static class InLevelPages
         canvas.SceneObject.SetActive(false);
         RidePage.Build(canvas.Rect);
         PausePage.Build(canvas.Rect);
-        ResultPages.BuildWon(canvas.Rect);
-        ResultPages.BuildLost(canvas.Rect);
+        WonPage.Build(canvas.Rect);
+        LostPage.Build(canvas.Rect);
         MissionsPanel.Build(canvas.Rect);
         canvas.SceneObject.AddComponent<InGameUIController>();
         canvas.SceneObject.SetActive(true);

@@ -8,8 +8,8 @@ static class CurrencyRewardCard
     static void Build(SceneObject page)
     {
         var root = page.Transform.Rect().Fill();
-        // Catches the click that skips it, wherever it comes.
-        var veil = root.Box("Veil", new BoxStyle(new Vector4(0, 0, 0, 0.4f))).Over();
+        // Darkens all of the page, whatever part of it shows the money, and catches the click that skips it.
+        var veil = root.Box("Veil", new BoxStyle(new Vector4(0, 0, 0, 0.4f))).Over(-3000, -3000, -3000, -3000);
         veil.CatchesPointer = true;
 
         var card = root.NewChild<CanvasGroup>("Card").Middle(420, 330);

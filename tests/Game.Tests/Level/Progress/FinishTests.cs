@@ -35,9 +35,11 @@ public sealed class FinishTests
         game.RunFor(0.5f);
         var next = LevelDataManager.Instance.GetNextMainLevelIDfromID(0, LevelSelectFilter.NoFilter);
 
-        InputSystem.Keyboard!["enter"] = 1;
-        game.RunUntil(() => game.Run.LevelID == next, seconds: 0.1f);
-        InputSystem.Keyboard["enter"] = 0;
+        // Whoever is in a hurry doesn't wait for the end of the celebration.
+        game.Press(InputType.accept);
+        game.RunFor(0.5f);
+        game.Press(InputType.accept);
+        Assert.Equal(next, game.Run.LevelID);
 
         game.RunUntil(() => game.Run.PlayerBike is { IsAlive: true }, seconds: 2);
         Assert.Equal(next, game.Run.MetaData!.UniqueLevelID_DONT_TOUCH);

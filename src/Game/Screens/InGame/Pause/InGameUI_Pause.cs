@@ -25,7 +25,7 @@ public sealed class InGameUI_Pause : InGameUI_Base
         RideButtons.SetActive(true);
         CheckpointButton.SetActive(run.IsCheckpointReached);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
-        PauseButtonsUI.Instance?.SetPauseMenu(OnResume, settingsCb: null, menuCb: null);
+        PauseButtonsUI.Instance?.SetPauseMenu(OnResume, settingsCb: null, HasMenu ? OnForceMenuClicked : null);
         SceneObject.SetActive(true);
         TrackingControl.instance?.CurrentScreen = "ingame_pause";
     }

@@ -1,0 +1,31 @@
+namespace Brackenride;
+
+/// <summary>Lays out what comes after a second round that was lost.</summary>
+static class LostPage
+{
+    public static void Build(RectTransform parent)
+    {
+        var page = parent.NewChild("Missions failed", active: false).Fill();
+        page.Box("Veil", new BoxStyle(new Vector4(0.03f, 0.05f, 0.12f, 0.28f))).Over();
+        var sheet = page.Glass("Result", Skin.SheetRadius).Middle(600, 206).Enters(0, -24);
+        page.SceneObject.AddComponent<InGameUI_V2Lost>(lost =>
+        {
+            lost.titleText = sheet.Shout("", 42, 0.5f);
+            lost.titleText.AcrossTop(24, 60);
+            var row = sheet.NewChild<LinearLayout>("Buttons", static l => l.Spacing = Skin.Gap).AcrossBottom(Skin.Apart, PushButton.Large, Skin.Apart, Skin.Apart).Rect();
+            lost.RestartButton = AddButton(row, "Restart", "restart", lost.OnRestartButtonClicked);
+            lost.ContinueButton = AddButton(row, "Continue", "play", lost.OnCheckpointButtonClicked);
+            lost.MenuButton = AddButton(row, "", "garage", lost.OnMenuButtonClicked).Sized(84, PushButton.Large, share: 0.01f);
+            lost.MenuButton.Paint = Skin.Secondary;
+            lost.Focus = sheet.SceneObject.AddComponent<FocusScope>();
+        });
+        page.SceneObject.SetActive(true);
+    }
+
+    static GenericButton AddButton(RectTransform row, string caption, string icon, Action click)
+    {
+        var button = row.Push(caption, Skin.Primary, PushButton.Large, icon).Sized(1, PushButton.Large, share: 1);
+        button.AddListener(click);
+        return button;
+    }
+}
