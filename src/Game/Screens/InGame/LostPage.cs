@@ -15,7 +15,7 @@ static class LostPage
             var row = sheet.NewChild<LinearLayout>("Buttons", static l => l.Spacing = Skin.Gap).AcrossBottom(Skin.Apart, PushButton.Large, Skin.Apart, Skin.Apart).Rect();
             lost.RestartButton = AddButton(row, "Restart", "restart", lost.OnRestartButtonClicked);
             lost.ContinueButton = AddButton(row, "Continue", "play", lost.OnCheckpointButtonClicked);
-            lost.MenuButton = AddButton(row, "", "garage", lost.OnMenuButtonClicked).Sized(84, PushButton.Large, share: 0.01f);
+            lost.MenuButton = AddButton(row, "", "garage", lost.OnMenuButtonClicked);
             lost.MenuButton.Paint = Skin.Secondary;
             lost.Focus = sheet.SceneObject.AddComponent<FocusScope>();
         });
@@ -24,7 +24,9 @@ static class LostPage
 
     static GenericButton AddButton(RectTransform row, string caption, string icon, Action click)
     {
-        var button = row.Push(caption, Skin.Primary, PushButton.Large, icon).Sized(1, PushButton.Large, share: 1);
+        var button = row.Push(caption, Skin.Primary, PushButton.Large, icon);
+        if (caption == "") button.Sized(84, PushButton.Large);
+        else button.Sized(1, PushButton.Large, share: 1);
         button.AddListener(click);
         return button;
     }
