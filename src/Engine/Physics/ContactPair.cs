@@ -5,6 +5,10 @@ public ref struct ContactPair
 {
     public Collider Own;
     public Collider Other;
+
+    /// <summary>Where they touch, and out of the other collider; nothing at the very first touch.</summary>
+    public Vector3 Point, Normal;
+
     public float StaticFriction;
     public float DynamicFriction;
     public float Bounciness;

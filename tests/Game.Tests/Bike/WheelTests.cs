@@ -59,6 +59,24 @@ public sealed class WheelTests
         Assert.InRange(ride.Bike.FrontWheel.Position.Z, 57, 60); // it doesn't fly back either
     }
 
+    [Theory]
+    [InlineData(0.21f)]
+    [InlineData(0.25f)]
+    public void A_bike_that_has_just_landed_still_climbs_a_low_step(float height)
+    {
+        const float speed = 12.5f;
+        for (var stepFromLanding = 0f; stepFromLanding < 5; stepFromLanding += 0.5f)
+        {
+            var step = 18 + stepFromLanding;
+            using var ride = new TestRide(new(-20, 0), new(step, 0), new(step + 0.001f, height), new(100, height)).Spawn(z: 10, height: 1.5f).Begin();
+            ride.Push(new Vector3(0, 0, speed));
+            var slowest = speed;
+            ride.RunUntil(() => { slowest = MathF.Min(slowest, ride.Bike.Velocity.Z); return ride.Bike.Position.Z > step + 2; }, 3);
+
+            Assert.True(slowest > speed / 2, $"{slowest:0.0} m/s left at a step {stepFromLanding} m behind the landing");
+        }
+    }
+
     [Fact]
     public void A_wheel_presses_on_what_lies_about_and_wakes_what_waits_for_it()
     {

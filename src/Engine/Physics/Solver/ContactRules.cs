@@ -56,7 +56,7 @@ sealed class ContactRules(TriangleEdgeCollisionFilter edges) : IBroadPhaseFilter
         var (a, b) = (ColliderOf(shapeA), ColliderOf(shapeB));
         if (a.ModifyContacts is null && b.ModifyContacts is null) return true;
 
-        var pair = Judge(a, b);
+        var pair = Judge(a, b, pointA, normal);
         if (PhysicsWorld.World.GetArbiter(shapeA.ShapeId, shapeB.ShapeId, out var arbiter))
         {
             ref var contact = ref arbiter.Handle.Data;
@@ -123,19 +123,21 @@ sealed class ContactRules(TriangleEdgeCollisionFilter edges) : IBroadPhaseFilter
         arbiter.Body2.SetActivationState(true);
     }
 
-    static ContactPair Judge(Collider a, Collider b)
+    static ContactPair Judge(Collider a, Collider b, Vector3 point = default, Vector3 normal = default)
     {
         var (first, second) = (a.Material ?? PhysicsMaterial.Plain, b.Material ?? PhysicsMaterial.Plain);
         var pair = new ContactPair
         {
             Own = a,
             Other = b,
+            Point = point,
+            Normal = -normal,
             StaticFriction = (first.StaticFriction + second.StaticFriction) / 2,
             DynamicFriction = (first.DynamicFriction + second.DynamicFriction) / 2,
             Bounciness = (first.Bounciness + second.Bounciness) / 2,
         };
         Modify(a, ref pair);
-        (pair.Own, pair.Other) = (b, a);
+        (pair.Own, pair.Other, pair.Normal) = (b, a, -pair.Normal);
         Modify(b, ref pair);
         return pair;
     }

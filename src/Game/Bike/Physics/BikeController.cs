@@ -350,6 +350,16 @@ public sealed class BikeController : Component
 
         pair.StaticFriction = pair.DynamicFriction = pair.Bounciness = 0;
         pair.IgnoreSeparated = true;
+        pair.Ignore = HasClimbed(pair);
+    }
+
+    /// <summary>An edge that the front wheel has got over must not catch the frame, however low the bike hangs in its springs.</summary>
+    bool HasClimbed(in ContactPair pair)
+    {
+        const float steepest = 0.7f, tolerance = 0.02f;
+        return IsFrontWheelOnGround && pair.Other.AttachedBody is null
+            && MathF.Abs(Vector3.Dot(pair.Normal, FrontWheel.GroundNormal)) < steepest
+            && Vector3.Dot(FrontWheel.GroundPoint - pair.Point, FrontWheel.GroundNormal) > -tolerance;
     }
 
     static float SlowDownAt(Wheel wheel) => wheel.IsOnCustomGround ? wheel.CustomGroundSlowingDownPercentage : 1;
