@@ -44,6 +44,31 @@ public sealed class WheelTests
     }
 
     [Theory]
+    [InlineData(10)]
+    [InlineData(144)]
+    public void No_visible_wheel_sinks_into_the_deck_however_slow_the_picture(int framesPerSecond)
+    {
+        var waves = new Vector2[100];
+        for (var i = 0; i < waves.Length; i++) waves[i] = new Vector2(i - 10, 0.25f * MathF.Sin(i * 0.7f));
+        using var ride = new TestRide(waves).Spawn(height: 1).Begin();
+        ride.Hold(gas: true);
+        var sunk = 0;
+        List<Collider> found = [];
+        for (var i = 0; i < framesPerSecond * 6; i++)
+        {
+            FrameLoop.RunFrame(1f / framesPerSecond, draw: false);
+            foreach (var wheel in ride.Bike.Wheels)
+            {
+                PhysicsWorld.OverlapSphere(wheel.VisualPosition, wheel.Radius - 0.03f, found, Wheel.GroundLayers, includeTriggers: false);
+                sunk += found.Count;
+            }
+        }
+
+        Assert.True(ride.Bike.Position.Z > 50);
+        Assert.Equal(0, sunk);
+    }
+
+    [Theory]
     [InlineData(60)]
     [InlineData(120)]
     [InlineData(210)]

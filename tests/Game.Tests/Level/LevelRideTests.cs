@@ -82,6 +82,19 @@ public sealed class LevelRideTests
     }
 
     [Fact]
+    public void Nobody_goes_back_to_a_checkpoint_from_the_goal()
+    {
+        using var game = TestGame.RiddenLevel(0);
+        game.RideToGoal();
+        var bike = game.Bike;
+
+        game.Press(InputType.checkpoint);
+        game.RunFor(0.1f);
+
+        Assert.Same(bike, game.Run.PlayerBike);
+    }
+
+    [Fact]
     public void The_clock_stands_still_after_the_goal_while_opponents_ride_on()
     {
         using var game = TestGame.RiddenLevel(0);

@@ -56,6 +56,20 @@ public sealed class LevelRunTests
     }
 
     [Fact]
+    public void A_bike_that_must_stand_absolutely_still_does_so_to_the_end_of_the_countdown()
+    {
+        using var game = TestGame.Level(0);
+        game.RunFor(2);
+        var place = game.Bike.Position;
+        game.Run.MetaData!.ShouldUseCoundown = game.Run.MetaData.ShouldHoldAbsolutelyStillDuringCountdown = true;
+
+        game.Run.StartCountdown();
+        game.RunUntil(() => game.Run.IsGameRunning || Vector3.Distance(place, game.Bike.Position) > 0.01f, seconds: 4);
+
+        Assert.True(game.Run.IsGameRunning);
+    }
+
+    [Fact]
     public void A_triple_flip_counts_as_three_flips_one_double_and_one_triple()
     {
         using var game = TestGame.Level(0);

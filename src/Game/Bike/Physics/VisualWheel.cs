@@ -50,7 +50,7 @@ sealed class VisualWheel
         return way * sign * Vectors.DegreesPerRadian / _wheel.Radius / Time.Delta;
     }
 
-    /// <summary>Rides with the body and slides towards the ground as quickly as the suspension works.</summary>
+    /// <summary>Rides with the body and slides down to the ground as quickly as the suspension works. It never lags behind on its way up, or it would sink into the deck.</summary>
     void Place()
     {
         var marker = _wheel.Marker;
@@ -58,11 +58,12 @@ sealed class VisualWheel
         Vector3 from = marker.Position, down = -marker.Up;
         var position = from + down * _offset;
 
-        var target = _wheel.FindsGround(out var ground)
+        var isOverGround = _wheel.FindsGround(out var ground);
+        var target = isOverGround
             ? ClearOfGround(_wheel.PlaceOn(ground), down)
             : _wheel.Position + down * _wheel.VisualWheelOffset;
 
-        visual.Position = _wheel.IsPenetrating
+        visual.Position = _wheel.IsPenetrating || (isOverGround && Vector3.Dot(position - target, down) > 0)
             ? target
             : Vectors.MoveTowards(position, target, Time.Delta * _wheel.TESTI10 * MathF.Max(_suspension.Activity, SlowestFollow));
         _offset = Vector3.Distance(visual.Position, from);

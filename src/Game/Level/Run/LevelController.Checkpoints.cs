@@ -52,7 +52,7 @@ public sealed partial class LevelController
     /// <summary>Puts a fresh bike at the last checkpoint. The clocks run on.</summary>
     public void SetCheckpointButtonClicked()
     {
-        if (!IsCheckpointReached) return;
+        if (!IsCheckpointReached || GameState == GameState.GameOver) return;
 
         StopDeathRoutine();
         _wheelieDistance = WheelieDistance;

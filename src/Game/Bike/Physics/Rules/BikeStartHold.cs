@@ -34,7 +34,8 @@ sealed class BikeStartHold(BikeController bike)
         {
             if (level.CountdownLeftTime < ReleasedBeforeStart) Release();
         }
-        else if (level.ShouldHoldAbsolutelyStillDuringCountdown) Freeze(BodyFreeze.All);
+        // Frozen again after its release, the bike would be lifted by its springs in every other step.
+        else if (level.ShouldHoldAbsolutelyStillDuringCountdown && level.CountdownLeftTime >= ReleasedBeforeStart) Freeze(BodyFreeze.All);
         else if (HasSettled()) Freeze(AllButHeight);
         PinToPath();
     }
