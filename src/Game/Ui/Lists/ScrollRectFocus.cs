@@ -1,0 +1,33 @@
+namespace Brackenride;
+
+/// <summary>Glides a scroll view to whatever should be in its middle.</summary>
+public sealed class ScrollRectFocus : Component
+{
+    public ScrollView _scrollRectComponent = null!;
+    public AnimationCurve scrollToGoalCurve = AnimationCurve.Smooth((0, 0), (1, 1));
+
+    /// <summary>0 for lists that lie sideways, 1 for those that stand.</summary>
+    public int ScrollAxis;
+
+    float _duration = 0.25f;
+    RectTransform? _target;
+    float _from, _time;
+
+    public void SetScrollToGoalDuration(float seconds) => _duration = seconds;
+
+    public void MoveToTargetRectTransform(RectTransform target)
+    {
+        (_target, _time) = (target, 0);
+        _from = _scrollRectComponent.GetCurrentScrollPosition(ScrollAxis);
+        _scrollRectComponent.Stop();
+    }
+
+    public void ForceStopScrolling() => _target = null;
+
+    protected override void OnUpdate()
+    {
+        if (_target.IfExists() is not { } target || _time >= _duration) return;
+        _time = Math.Min(_duration, _time + Time.Delta);
+        _scrollRectComponent.ScrollToCenterUsingLerp(_from, scrollToGoalCurve.Evaluate(_time / _duration), target, ScrollAxis);
+    }
+}
