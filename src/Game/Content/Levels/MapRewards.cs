@@ -5,14 +5,16 @@ static class MapRewards
 {
     public static LevelProgressUnlocksSO All { get; } = new(
     [
-        new(1, UnlocksAfterLevel: 2, Coins(1500)),
-        new(2, UnlocksAfterLevel: 4, Box(BoxRarity.Rare)),
-        new(3, UnlocksAfterLevel: 7, new RewardData { storeItemType = RewardData.Type.Bike, bike = Bike.RoyalEnfield }) { RequiredPixelInLevelSelection = 60 },
-        new(4, UnlocksAfterLevel: 10, Item("Comet")),
-        new(5, UnlocksAfterLevel: 13, Box(BoxRarity.Epic)),
-        new(6, UnlocksAfterLevel: 17, Coins(10000)),
-        new(7, UnlocksAfterLevel: 20, Box(BoxRarity.Legendary)) { RequiredPixelInLevelSelection = 40 },
+        Chest(1, behind: 2, Coins(1500)),
+        Chest(2, behind: 4, Box(BoxRarity.Rare)),
+        Chest(3, behind: 7, new RewardData { storeItemType = RewardData.Type.Bike, bike = Bike.RoyalEnfield }),
+        Chest(4, behind: 10, Item("Comet")),
+        Chest(5, behind: 13, Box(BoxRarity.Epic)),
+        Chest(6, behind: 17, Coins(10000)),
+        Chest(7, behind: 20, Box(BoxRarity.Legendary)),
     ]);
+
+    static LevelProgressUnlock Chest(int id, int behind, RewardData reward) => new(id, behind, reward) { RequiredPixelInLevelSelection = 96 };
 
     static RewardData Coins(int amount) => new() { storeItemType = RewardData.Type.Currency, currency = Currency.Coins, amount = amount, amountMax = amount };
 

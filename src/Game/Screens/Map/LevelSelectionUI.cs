@@ -1,0 +1,97 @@
+namespace Brackenride;
+
+/// <summary>The map of all levels: one long way with the levels along it, their bonus levels above them, and chests in between.</summary>
+public sealed partial class LevelSelectionUI : Component
+{
+    public LevelSelectionContinueInfoButton LevelInfo = null!;
+
+    /// <summary>The level that the player has chosen; -1 until the map was first opened.</summary>
+    public int IDofSelectedButton = -1;
+
+    internal FocusScope Focus = null!;
+
+    LevelButton? _currentlySelectedButton;
+
+    public void SetSelectedIndex(int index) => IDofSelectedButton = index;
+
+    public void RefreshAllLevelButtons()
+    {
+        foreach (var button in _buttons) button.UpdateButton(forceLocked: button.Index == _levelButtonIndexToReveal);
+        foreach (var button in _bonusButtons)
+            if (button.usedLevelData is not null) button.UpdateButton(forceLocked: false);
+        ShowWay();
+    }
+
+    /// <summary>A click chooses a level and starts it.</summary>
+    public void OnLevelButtonClicked(int index, LevelButton clickedButton, bool useSlowScroll)
+    {
+        SelectLevelWithIndex(index, useSlowScroll);
+        LoadLevelWithCurrentIndex();
+    }
+
+    /// <summary>Keys and pad go from level to level, and start one with the button below.</summary>
+    public void OnLevelButtonSelected(int index, LevelButton selectedButton, bool useSlowScroll)
+    {
+        if (selectedButton != _currentlySelectedButton) SelectLevelWithIndex(index, useSlowScroll);
+    }
+
+    public void LoadLevelWithCurrentIndex()
+    {
+        if (ShouldOpenNewUnlock || IsLocked(IDofSelectedButton) || SceneController.Instance.isLoading) return;
+
+        SceneController.Instance.LoadLevel(IDofSelectedButton);
+        LevelController.Instance.SetLevelIndex(IDofSelectedButton);
+        InGameUIController.Instance?.OnStartLevel();
+        if (LevelAds.AreShown) CallAdsManager.ShowInter("level");
+    }
+
+    public void OnBackButtonPressed()
+    {
+        if (!ShouldOpenNewUnlock) Log.Info("back");
+    }
+
+    internal bool IsLocked(int id) => LevelDataManager.Instance.IsLevelLocked(id);
+
+    protected override void OnCreate() => CreateButtons();
+
+    protected override void OnEnable()
+    {
+        if (_levels.Count == 0) return;
+        ChooseFirst();
+        RefreshAllLevelButtons();
+        UpdateAllRewards();
+        SelectLevelWithIndex(IDofSelectedButton, useSlowScroll: false);
+        StartRoutine(ShowNews());
+    }
+
+    protected override void OnDisable() => ForgetNews();
+
+    protected override void OnUpdate() => Glide();
+
+    /// <summary>The level that comes next, or what is left of it in another catalogue.</summary>
+    void ChooseFirst()
+    {
+        var levels = LevelDataManager.Instance;
+        if (IDofSelectedButton < 0) IDofSelectedButton = PlayerPrefsHelper.LastLevelOpened;
+        if (levels.DoesLevelExist(IDofSelectedButton) && !IsLocked(IDofSelectedButton)) return;
+        IDofSelectedButton = PlayerPrefsHelper.LastLevelOpened = levels.GetFirstLevelIndex();
+    }
+
+    void SelectLevelWithIndex(int index, bool useSlowScroll)
+    {
+        IDofSelectedButton = index;
+        if (!LevelDataManager.Instance.GetIsBonusLevel(index)) PlayerPrefsHelper.LastLevelOpened = index;
+        LevelInfo.SetTextFieldsAccordingToLevel(index);
+        ScrollToAnchoredPosition(_places[LevelDataManager.Instance.GetLevelOrderNumber(index)], useSlowScroll);
+        HighlightSelected();
+    }
+
+    /// <summary>Buttons change their levels while the map moves.</summary>
+    void HighlightSelected()
+    {
+        _currentlySelectedButton = ButtonOf(IDofSelectedButton);
+        foreach (var button in _buttons) button.HighLightButton(button == _currentlySelectedButton);
+        foreach (var button in _bonusButtons) button.HighLightButton(button == _currentlySelectedButton);
+        if (_currentlySelectedButton is { } current) Focus.First = current.button;
+    }
+}
