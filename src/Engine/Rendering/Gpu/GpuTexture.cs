@@ -73,6 +73,14 @@ sealed unsafe class GpuTexture(uint id)
         Gpu.Gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
+    public PixelGrid Read(int width, int height)
+    {
+        var rgba = new byte[width * height * 4];
+        Bind(FillingSlot);
+        fixed (byte* pixels = rgba) Gpu.Gl.GetTexImage(TextureTarget.Texture2D, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        return new PixelGrid(width, height, rgba);
+    }
+
     static GpuTexture New(TextureMinFilter filter, bool wraps)
     {
         var texture = new GpuTexture(Gpu.Gl.GenTexture());

@@ -15,4 +15,16 @@ static class ImageFile
         var pixels = codec.GetPixels(info, out var rgba);
         return pixels == SKCodecResult.Success ? new PixelGrid(info.Width, info.Height, rgba) : null;
     }
+
+    /// <summary>For photos: small files without transparency.</summary>
+    public static unsafe byte[] Encode(PixelGrid photo, int quality)
+    {
+        var info = new SKImageInfo(photo.Width, photo.Height, SKColorType.Rgba8888, SKAlphaType.Opaque);
+        fixed (byte* pixels = photo.Rgba)
+        {
+            using var image = SKImage.FromPixels(info, (nint)pixels);
+            using var file = image.Encode(SKEncodedImageFormat.Jpeg, quality);
+            return file.ToArray();
+        }
+    }
 }

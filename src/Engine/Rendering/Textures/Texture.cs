@@ -73,6 +73,10 @@ public sealed class Texture : EngineObject
     public static Texture? FromImageFile(string name, byte[] content) =>
         ImageFile.Decode(content) is { } image ? new Texture(name, image.Width, image.Height, image.Rgba) : null;
 
+    /// <summary>The same for a file of which one knows that it is there, and how large a picture it has: it is read in the background.</summary>
+    public static Texture FromImageFile(string name, int width, int height, string path) => new(name, width, height, wraps: false, keepsCoverage: false,
+        () => ImageFile.Decode(File.ReadAllBytes(path)) ?? throw new InvalidDataException($"'{path}' is no picture."));
+
     /// <summary>For <see cref="Camera.Target"/>: shows what that camera sees.</summary>
     public static Texture ForCamera(string name, int width, int height) => new(name, width, height, new byte[width * height * 4]);
 
@@ -84,6 +88,21 @@ public sealed class Texture : EngineObject
         if (_copy is { } copy) Gpu.FreeLater(copy.Free);
         _copy = null;
         Detail?.DestroyNow();
+    }
+
+    /// <summary>What a camera drew as a JPEG file, which is packed in the background.</summary>
+    public Task<byte[]> ToImageFile(int quality = 90)
+    {
+        if (!IsDrawnByCamera) throw new InvalidOperationException($"No camera has drawn '{Name}' yet.");
+        var drawn = OnCard().Read(Width, Height);
+        return Task.Run(() =>
+        {
+            // OpenGL's first row is the lowest one.
+            var upright = new byte[drawn.Rgba.Length];
+            var row = Width * 4;
+            for (var y = 0; y < Height; y++) drawn.Rgba.AsSpan((Height - 1 - y) * row, row).CopyTo(upright.AsSpan(y * row));
+            return ImageFile.Encode(drawn with { Rgba = upright }, quality);
+        });
     }
 
     internal bool IsOnCard => _copy is not null;

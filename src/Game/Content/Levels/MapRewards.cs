@@ -14,7 +14,7 @@ static class MapRewards
         Chest(7, behind: 20, Box(BoxRarity.Legendary)),
     ]);
 
-    static LevelProgressUnlock Chest(int id, int behind, RewardData reward) => new(id, behind, reward) { RequiredPixelInLevelSelection = 96 };
+    static LevelProgressUnlock Chest(int id, int behind, RewardData reward) => new(id, behind, reward) { RequiredPixelInLevelSelection = 108 };
 
     static RewardData Coins(int amount) => new() { storeItemType = RewardData.Type.Currency, currency = Currency.Coins, amount = amount, amountMax = amount };
 

@@ -22,7 +22,7 @@ sealed class PhotoStudio : SingletonMono<PhotoStudio>
     };
 
     readonly Dictionary<string, Sprite> _pictures = [];
-    readonly Queue<(Texture Picture, Action<Transform> Build, Action<SceneObject> Aim)> _wanted = [];
+    readonly Queue<(Texture Picture, Action<Transform> Build, Action<SceneObject> Aim, bool IsKept)> _wanted = [];
     Camera _camera = null!;
 
     /// <summary>Pictures are still to be taken.</summary>
@@ -33,19 +33,19 @@ sealed class PhotoStudio : SingletonMono<PhotoStudio>
     public Sprite Take(string name, Vector3 from, Action<Transform> build) => Take(name, Size, Size, build, subject => Aim(subject, from.Normalised()));
 
     /// <summary>A picture of a whole place, with its own light and air. Who builds it also says where the camera stands.</summary>
-    public Sprite TakeView(string name, int width, int height, Action<Transform, Camera> build) => Take(name, width, height, place =>
+    public Sprite TakeView(string name, Action<Transform, Camera> build) => PhotoAlbum.Find(name) ?? Take(name, PhotoAlbum.Width, PhotoAlbum.Height, place =>
     {
         _camera.HasSky = true;
         build(place, _camera);
-    }, static _ => { });
+    }, static _ => { }, isKept: true);
 
-    Sprite Take(string name, int width, int height, Action<Transform> build, Action<SceneObject> aim)
+    Sprite Take(string name, int width, int height, Action<Transform> build, Action<SceneObject> aim, bool isKept = false)
     {
         if (_pictures.TryGetValue(name, out var picture)) return picture;
         picture = _pictures[name] = new Sprite(Texture.ForCamera(name, width, height));
         if (Host.Current is not { HasWindow: true }) return picture;
 
-        _wanted.Enqueue((picture.Texture, build, aim));
+        _wanted.Enqueue((picture.Texture, build, aim, isKept));
         if (_wanted.Count == 1) StartRoutine(Work());
         return picture;
     }
@@ -74,6 +74,7 @@ sealed class PhotoStudio : SingletonMono<PhotoStudio>
 
             _camera.SceneObject.SetActive(false);
             subject.Destroy();
+            if (next.IsKept) PhotoAlbum.Keep(next.Picture.Name, next.Picture);
             _wanted.Dequeue();
         }
     }

@@ -3,8 +3,6 @@ namespace Brackenride;
 /// <summary>What levels of a kind look like, for those that the player hasn't seen yet: a rider in the air over its country.</summary>
 static class ThemePhotos
 {
-    const int Width = 640, Height = 360;
-
     const float RampLength = 5.2f, RampWidth = 1.7f, RampFoot = -7.2f, LowEnd = 0.35f, HighEnd = 1.9f;
 
     /// <summary>Metres of ground before the ramp.</summary>
@@ -12,7 +10,7 @@ static class ThemePhotos
 
     static readonly Vector3 _eye = new(8.6f, 2.3f, -2.2f), _target = new(0, 2.05f, -1.9f);
 
-    public static Sprite Of(Theme theme) => PhotoStudio.instance.TakeView("theme " + theme, Width, Height, (place, camera) => Build(theme, place, camera));
+    public static Sprite Of(Theme theme) => PhotoStudio.instance.TakeView("theme " + theme, (place, camera) => Build(theme, place, camera));
 
     static Lake? WaterOf(Theme theme) => theme switch
     {

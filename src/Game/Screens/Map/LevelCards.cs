@@ -5,10 +5,10 @@ static class LevelCards
 {
     public const float Width = 198, Height = 264;
 
-    const float BonusWidth = 176, BonusHeight = 60, PhotoHeight = 136, Edge = 6;
+    const float BonusWidth = 176, BonusHeight = 60, PhotoHeight = 136, Edge = 6, BranchLength = 60;
 
     static readonly BoxStyle _closed = Skin.Card with { Top = Colors.Rgba(0x222E4C), Bottom = Colors.Rgba(0x1A243F) };
-    static readonly Vector4 _closedRim = Colors.Rgba(0x6B7690), _closedPhoto = new(0.34f, 0.4f, 0.56f, 1);
+    static readonly Vector4 _closedRim = Colors.Rgba(0x6B7690), _branch = Colors.Rgba(0x515C78), _closedPhoto = new(0.34f, 0.4f, 0.56f, 1);
 
     /// <summary>A photo of the level, and what the player has won there.</summary>
     public static LevelButton Level(RectTransform parent, LevelSelectionUI map)
@@ -37,6 +37,8 @@ static class LevelCards
         var style = Skin.Card with { Radius = 18, Border = 2 };
         var (button, open, closed) = Begin(parent, "Bonus level", BonusWidth, BonusHeight, style with { BorderColor = Palette.Gold with { W = 0.8f } }, _closed with { Radius = 18 });
         button.Growth = 0.08f;
+        AddBranch(open, Palette.Gold);
+        AddBranch(closed, _branch);
         open.Icon("flame").Left(8, 40, 40);
         var flame = closed.Icon("flame").Left(8, 40, 40);
         (flame.Color, flame.IsGrey) = (new Vector4(0.6f, 0.66f, 0.8f, 0.6f), true);
@@ -67,6 +69,9 @@ static class LevelCards
             return ground.Rect();
         }
     }
+
+    /// <summary>Down to the level that opens it, which lies over its lower end.</summary>
+    static void AddBranch(RectTransform face, Vector4 color) => face.Box("Branch", new BoxStyle(color)).Bottom(-BranchLength, 4, BranchLength);
 
     static LevelButton Finish(LevelButton button, LevelSelectionUI map)
     {

@@ -51,6 +51,7 @@ public sealed partial class LevelSelectionUI
         {
             LevelProgressUnlockSO.ClaimRewardWithID(unlock.RewardID);
             UpdateAllRewards();
+            ScrollToAnchoredPosition(PlaceOf(IDofSelectedButton), delayed: true);
         }
     }
 }

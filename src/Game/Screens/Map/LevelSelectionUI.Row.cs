@@ -117,6 +117,8 @@ public sealed partial class LevelSelectionUI
         WayAhead.Left(_places[last], _places[^1] - _places[last], KerbHeight);
     }
 
+    float PlaceOf(int id) => _places[LevelDataManager.Instance.GetLevelOrderNumber(id)];
+
     LevelButton? ButtonOf(int id)
     {
         foreach (var button in _buttons)

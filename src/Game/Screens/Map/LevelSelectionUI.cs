@@ -39,18 +39,18 @@ public sealed partial class LevelSelectionUI : Component
     {
         if (ShouldOpenNewUnlock || IsLocked(IDofSelectedButton) || SceneController.Instance.isLoading) return;
 
-        SceneController.Instance.LoadLevel(IDofSelectedButton);
-        LevelController.Instance.SetLevelIndex(IDofSelectedButton);
-        InGameUIController.Instance?.OnStartLevel();
+        SceneController.Instance.Ride(IDofSelectedButton);
         if (LevelAds.AreShown) CallAdsManager.ShowInter("level");
     }
 
     public void OnBackButtonPressed()
     {
-        if (!ShouldOpenNewUnlock) Log.Info("back");
+        if (!ShouldOpenNewUnlock) MainMenuUI.Instance?.SetMainMenuState(MainMenuState.Garage);
     }
 
-    internal bool IsLocked(int id) => LevelDataManager.Instance.IsLevelLocked(id);
+    /// <summary>Friends are challenged on first rounds only.</summary>
+    internal bool IsLocked(int id) => LevelDataManager.Instance.IsLevelLocked(id)
+        || LevelDataManager.IsSecondRoundLevel(id) && MainMenuUI.Instance?.GetCurrentState() == MainMenuState.Level_Challenge;
 
     protected override void OnCreate() => CreateButtons();
 
@@ -82,7 +82,7 @@ public sealed partial class LevelSelectionUI : Component
         IDofSelectedButton = index;
         if (!LevelDataManager.Instance.GetIsBonusLevel(index)) PlayerPrefsHelper.LastLevelOpened = index;
         LevelInfo.SetTextFieldsAccordingToLevel(index);
-        ScrollToAnchoredPosition(_places[LevelDataManager.Instance.GetLevelOrderNumber(index)], useSlowScroll);
+        ScrollToAnchoredPosition(PlaceOf(index), useSlowScroll);
         HighlightSelected();
     }
 

@@ -17,7 +17,7 @@ static class MapPage
         var map = page.SceneObject.AddComponent<LevelSelectionUI>();
         map.Focus = page.SceneObject.AddComponent<FocusScope>();
         map.DistanceBetweenLevelButtons = 36;
-        map.heightOfButton = 190;
+        map.heightOfButton = 206;
         AddRow(page, map);
         AddHead(page);
         AddStart(page, map);

@@ -1,0 +1,142 @@
+namespace Brackenride.Tests;
+
+public sealed class MapTests
+{
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(3, 1)]
+    [InlineData(24, 0)]
+    [InlineData(24, 23)]
+    [InlineData(24, 24)]
+    [InlineData(90, 60)]
+    public void The_map_opens_at_the_level_that_is_next(int levels, int finished)
+    {
+        using var game = new TestMap(levels, finished);
+        game.ClaimChests();
+
+        game.Open();
+
+        var next = Math.Min(finished, levels - 1);
+        Assert.Equal(next, game.Map.IDofSelectedButton);
+        Assert.False(game.Seen(next)!.IsLocked);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Keys_lead_through_all_open_levels_and_no_further()
+    {
+        using var game = new TestMap(levels: 40, finished: 26);
+        game.ClaimChests();
+        game.Open();
+
+        for (var id = 25; id >= 0; id--)
+        {
+            game.Press("leftArrow");
+            Assert.Equal(id, game.Map.IDofSelectedButton);
+            Assert.NotNull(game.Seen(id));
+        }
+        for (var id = 0; id < 30; id++) game.Press("rightArrow");
+
+        Assert.Equal(26, game.Map.IDofSelectedButton);
+    }
+
+    [Theory]
+    [InlineData("enter", 3)]
+    [InlineData("leftArrow leftArrow leftArrow enter", 0)]
+    public void Keys_start_the_chosen_level(string keys, int level)
+    {
+        using var game = new TestMap(levels: 5, finished: 3);
+        game.ClaimChests();
+        game.Open();
+
+        foreach (var key in keys.Split(' ')) game.Press(key);
+
+        Assert.Equal((level, level), (LevelController.Instance.LevelID, PlayerPrefsHelper.LastLevelOpened));
+        Assert.True(SceneController.Instance.IsLevelLoaded || SceneController.Instance.isLoading);
+    }
+
+    [Fact]
+    public void A_click_starts_open_levels_only()
+    {
+        using var game = new TestMap(levels: 5, finished: 2);
+        game.Open();
+
+        game.Seen(3)!.OnPointerClick(null!);
+        Assert.False(SceneController.Instance.isLoading);
+        game.Seen(0)!.OnPointerClick(null!);
+
+        Assert.True(SceneController.Instance.isLoading);
+        Assert.Equal(0, LevelController.Instance.LevelID);
+    }
+
+    /// <summary>The last level has no next one, and an early one is far from what is next.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(29)]
+    public void What_a_ride_has_won_is_shown_and_the_map_is_free_again(int ridden)
+    {
+        using var game = new TestMap(levels: 30, finished: ridden);
+        game.ClaimChests();
+        var next = TestMap.Levels.GetNextMainLevelIDfromID(ridden, LevelSelectFilter.NoFilter);
+        LevelController.Instance.SetLevelIndex(ridden);
+        game.Map.HighLightGainedStarsOnNextOpen(next, revealLevel: true);
+        TestMap.Levels.SetStarsFromLevel(ridden, 3);
+        if (next >= 0) game.Map.IDofSelectedButton = next;
+
+        game.Open();
+        Assert.True(next < 0 || game.Seen(next)!.IsLocked);
+        game.RunFor(3);
+
+        Assert.Equal(3, game.Seen(ridden)!.StarParent.Count);
+        Assert.True(next < 0 || !game.Seen(next)!.IsLocked);
+        Assert.False(game.Map.ShouldOpenNewUnlock);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_chest_waits_for_the_player_and_is_his_once()
+    {
+        using var game = new TestMap(levels: 8, finished: 3);
+        var coins = LocalDataManager.Instance.Coins;
+        game.Open();
+        game.RunFor(0.5f);
+        Assert.True(game.Map.ShouldOpenNewUnlock);
+        game.Close();
+        game.Open();
+        game.RunFor(3);
+        Assert.Equal("Chest Unlocked", game.Window!.titleText.Value);
+
+        game.Window.OnMiddleClicked();
+        game.Window.OnCloseClicked();
+        game.RunFor(2);
+        game.Close();
+        game.Open();
+        game.RunFor(3);
+
+        Assert.Equal(coins + 1500, LocalDataManager.Instance.Coins);
+        Assert.False(game.Map.ShouldOpenNewUnlock);
+    }
+
+    [Fact]
+    public void Pulling_the_map_makes_no_garbage()
+    {
+        using var game = new TestMap(levels: 60, finished: 59);
+        game.ClaimChests();
+        game.Open();
+        var view = game.Map.GetComponentInChildren<ScrollView>()!;
+        Scroll(3000);
+        Scroll(-3000);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Scroll(3000);
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Scroll(float speed)
+        {
+            view.Velocity = new Vector2(speed, 0);
+            game.RunFor(1);
+        }
+    }
+}
