@@ -10,6 +10,9 @@ sealed class LevelPhotos : Component
     float _timeInAir;
     string? _wanted;
 
+    /// <summary>The level of which there is a photo by now.</summary>
+    int _levelSeen = -1;
+
     /// <summary>Null for a level that the player hasn't seen yet.</summary>
     public static Sprite? Of(int levelId) => PhotoAlbum.Find(NameOf(levelId));
 
@@ -31,9 +34,11 @@ sealed class LevelPhotos : Component
 
     bool IsGoodMoment()
     {
-        if (Host.Current is not { HasWindow: true } || LevelController.Instance.IfExists() is not { GameState: GameState.Running, LevelID: >= 0 } run) return false;
+        if (Host.Current is not { HasWindow: true } || LevelController.Instance.IfExists() is not { GameState: GameState.Running, LevelID: >= 0 } run || run.LevelID == _levelSeen) return false;
         _timeInAir = run.PlayerBike is { IsAlive: true, IsAnyWheelOnGround: false } ? _timeInAir + Time.Delta : 0;
-        return run.GameTime > Earliest && (_timeInAir > TimeInAir || run.GameTime > Latest) && Of(run.LevelID) is null;
+        if (run.GameTime <= Earliest || _timeInAir <= TimeInAir && run.GameTime <= Latest) return false;
+        _levelSeen = run.LevelID;
+        return Of(run.LevelID) is null;
     }
 
     void Take(Camera eye)
