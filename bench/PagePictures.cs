@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Brackenride.Engine;
 
 namespace Brackenride.Bench;
@@ -22,8 +23,8 @@ static class PagePictures
             var sides = size.Split('x').Select(static s => int.Parse(s, CultureInfo.InvariantCulture)).ToArray();
             host.Resize(sides[0], sides[1]);
             host.Skip(FramesToSettle);
-            // Pictures of bikes and clothes are taken in frames that are drawn.
-            for (var i = 0; i < MostFrames && (i < 2 || PhotoStudio.instance.IsAtWork); i++) host.RunFrame(Time.Step);
+            // Pictures of bikes and clothes are taken in frames that are drawn, and windows take their time to change.
+            for (var i = 0; i < MostFrames && (Screen.Size != new Vector2(sides[0], sides[1]) || PhotoStudio.instance.IsAtWork); i++) host.RunFrame(Time.Step);
             var path = Path.Combine(folder, $"{name}-{size}.png");
             host.SaveScreenshot(path);
             Console.WriteLine($"{path}: {Canvas2D.DrawCalls} draw calls, and {host.LastPicture.DrawCalls} with {host.LastPicture.Triangles} triangles behind the page");

@@ -153,6 +153,8 @@ public sealed class WindowHost : Host
 
     void FollowWindow()
     {
+        // Who hears keys has asked the window already.
+        if (!_options.HasInput) Raylib.PollInputEvents();
         ReadSize();
         FollowFocus();
         if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) != Display.IsFullScreen) Raylib.ToggleBorderlessWindowed();

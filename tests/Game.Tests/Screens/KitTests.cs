@@ -82,10 +82,17 @@ public sealed class KitTests : IDisposable
         accept.Select();
         Press("enter");
         Assert.Equal(["two", "three"], clicks);
+        Assert.True(accept.HotkeyUI!.HotkeyText.Enabled);
+
+        // The key now works another button, and the one that shows it must not lie.
+        two.Select();
+        _host.RunFrame();
+        Assert.False(accept.HotkeyUI.HotkeyText.Enabled);
+        clicks.Clear();
 
         two.SceneObject.SetActive(false);
         Press("space");
-        Assert.Equal(["two", "three"], clicks);
+        Assert.Empty(clicks);
     }
 
     [Fact]

@@ -34,7 +34,7 @@ sealed class PagePreview : Component
     {
         _isOutdated = false;
         _page?.SceneObject.DestroyNow();
-        _page = this.Rect().NewChild(_sample.About.Name).Fill();
+        _page = this.Rect().NewChild<FocusScope>(_sample.About.Name).Rect().Fill();
         (PageSample.Find(_sample.About.Name) ?? _sample).Build(_page);
     }
 }

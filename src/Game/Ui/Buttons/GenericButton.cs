@@ -102,6 +102,7 @@ public class GenericButton : Button
 
     protected override void OnClicked()
     {
+        GetComponent<Feel>()?.Press();
         SoundController.Instance?.PlayUiSound(UiSound.Button);
         base.OnClicked();
     }

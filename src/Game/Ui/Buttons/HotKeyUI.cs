@@ -17,6 +17,9 @@ public sealed class HotKeyUI : Component
     public string overrideButtonText = "";
     public InputType inputType;
 
+    /// <summary>What it stands on, if anything.</summary>
+    Button? _button;
+
     public void SetInputType(InputType type)
     {
         inputType = type;
@@ -44,6 +47,15 @@ public sealed class HotKeyUI : Component
     }
 
     protected override void OnDisable() => InputManager.Instance?.OnInputDeviceChangedUpdate -= OnDeviceChanged;
+
+    protected override void OnStart() => _button = GetComponentInParent<Button>();
+
+    protected override void OnUpdate() => BgImage.Enabled = HotkeyText.Enabled = WouldWork();
+
+    /// <summary>Fingers have no keys, and the one that accepts works what is selected.</summary>
+    bool WouldWork() =>
+        InputManager.Instance is not { lastInputDevice.Kind: DeviceKind.Touchscreen }
+        && (inputType != InputType.accept || _button is null || EventSystem.Selected is not { } selected || selected == _button.SceneObject);
 
     void OnDeviceChanged() => SetInputType(inputType);
 }
