@@ -12,7 +12,6 @@ public sealed partial class InputManager : Singleton<InputManager>
 
     InputActions? _actions;
     InputDevice? _currentDevice;
-    InputMapType _currentInputMap = InputMapType.Core;
 
     public event Action OnInputDeviceChangedUpdate { add => _deviceChanged.Add(value); remove => _deviceChanged.Remove(value); }
     public event Action Jump { add => _jump.Add(value); remove => _jump.Remove(value); }
@@ -30,6 +29,8 @@ public sealed partial class InputManager : Singleton<InputManager>
 
     public bool IsReady { get; private set; }
 
+    public InputMapType CurrentInputMap { get; private set; } = InputMapType.Core;
+
     /// <summary>-1 to 1; positive is gas, negative brake.</summary>
     public float MoveInput { get; private set; }
 
@@ -43,7 +44,7 @@ public sealed partial class InputManager : Singleton<InputManager>
     public InputDevice? lastInputDevice { get; set; }
 
     /// <summary>Chooses which axes are polled. Buttons raise their events whatever the map, and the other map's axes keep their last value.</summary>
-    public void SwitchInputMap(InputMapType map) => _currentInputMap = map;
+    public void SwitchInputMap(InputMapType map) => CurrentInputMap = map;
 
     protected override void OnEnable()
     {
@@ -76,7 +77,7 @@ public sealed partial class InputManager : Singleton<InputManager>
     void ReadAxes()
     {
         if (!IsReady) return;
-        if (_currentInputMap == InputMapType.UI)
+        if (CurrentInputMap == InputMapType.UI)
         {
             AlternateNavigationInput = _actions!.UI.AlternateNavigation.Vector;
             return;

@@ -12,7 +12,8 @@ public sealed class VibrationManager
 
     readonly IHaptics _haptics;
     double _lastTriggerTime = double.NegativeInfinity;
-    bool _isOn = true;
+
+    public bool IsOn { get; private set; } = true;
 
     internal VibrationManager(IHaptics haptics) => _haptics = haptics;
 
@@ -25,17 +26,17 @@ public sealed class VibrationManager
         return _instance;
     }
 
-    public void Init() => _haptics.IsOn = _isOn = Preferences.GetInt(Preference, 1) == 1;
+    public void Init() => _haptics.IsOn = IsOn = Preferences.GetInt(Preference, 1) == 1;
 
     public void SetActive(bool active)
     {
-        _haptics.IsOn = _isOn = active;
+        _haptics.IsOn = IsOn = active;
         Preferences.SetInt(Preference, active ? 1 : 0);
     }
 
     public void Vibrate()
     {
-        if (!_isOn || Time.PreciseNow - _lastTriggerTime < Cooldown) return;
+        if (!IsOn || Time.PreciseNow - _lastTriggerTime < Cooldown) return;
         _lastTriggerTime = Time.PreciseNow;
         _haptics.Impact();
     }

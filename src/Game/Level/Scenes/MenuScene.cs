@@ -6,5 +6,48 @@ static class MenuScene
     public const string Name = "Menu";
     public const int BuildIndex = 2;
 
-    public static void Build() => HomePage.Build();
+    /// <summary>Metres between the places, far beyond what a camera sees.</summary>
+    const float FarAway = 3000;
+
+    public static void Build()
+    {
+        var (garage, workshop) = BuildGarage();
+        var (environment, valley) = BuildValley();
+        var cameras = MenuCameras.Build(garage, valley);
+        var edges = PageLayer.Menu.NewCanvas("Menu edges").Rect;
+        var layer = PageLayer.Menu.NewCanvas("Menu").Rect;
+        layer.SceneObject.AddComponent<MainMenuUI>(menu =>
+        {
+            (menu.mainMenuCameraHandler, menu.CustomizationEnvironment, menu.MenuEnvironment) = (cameras, workshop, environment);
+            menu.VignetteUpper = edges.Shade(Shades.Side.Top, 0.22f).AcrossTop(0, 110);
+            menu.VignetteLower = edges.Shade(Shades.Side.Bottom, 0.62f).AcrossBottom(0, 210);
+
+            // Each page that is built here can be reached from then on.
+            menu.GarageUI = HomePage.Build(layer);
+
+            menu.SettingsMenu = SettingsPage.Build();
+            menu.resourcesUI = MenuFrame.AddMoney(layer);
+            menu.SideBarUI = MenuFrame.AddPlaces(layer);
+        });
+    }
+
+    /// <summary>In the middle of the world, where the levels are too: only one of the two is ever there.</summary>
+    static (MenuPlace, SceneObject) BuildGarage()
+    {
+        var root = new SceneObject("Garage");
+        root.SetActive(false);
+        var garage = GarageStage.Build(root.Transform, Display.Quality);
+        new SceneObject("Player's bike", garage.BikeSpot).AddComponent<GarageBike>();
+        new SceneObject("Player's rider", garage.RiderSpot).AddComponent<CharacterMoveMenu>();
+        return (new MenuPlace(garage.Transform, garage.Air), root);
+    }
+
+    static (SceneObject, MenuPlace) BuildValley()
+    {
+        var root = new SceneObject("Valley");
+        root.SetActive(false);
+        root.Transform.Position = new Vector3(0, 0, FarAway);
+        var (valley, air) = BackdropStage.Build(root.Transform, Display.Quality);
+        return (root, new MenuPlace(valley.Transform, air));
+    }
 }

@@ -1,21 +1,20 @@
 namespace Brackenride;
 
 /// <summary>Decides what the menu shows. It stays loaded while a level is played, and then shows nothing.</summary>
-public sealed class MainMenuUI : Component
+public sealed partial class MainMenuUI : Component
 {
-    /// <summary>The one page that there is so far.</summary>
-    public SceneObject Home = null!;
-
     /// <summary>Where the player wants to be after the level that he is about to play, unless it's the usual place.</summary>
     public MainMenuState openThisUponEnteringMenu;
 
+    /// <summary>Absent in the test mode, which has no menu.</summary>
     public static MainMenuUI? Instance { get => field.IfExists(); private set; }
 
     public MainMenuState state { get; private set; }
 
-    public MainMenuState GetCurrentState() => state;
+    /// <summary>Where the player was before a box took him away, if one did.</summary>
+    public MainMenuState previouslyOpenedUI { get; private set; }
 
-    public void SetOpenStateAfterLevel(MainMenuState wanted) => openThisUponEnteringMenu = wanted;
+    public MainMenuState GetCurrentState() => state;
 
     public void SetMainMenuState(MainMenuState wanted)
     {
@@ -26,24 +25,43 @@ public sealed class MainMenuUI : Component
         }
         var isInMenu = wanted != MainMenuState.Null;
         InputManager.Instance?.SwitchInputMap(isInMenu ? InputManager.InputMapType.UI : InputManager.InputMapType.Core);
+        LocalDataManager.Instance.ExchangeTicketsToCoins();
         state = wanted;
+        if (state != MainMenuState.BoxCeremony) previouslyOpenedUI = state;
         CameraController.Instance?.SetGameCameraEnabled(!isInMenu);
-        Home.SetActive(isInMenu);
+        ShowPlaces();
+        ShowScreen();
+        ShowBars();
+        SetCameraAccordingToState(state, MainMenuCameraState.Null);
         if (isInMenu) LevelController.Instance.SetShadowDistanceQualitySettings(menu: true);
     }
 
-    /// <summary>The player comes back from a level, which is gone by now.</summary>
-    /// <param name="toMain">To the garage rather than to the level map.</param>
-    public void OpenMainMenu(bool toMain)
-    {
-        var usual = toMain ? MainMenuState.Garage : MainMenuState.Levels;
-        var wanted = openThisUponEnteringMenu == MainMenuState.Null ? usual : openThisUponEnteringMenu;
-        openThisUponEnteringMenu = MainMenuState.Null;
-        SetMainMenuState(wanted);
-        SoundController.Instance?.PlayMenuMusic();
-        SecretCollectibleManager.Instance?.SaveSecretCollectibleData();
-        TrackingControl.instance?.CurrentScreen = "main_menu";
-    }
+    public void OpenPreviouslyOpenedMainMenuState() => SetMainMenuState(previouslyOpenedUI);
+
+    public void OpenCharacterCustomization() => SetMainMenuState(MainMenuState.CustomizeCharacter);
+
+    public void OpenBikeCustomization() => SetMainMenuState(MainMenuState.CustomizeBike);
+
+    public void OpenShopUI() => SetMainMenuState(MainMenuState.Shop);
+
+    public void OnSideBarLevelSelectionClicked() => SetMainMenuState(MainMenuState.Levels);
+
+    public void SetMainMenuToRankedState() => SetMainMenuState(MainMenuState.Ranked);
+
+    public void SetMainMenuToFriendsState() => SetMainMenuState(MainMenuState.Friends);
+
+    public void SetMainMenuToPVPState() => SetMainMenuState(MainMenuState.PvpScreen);
+
+    public void SetMainMenuToGameModeSelectionScreen() => SetMainMenuState(MainMenuState.GameModeSelection);
+
+    public void OnTournamentButtonPressed() => SetMainMenuState(MainMenuState.Tournament);
+
+    /// <summary>A camera of its own wins over that of the state.</summary>
+    public void SetCameraAccordingToState(MainMenuState state, MainMenuCameraState cameraState) => mainMenuCameraHandler.SetCameraAccordingToState(state, cameraState);
+
+    public void SetCameraStateTo(MainMenuCameraState cameraState) => mainMenuCameraHandler.SetAllCameras(cameraState);
+
+    public void SetAllCameras(MainMenuCameraState cameraState) => mainMenuCameraHandler.SetAllCameras(cameraState);
 
     protected override void OnCreate()
     {
@@ -53,7 +71,7 @@ public sealed class MainMenuUI : Component
 
     protected override void OnStart()
     {
-        // A new player is sent into his first level before this.
-        if (!SceneController.Instance.isLoading) SetMainMenuState(MainMenuState.Garage);
+        // A new player may be on his way into the first level by now.
+        if (!SceneController.Instance.IsLevelLoaded) SetMainMenuState(MainMenuState.Garage);
     }
 }

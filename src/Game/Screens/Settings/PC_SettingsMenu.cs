@@ -1,12 +1,94 @@
 namespace Brackenride;
 
-/// <summary>The page for picture, sound and controls.</summary>
-public sealed partial class PC_SettingsMenu : Component
+/// <summary>The page for picture, sound and controls. What is set there holds at once, and lasts.</summary>
+public sealed class PC_SettingsMenu : Component, ICancelHandler
 {
+    /// <summary>0 to 100.</summary>
+    public Slider masterVolume = null!, musicVolume = null!, sfxVolume = null!;
+    public Text masterVolumeText = null!, musicVolumeText = null!, sfxVolumeText = null!;
+    public Toggle ghost = null!, fullScreen = null!, shadows = null!, vibration = null!;
+
+    /// <summary>Run once, when the page closes.</summary>
+    public Action? closeCallback;
+
     /// <summary>A screen's width and height in pixels.</summary>
     public sealed class ResolutionValue
     {
         public int w;
         public int h;
     }
+
+    public void SetCloseCallback(Action? callback) => closeCallback = callback;
+
+    public void CloseSettings() => SceneObject.SetActive(false);
+
+    public bool OnCancel()
+    {
+        CloseSettings();
+        return true;
+    }
+
+    /// <summary>Takes the settings as they are now, whoever changed them.</summary>
+    public void OpenView()
+    {
+        Show(masterVolume, masterVolumeText, SoundController.GetMasterVolume());
+        Show(musicVolume, musicVolumeText, SoundController.GetMusicVolume());
+        Show(sfxVolume, sfxVolumeText, SoundController.GetSfxVolume());
+        ghost.SetSilently(PlayerPrefsHelper.UseGhosts);
+        fullScreen.SetSilently(PlayerPrefsHelper.UseFullscreen);
+        shadows.SetSilently(PlayerPrefsHelper.UseShadows);
+        vibration.SetSilently(VibrationManager.GetInstance().IsOn);
+    }
+
+    public void OnSoundSliderChanged(float _)
+    {
+        var sounds = SoundController.Instance;
+        sounds?.SetMasterVolume(masterVolume.Value);
+        sounds?.SetMusicVolume(musicVolume.Value);
+        sounds?.SetSFXVolume(sfxVolume.Value);
+        masterVolumeText.Value = Percent(masterVolume.Value);
+        musicVolumeText.Value = Percent(musicVolume.Value);
+        sfxVolumeText.Value = Percent(sfxVolume.Value);
+    }
+
+    public void SetFullscreen(bool isOn) => Display.IsFullScreen = PlayerPrefsHelper.UseFullscreen = isOn;
+
+    public void SetGhost(bool isOn) => PlayerPrefsHelper.UseGhosts = isOn;
+
+    protected override void OnCreate()
+    {
+        foreach (var slider in (ReadOnlySpan<Slider>)[masterVolume, musicVolume, sfxVolume]) slider.Changed.Add(OnSoundSliderChanged);
+        ghost.Changed.Add(SetGhost);
+        fullScreen.Changed.Add(SetFullscreen);
+        shadows.Changed.Add(SetShadows);
+        vibration.Changed.Add(VibrationManager.GetInstance().SetActive);
+    }
+
+    protected override void OnEnable()
+    {
+        OpenView();
+        TrackingControl.instance?.CurrentScreen = "menu_setting";
+    }
+
+    protected override void OnDisable()
+    {
+        Preferences.Save();
+        var callback = closeCallback;
+        closeCallback = null;
+        callback?.Invoke();
+    }
+
+    static void SetShadows(bool isOn)
+    {
+        PlayerPrefsHelper.UseShadows = isOn;
+        LevelController.Instance.SetShadowDistanceQualitySettings(menu: MainMenuUI.Instance?.GetCurrentState() is not (null or MainMenuState.Null));
+    }
+
+    static void Show(Slider slider, Text label, float volume)
+    {
+        slider.SetSilently(volume);
+        label.Value = Percent(volume);
+    }
+
+    static string Percent(float volume) => Helpers.FormatAmount((int)volume);
 }

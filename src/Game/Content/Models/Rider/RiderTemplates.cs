@@ -25,6 +25,9 @@ public static class RiderTemplates
         },
     ];
 
+    /// <summary>A rider in the clothes that the player has chosen. A number that no rider has stands for the first.</summary>
+    internal static RiderLook LookOf(int index) => Dressed(_looks[index >= 0 && index < _looks.Length ? index : 0]);
+
     /// <summary>Null when there is no rider of that name.</summary>
     internal static Template? Load(string path)
     {

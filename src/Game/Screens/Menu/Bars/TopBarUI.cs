@@ -1,0 +1,38 @@
+namespace Brackenride;
+
+/// <summary>Shows what the player owns, in the upper right corner of the menu.</summary>
+public sealed class TopBarUI : Component
+{
+    public ResourceContainerUI[] resourceContainers = [];
+
+    public void FlashNoResources(Currency currency) => CounterOf(currency)?.FlashNotEnough();
+
+    /// <summary>Money that is on its way arrives at once.</summary>
+    public void ForceQuitResourceGotAnimation()
+    {
+        foreach (var counter in resourceContainers) counter.CancelAnimation();
+    }
+
+    /// <summary>Where money flies to.</summary>
+    public Transform? GetCurrencyTarget(Currency currency) => CounterOf(currency)?.Transform;
+
+    protected override void OnEnable()
+    {
+        LocalDataManager.CurrencyChanged += OnCurrencyChanged;
+        foreach (var counter in resourceContainers) counter.SetAmount(0, BalanceOf(counter.Currency), animate: false, animDelay: 0);
+    }
+
+    protected override void OnDisable() => LocalDataManager.CurrencyChanged -= OnCurrencyChanged;
+
+    static int BalanceOf(Currency currency) => currency switch
+    {
+        Currency.Coins => LocalDataManager.Instance.Coins,
+        Currency.Gems => LocalDataManager.Instance.Gems,
+        Currency.Tickets => LocalDataManager.Instance.TournamentTickets,
+        _ => 0,
+    };
+
+    ResourceContainerUI? CounterOf(Currency currency) => Array.Find(resourceContainers, c => c.Currency == currency);
+
+    void OnCurrencyChanged(LocalDataManager.CurrencyChangeArgs change) => CounterOf(change.Currency)?.SetAmount(change.delta, change.newTotal, animate: true, change.animDelay);
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+
+namespace Brackenride;
+
+/// <summary>The menu's home: the player's bike in the garage, and the way into his next level.</summary>
+public sealed class GarageUI : Component
+{
+    /// <summary>The next level, as its card shows it.</summary>
+    internal Sign LevelCode = null!;
+    internal Text LevelName = null!, MoneyBoxes = null!;
+    internal Image LevelPhoto = null!;
+    internal StarRow Stars = null!;
+
+    internal Text BikeName = null!;
+    internal Sign BikeLevel = null!;
+
+    /// <summary>Where the player goes on: one can have won the last level there is.</summary>
+    static int NextLevel
+    {
+        get
+        {
+            var level = PlayerPrefsHelper.LastLevelOpened;
+            return LevelDataManager.Instance.DoesLevelExist(level) ? level : LevelDataManager.Instance.GetFirstLevelIndex();
+        }
+    }
+
+    public void Ride() => SceneController.Instance.Ride(NextLevel);
+
+    protected override void OnEnable()
+    {
+        ShowLevel(NextLevel);
+        ShowBike();
+    }
+
+    void ShowLevel(int id)
+    {
+        var levels = LevelDataManager.Instance;
+        (LevelCode.Value, LevelName.Value, Stars.Count) = (levels.GetLevelCode(id), levels.GetLevelName(id), levels.GetStarsFromLevel(id));
+        LevelPhoto.Sprite = GameData.Instance!.LevelThemes.GetThemeSprite(levels.GetTheme(id));
+        if (SecretCollectibleManager.Instance is { } boxes)
+            MoneyBoxes.Value = string.Create(CultureInfo.InvariantCulture, $"{boxes.GetAmountOfSecretCollectiblesCollectedInLevel(id)}/{boxes.GetTotalAmountOfSecretCollectiblsInLevel(id)}");
+    }
+
+    void ShowBike()
+    {
+        if (BikeDataManager.Instance is not { } bikes) return;
+        var bike = bikes.GetCurrentBike();
+        BikeName.Value = bikes.GetBikeDataForBike(bike).Name;
+        BikeLevel.Value = string.Create(CultureInfo.InvariantCulture, $"LVL {bikes.GetUpgradeLevelForBike(bike) + 1}");
+    }
+}

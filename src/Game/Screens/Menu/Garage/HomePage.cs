@@ -1,0 +1,44 @@
+using InputType = Brackenride.InputManager.InputType;
+
+namespace Brackenride;
+
+/// <summary>Lays out the menu's home.</summary>
+static class HomePage
+{
+    const float LevelWidth = 356, LevelHeight = 366;
+
+    public static SceneObject Build(RectTransform layer)
+    {
+        var page = layer.NewChild("Home", active: false).Fill();
+        page.Shade(Shades.Side.Left, 0.26f).AlongLeft(0, 520);
+        page.SceneObject.AddComponent<GarageUI>(home =>
+        {
+            AddNextLevel(page, home);
+            AddBike(page, home);
+        });
+        return page.SceneObject;
+    }
+
+    static void AddNextLevel(RectTransform page, GarageUI home)
+    {
+        var sheet = page.Glass("Next level", Skin.SheetRadius).BottomLeft(MenuFrame.Left, Skin.Margin, LevelWidth, LevelHeight).Enters(-48, 0, 0.05f);
+        home.LevelPhoto = sheet.Photo(null, 18).AcrossTop(14, 168, 14, 14);
+        home.LevelCode = sheet.Plate("", 46).TopLeft(2, 2, 64, 46);
+        sheet.Say("Next level", 15, FontWeight.SemiBold, color: Palette.Gold).TopLeft(20, 190, 200, 20);
+        home.LevelName = sheet.Shout("", 30).TopLeft(19, 210, 300, 38);
+        home.Stars = sheet.Stars(0, 30).TopRight(18, 190, 94, 30);
+        var boxes = sheet.Row(6, 1).TopRight(18, 226, 90, 26);
+        boxes.Icon("money-box").Sized(24, 24);
+        home.MoneyBoxes = boxes.Say("", 17, FontWeight.Bold);
+        var ride = sheet.Push("Ride", Skin.Primary, PushButton.Large, "play", InputType.accept).AcrossBottom(15, PushButton.Large, 15, 15);
+        ride.AddListener(home.Ride);
+        page.SceneObject.AddComponent<FocusScope>(f => f.First = ride);
+    }
+
+    static void AddBike(RectTransform page, GarageUI home)
+    {
+        var name = page.NewChild("Bike").BottomRight(Skin.Margin + 16, Skin.Margin, 400, 88).Enters(0, -32, 0.1f);
+        home.BikeName = name.Shout("", 44, 1).OverScene().TopRight(0, 0, 400, 48);
+        home.BikeLevel = name.Plate("", 28).BottomRight(2, 2, 72, 28);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Brackenride;
+
+// What there is to show, and in which states. A new screen is built by the menu's scene, which puts it into its field here; the player can go there from then on.
+public sealed partial class MainMenuUI
+{
+    /// <summary>The pages. Those that aren't there can't be reached.</summary>
+    public SceneObject? GarageUI, LevelSelectionUI, CustomizePlayerUI, CustomizeBikeUI, TournamentScreen, PvpScreen, GameModeSelectionScreen, UpgradeBikeWindow,
+        TournamentSelectionScreen, RankedScreen, FriendsScreen, EventScreen, boxCeremony, worldSpacePreview;
+
+    /// <summary>The places behind the pages: that of lists, the garage, and where two riders meet before a race.</summary>
+    public SceneObject MenuEnvironment = null!, CustomizationEnvironment = null!;
+    public SceneObject? PvpEnvironment;
+
+    /// <summary>Darken the picture's edges, on which bars and titles lie.</summary>
+    public Image VignetteUpper = null!, VignetteLower = null!;
+
+    public PC_SettingsMenu SettingsMenu = null!;
+    public TopBarUI resourcesUI = null!;
+    public NavigationBarUI SideBarUI = null!;
+    public MainMenuCameraHandler mainMenuCameraHandler = null!;
+
+    SceneObject? _screen;
+
+    public TopBarUI GetTopBar => resourcesUI;
+
+    /// <summary>Whether the player finds something there.</summary>
+    public bool HasScreen(MainMenuState state) => ScreenOf(state) is not null;
+
+    public void NotEnoughResourceFlash(Currency currency) => resourcesUI.FlashNoResources(currency);
+
+    /// <param name="closeCallback">Run once, when the player has closed the settings.</param>
+    public void ToggleSettingsScreen(bool active, Action? closeCallback)
+    {
+        SettingsMenu.closeCallback = closeCallback;
+        SettingsMenu.SceneObject.SetActive(active);
+    }
+
+    /// <summary>Tells that something new waits in another part of the menu.</summary>
+    public void ShowSidebarNotification(bool show, MainMenuState place) => SideBarUI.ShowNotification(show && place != state, place);
+
+    SceneObject? ScreenOf(MainMenuState state) => state switch
+    {
+        MainMenuState.Garage => GarageUI,
+        MainMenuState.Levels or MainMenuState.Level_Challenge => LevelSelectionUI,
+        MainMenuState.CustomizeCharacter => CustomizePlayerUI,
+        MainMenuState.CustomizeBike => CustomizeBikeUI,
+        MainMenuState.Tournament => TournamentScreen,
+        MainMenuState.PvpScreen => PvpScreen,
+        MainMenuState.GameModeSelection => GameModeSelectionScreen,
+        MainMenuState.UpgradeBike or MainMenuState.UpgradeBikeCeremony => UpgradeBikeWindow,
+        MainMenuState.TournamentSelection => TournamentSelectionScreen,
+        MainMenuState.Ranked => RankedScreen,
+        MainMenuState.Friends => FriendsScreen,
+        MainMenuState.Events => EventScreen,
+        MainMenuState.BoxCeremony => boxCeremony,
+        MainMenuState.WorldSpacePreview => worldSpacePreview,
+        _ => null,
+    };
+
+    static bool HasTopBar(MainMenuState state) => state is MainMenuState.Garage or MainMenuState.CustomizeCharacter or MainMenuState.CustomizeBike
+        or MainMenuState.GameModeSelection or MainMenuState.UpgradeBike or MainMenuState.TournamentSelection or MainMenuState.Ranked
+        or MainMenuState.Friends or MainMenuState.Events;
+
+    static bool HasSideBar(MainMenuState state) => state == MainMenuState.Levels || (HasTopBar(state) && state != MainMenuState.UpgradeBike);
+
+    void ShowPlaces()
+    {
+        var isInMenu = state != MainMenuState.Null;
+        MenuEnvironment.SetActive(isInMenu);
+        CustomizationEnvironment.SetActive(isInMenu && state != MainMenuState.PvpScreen);
+        PvpEnvironment?.SetActive(state == MainMenuState.PvpScreen);
+        VignetteUpper.SceneObject.SetActive(isInMenu);
+        VignetteLower.SceneObject.SetActive(isInMenu);
+    }
+
+    /// <summary>The old one goes first: some hand something on to the next.</summary>
+    void ShowScreen()
+    {
+        var screen = ScreenOf(state);
+        if (_screen != screen) _screen?.SetActive(false);
+        _screen = screen;
+        _screen?.SetActive(true);
+    }
+
+    void ShowBars()
+    {
+        resourcesUI.SceneObject.SetActive(HasTopBar(state));
+        SideBarUI.SceneObject.SetActive(HasSideBar(state));
+        SideBarUI.SetAccordingToState(state);
+    }
+}
