@@ -14,6 +14,9 @@ public sealed class HeadlessHost : Host
 
     public override bool HasWindow => false;
 
+    /// <summary>Lets scenes be made while frames go on, as in a window. No two runs are quite alike then.</summary>
+    public bool MakesScenesAside { init => Scenes.MakesAside = value; }
+
     public void RunFrame() => FrameLoop.RunFrame(Time.Step, draw: false);
 
     public void RunFrames(int count)
