@@ -6,7 +6,7 @@ public sealed class PageSampleTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Every_page_opens_alone(string name)
+    public void Every_page_opens_alone_and_can_be_worked(string name)
     {
         using var host = new HeadlessHost();
         using var log = new LogRecorder();
@@ -17,5 +17,11 @@ public sealed class PageSampleTests
         host.RunFrames(30);
 
         Assert.Empty(log.Errors);
+        var controls = Scenes.FindAll<Selectable>();
+        Assert.DoesNotContain(controls, static c => !c.SceneObject.GetComponentsInChildren<Graphic>().Exists(static g => g.CatchesPointer));
+        Assert.Equal(controls.Count > 0, EventSystem.Selected is not null);
+        Assert.Empty(Scenes.FindAll<Text>().Where(IsCutOff).Select(static t => t.Value));
     }
+
+    static bool IsCutOff(Text text) => !text.Wraps && text.LeastSize == 0 && text.Value != "" && text.PreferredWidth > text.Rect().Size.X + 1;
 }

@@ -12,8 +12,8 @@ static class ReviewWindow
     {
         var root = ((RectTransform)popup.Transform).Fill();
         popup.AddComponent<FocusScope>();
-        root.Box("Dim", new BoxStyle(new Vector4(0.02f, 0.035f, 0.09f, 0.7f))).Over(-3000, -3000, -3000, -3000).CatchesPointer = true;
-        var window = root.Box("Window", new BoxStyle(Colors.Rgba(0x30426C), Colors.Rgba(0x1B2848)) { Radius = 32, Border = 2, BorderColor = new(1, 1, 1, 0.16f) }).Middle(600, 380).Rect();
+        root.Box("Dim", new BoxStyle(Skin.Dim with { W = 0.75f })).Over(-3000, -3000, -3000, -3000).CatchesPointer = true;
+        var window = root.Box("Window", Skin.Window).Middle(600, 380).Rect();
         window.Shout("Your rating", 33, 0.5f).AcrossTop(28, 44);
 
         var review = popup.AddComponent<IARPopup>();
@@ -44,10 +44,9 @@ static class ReviewWindow
 
     static void AddStar(RectTransform window, IARPopup review, int place)
     {
-        var spot = window.NewChild<Button>($"Star {place + 1}", b => b.Clicked.Add(() => review.StarClick(place + 1)));
-        spot.Top(100, StarSize, StarSize, (place - (Stars - 1) / 2f) * (StarSize + 14));
-        spot.Rect().Icon("star-empty").Over();
-        var lit = spot.Rect().Icon("star").Over();
-        review.star.Add(lit.SceneObject);
+        var spot = window.Touchable($"Star {place + 1}", 20, out var ring, glows: false).Top(100, StarSize, StarSize, (place - (Stars - 1) / 2f) * (StarSize + 14));
+        spot.Icon("star-empty").Over();
+        review.star.Add(spot.Icon("star").Over().SceneObject);
+        spot.SceneObject.AddComponent<GenericButton>().Feels(ring).AddListener(() => review.StarClick(place + 1));
     }
 }

@@ -50,7 +50,14 @@ public sealed class HotKeyUI : Component
 
     protected override void OnStart() => _button = GetComponentInParent<Button>();
 
-    protected override void OnUpdate() => BgImage.Enabled = HotkeyText.Enabled = WouldWork();
+    protected override void OnUpdate()
+    {
+        var isShown = WouldWork();
+        if (BgImage.Enabled == isShown) return;
+        BgImage.Enabled = HotkeyText.Enabled = isShown;
+        // The caption moves to the middle.
+        GetComponent<LayoutElement>()?.IgnoreLayout = !isShown;
+    }
 
     /// <summary>Fingers have no keys, and the one that accepts works what is selected.</summary>
     bool WouldWork() =>

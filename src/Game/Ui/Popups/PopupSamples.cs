@@ -30,6 +30,14 @@ static class PopupSamples
     [PageSample("notice-money", SamplePlace.Garage)]
     static void TellOfMoney(RectTransform _) => new RewardData { storeItemType = RewardData.Type.Currency, currency = Currency.Coins, amount = 500 }.GetReward(showRewardEffect: true);
 
+    [PageSample("window", SamplePlace.Garage)]
+    static void OpenPage(RectTransform _)
+    {
+        var content = new Template("Riders", static page => page.AddComponent<SampleContent>());
+        PopupController.Instance!.customContents.Add(new CustomContentSettings(CustomContentType.MatchHistory, content) { Title = "Match history", WindowSizePercentage = new Vector2(0.7f, 0.8f) });
+        PopupController.Instance.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.MatchHistory));
+    }
+
     [PageSample("question-text", SamplePlace.Garage)]
     static void Ask(RectTransform _) => ConfirmableTemplateProvider.YesNo("Restart", "All that you have reached since the start is lost. Do you want to start again from the beginning?", null, null, closeIsNo: true);
 
@@ -38,4 +46,19 @@ static class PopupSamples
         .SetTitleAndDescr("Free coins", "Watch a short ad and get 500 coins?").SetImage(Icons.Get("coins-many"))
         .SetMiddleButton(new(isAd: true)).SetRightButton(new(5, Currency.Gems))
         .BuildAndOpen();
+
+    /// <summary>What a page in a window looks like.</summary>
+    sealed class SampleContent : BaseCustomContent
+    {
+        protected override void OnCreate()
+        {
+            var list = this.Rect().Column(10).Fill();
+            foreach (var (name, result) in (ReadOnlySpan<(string, string)>)[("Wrenna", "Won by 0.42 s"), ("Corvin", "Lost by 1.08 s"), ("Odalys", "Won by 3.77 s")])
+            {
+                var row = list.Line();
+                row.Show(name, result, Icons.Get("trophy"));
+                row.Actions.Push("Race", Skin.Secondary, PushButton.Small, "challenge").Sized(116, 44);
+            }
+        }
+    }
 }

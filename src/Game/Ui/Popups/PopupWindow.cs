@@ -15,13 +15,13 @@ static class PopupWindow
         popup.root = root.SceneObject;
         popup.focus = popup.root.AddComponent<FocusScope>();
         // Windows keep to the middle of wide screens, but all of the page gets dark.
-        popup.bgDimm = root.Box("Dim", new BoxStyle(new Vector4(0.02f, 0.035f, 0.09f, 1))).Over(-3000, -3000, -3000, -3000);
+        popup.bgDimm = root.Box("Dim", new BoxStyle(Skin.Dim)).Over(-3000, -3000, -3000, -3000);
         popup.bgDimm.CatchesPointer = true;
 
         popup.window = root.NewChild<CanvasGroup>("Window");
         var window = popup.window.Rect();
-        var ground = window.Box("Ground", new BoxStyle(Colors.Rgba(0x30426C), Colors.Rgba(0x1B2848)) { Radius = 32, Border = 2, BorderColor = new(1, 1, 1, 0.16f) }).Over();
-        (ground.Shadow, ground.ShadowOffset) = (Skin.Shadow(32, 0.6f, 30), new Vector2(0, 12));
+        var ground = window.Box("Ground", Skin.Window).Over();
+        (ground.Shadow, ground.ShadowOffset) = (Skin.Shadow(Skin.Window.Radius, 0.6f, 30), new Vector2(0, 12));
         AddHead(popup, window);
         popup.fullBodyParent = window.NewChild("Full body").Fill(Side, Bottom, Side, Top);
         AddBody(popup, window.NewChild("Body").Fill(Side, Bottom + ButtonHeight + 20, Side, Top));

@@ -23,6 +23,7 @@ static class CurrencyRewardCard
         var particles = burst.SceneObject.AddComponent<RewardClaimUI>(p => (p.SpawnParent, p.ParticlesTarget, p.runOnEnable) = (burst, account, false));
         var effect = page.AddComponent<CurrencyRewardEffect>(e =>
             (e.RewardParticles, e.RewardText, e.TitleText, e.Heap, e.Glow, e.Card) = (particles, amount, title, heap, glow, card));
+        page.AddComponent<FocusScope>();
         page.AddComponent<Button>().Clicked.Add(effect.OnEffectClicked);
     }
 }
