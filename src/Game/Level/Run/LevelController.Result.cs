@@ -35,7 +35,13 @@ public sealed partial class LevelController
         var levels = LevelDataManager.Instance;
         var stars = GetStarsGot();
         var next = levels.GetNextMainLevelIDfromID(LevelID, LevelSelectFilter.NoFilter);
-        if (next >= 0 && (!IsSecondRoundLevel || AreMissionsCompleted)) PlayerPrefsHelper.LastLevelOpened = next;
+        var map = MainMenuUI.Instance?.LevelSelection;
+        if (stars > levels.GetStarsFromLevel(LevelID)) map?.HighLightGainedStarsOnNextOpen(next, revealLevel: !levels.IsLevelCompleted(LevelID));
+        if (next >= 0 && (!IsSecondRoundLevel || AreMissionsCompleted))
+        {
+            PlayerPrefsHelper.LastLevelOpened = next;
+            map?.SetSelectedIndex(next);
+        }
         levels.GiveLevelRewardToPlayer_Steam(levels.GetIsBonusLevel(LevelID), levels.GetStarsFromLevel(LevelID), stars);
         LevelExperienceManager.Instance?.LevelFinishedWithStars(stars);
     }

@@ -24,6 +24,7 @@ static class MenuScene
 
             // Each page that is built here can be reached from then on.
             menu.GarageUI = HomePage.Build(layer);
+            menu.LevelSelectionUI = MapPage.Build(layer);
 
             menu.SettingsMenu = SettingsPage.Build();
             menu.resourcesUI = MenuFrame.AddMoney(layer);

@@ -45,14 +45,13 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
     public void SetButton(LevelData level)
     {
         (usedLevelData, Index) = (level, level.ID);
-        var themes = GameData.Instance!.LevelThemes;
-        var theme = themes.GetCorrectThemeInfo(level.Theme);
+        var theme = GameData.Instance!.LevelThemes.GetCorrectThemeInfo(level.Theme);
         foreach (var number in LevelNumberText) number.Value = level.LevelCode;
         foreach (var name in LevelNameTexts) name.Value = level.LevelName;
         foreach (var name in LevelThemeTexts) name.Value = theme.ThemeName;
         if (ThemeImages.Length > 0)
         {
-            var picture = LevelPhotos.Of(level.ID) ?? themes.GetThemeSprite(level.Theme);
+            var picture = LevelPhotos.Of(level);
             foreach (var image in ThemeImages) image.Sprite = picture;
         }
         UpdateButton(forceLocked: false);

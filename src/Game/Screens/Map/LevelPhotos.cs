@@ -13,8 +13,8 @@ sealed class LevelPhotos : Component
     /// <summary>The level of which there is a photo by now.</summary>
     int _levelSeen = -1;
 
-    /// <summary>Null for a level that the player hasn't seen yet.</summary>
-    public static Sprite? Of(int levelId) => PhotoAlbum.Find(NameOf(levelId));
+    /// <summary>A level that the player hasn't seen yet looks as others in its kind of country do.</summary>
+    public static Sprite Of(LevelData level) => PhotoAlbum.Find(NameOf(level.ID)) ?? GameData.Instance!.LevelThemes.GetThemeSprite(level.Theme);
 
     protected override void OnCreate()
     {
@@ -38,7 +38,7 @@ sealed class LevelPhotos : Component
         _timeInAir = run.PlayerBike is { IsAlive: true, IsAnyWheelOnGround: false } ? _timeInAir + Time.Delta : 0;
         if (run.GameTime <= Earliest || _timeInAir <= TimeInAir && run.GameTime <= Latest) return false;
         _levelSeen = run.LevelID;
-        return Of(run.LevelID) is null;
+        return PhotoAlbum.Find(NameOf(run.LevelID)) is null;
     }
 
     void Take(Camera eye)

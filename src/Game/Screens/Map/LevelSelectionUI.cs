@@ -56,6 +56,7 @@ public sealed partial class LevelSelectionUI : Component
 
     protected override void OnEnable()
     {
+        MainMenuUI.Instance?.SetContinueButtonCallback(LoadLevelWithCurrentIndex);
         if (_levels.Count == 0) return;
         ChooseFirst();
         RefreshAllLevelButtons();

@@ -40,9 +40,7 @@ static class MapPage
 
     static void AddHead(RectTransform page)
     {
-        var title = page.NewChild("Title").TopLeft(Skin.Margin, Skin.Margin, 600, 48);
-        title.Box("Bar", new BoxStyle(Palette.Coral) { Radius = 3 }).Left(4, 7, 34).Transform.LocalRotation = Rotations.Euler(0, 0, -9);
-        title.Shout("Level Select", 36).OverScene().Left(22, 560, 48);
+        page.Title("Level Select");
         var totals = page.Glass("Totals", 18).TopRight(Skin.Margin, Skin.Margin, 236, 48);
         var row = totals.Row(8, 0.5f);
         row.Icon("star").Sized(28, 28);
@@ -63,7 +61,7 @@ static class MapPage
         boxes.Icon("money-box").Sized(24, 24);
         var count = boxes.Say("", 17, FontWeight.SemiBold, color: Palette.Quiet);
         map.LevelInfo = bar.SceneObject.AddComponent<LevelSelectionContinueInfoButton>(i => (i.LevelCode, i.LevelNameText, i.SecretCollectiblesText) = (plate, name, count));
-        page.Quiet("Back", key: InputType.decline).BottomLeft(Left + Skin.Margin, Skin.Margin, 120, PushButton.Small).AddListener(map.OnBackButtonPressed);
+        page.Quiet("Back", key: InputType.decline).BottomLeft(MenuFrame.Left, Skin.Margin, 120, PushButton.Small).AddListener(map.OnBackButtonPressed);
         bar.Push("Ride", Skin.Primary, PushButton.Large, "play", InputType.accept).Right(11, 290, PushButton.Large).AddListener(map.LoadLevelWithCurrentIndex);
     }
 

@@ -5,6 +5,9 @@ public sealed partial class MainMenuUI
 {
     Action? _continueButtonCallback;
 
+    /// <summary>The level map.</summary>
+    public LevelSelectionUI? LevelSelection => LevelSelectionUI?.GetComponent<LevelSelectionUI>();
+
     public void SetOpenStateAfterLevel(MainMenuState state) => openThisUponEnteringMenu = state;
 
     /// <summary>The level map says how the level that is chosen there starts.</summary>
