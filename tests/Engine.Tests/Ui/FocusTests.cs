@@ -40,6 +40,24 @@ public sealed class FocusTests : UiTest
     }
 
     [Fact]
+    public void Keys_go_on_from_a_page_to_the_bar_beside_it()
+    {
+        var bar = Canvas.NewChild("bar");
+        NewCounted(bar, "home", x: -300);
+        Press("leftArrow");
+        Assert.Equal("play", Selected);
+
+        _page.GetComponent<FocusScope>()!.Neighbours.Add(bar);
+        Press("leftArrow");
+        Press("enter");
+        Assert.Equal(("home", "home"), (Selected, string.Join(",", _clicks)));
+
+        NewCounted(NewScope("next page"), "ride");
+        Host.RunFrame();
+        Assert.Equal("ride", Selected);
+    }
+
+    [Fact]
     public void A_key_that_is_held_when_something_opens_chooses_nothing_there()
     {
         InputSystem.Keyboard!["downArrow"] = 1;

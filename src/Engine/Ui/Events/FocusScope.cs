@@ -9,8 +9,19 @@ public sealed class FocusScope : Component
     /// <summary>What is selected when it opens. Where none is named, or the named one is locked, that's the first element in there.</summary>
     public Selectable? First { get; set; }
 
+    /// <summary>What else they reach from there, such as a bar beside the page.</summary>
+    public List<Transform> Neighbours { get; } = [];
+
     /// <summary>What was selected in there last.</summary>
     internal SceneObject? Kept { get; set; }
+
+    internal bool Reaches(Transform element)
+    {
+        if (element.IsChildOf(Transform)) return true;
+        foreach (var neighbour in Neighbours)
+            if (neighbour.Exists() && element.IsChildOf(neighbour)) return true;
+        return false;
+    }
 
     protected internal override void OnEnable() => UiFocus.Open(this);
 

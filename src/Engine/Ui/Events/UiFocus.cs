@@ -32,7 +32,7 @@ static class UiFocus
         (_settledOn, _keptOutside, _isWaiting) = (null, null, false);
     }
 
-    public static bool Reaches(SceneObject element) => Top is not { } top || element.Transform.IsChildOf(top.Transform);
+    public static bool Reaches(SceneObject element) => Top is not { } top || top.Reaches(element.Transform);
 
     /// <summary>Whether keys can do something with it, now that it may have been locked or switched off.</summary>
     public static bool IsUsable([NotNullWhen(true)] SceneObject? element) =>
@@ -51,7 +51,7 @@ static class UiFocus
         var top = Top;
         if (top == _settledOn && !_isWaiting) return;
         (_settledOn, _isWaiting) = (top, false);
-        if (IsUsable(EventSystem.Selected) && Reaches(EventSystem.Selected)) return;
+        if (IsUsable(EventSystem.Selected) && (top is null || EventSystem.Selected.Transform.IsChildOf(top.Transform))) return;
 
         var kept = top is null ? _keptOutside : top.Kept;
         var wanted = IsUsable(kept) ? kept : top is null ? null : FirstIn(top)?.SceneObject;

@@ -78,7 +78,7 @@ static class UiNavigation
         {
             if (top is not null && UiFocus.FirstIn(top) is { } first) first.Select();
         }
-        else if (!TellSelected<IMoveHandler>(h => h.OnMove(direction)) && Selectable.Next(EventSystem.Selected, Vector2.Normalize(direction), top?.Transform) is { } next)
+        else if (!TellSelected<IMoveHandler>(h => h.OnMove(direction)) && Selectable.Next(EventSystem.Selected, Vector2.Normalize(direction), top) is { } next)
             next.Select();
     }
 }

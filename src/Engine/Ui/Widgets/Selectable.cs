@@ -39,8 +39,8 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
     }
 
     /// <summary>The element that the player would expect next in a direction.</summary>
-    /// <param name="within">Looks only in this branch.</param>
-    public static Selectable? Next(SceneObject from, Vector2 direction, Transform? within = null)
+    /// <param name="within">Looks only at what keys reach from there.</param>
+    public static Selectable? Next(SceneObject from, Vector2 direction, FocusScope? within = null)
     {
         var start = from.Transform.Position;
         Selectable? best = null;
@@ -51,7 +51,7 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
             var ahead = Vector2.Dot(way, direction);
             if (ahead <= 0.01f) continue;
             var score = ahead / way.LengthSquared();
-            if (score <= bestScore || !candidate.IsReachedByKeys || !candidate.CanReact || within is not null && !candidate.Transform.IsChildOf(within)) continue;
+            if (score <= bestScore || !candidate.IsReachedByKeys || !candidate.CanReact || within is not null && !within.Reaches(candidate.Transform)) continue;
             bestScore = score;
             best = candidate;
         }

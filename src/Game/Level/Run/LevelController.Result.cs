@@ -82,6 +82,7 @@ public sealed partial class LevelController
         if (GameResult == GameResult.Victory)
         {
             InGameUIController.Instance?.Switch<InGameUI_Won>();
+            if (CountsForProgress) RateMePopupController.TryOpenRateMe();
         }
         else if (IsSecondRoundLevel)
         {

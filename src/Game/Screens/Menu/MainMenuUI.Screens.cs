@@ -79,6 +79,7 @@ public sealed partial class MainMenuUI
         var screen = ScreenOf(state);
         if (_screen != screen) _screen?.SetActive(false);
         _screen = screen;
+        if (_screen?.GetComponent<FocusScope>() is { Neighbours: [] } focus) focus.Neighbours.AddRange([SideBarUI.Transform, resourcesUI.Transform]);
         _screen?.SetActive(true);
     }
 

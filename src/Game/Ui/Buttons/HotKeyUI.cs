@@ -62,7 +62,7 @@ public sealed class HotKeyUI : Component
     /// <summary>Fingers have no keys, and the one that accepts works what is selected.</summary>
     bool WouldWork() =>
         InputManager.Instance is not { lastInputDevice.Kind: DeviceKind.Touchscreen }
-        && (inputType != InputType.accept || _button is null || EventSystem.Selected is not { } selected || selected == _button.SceneObject);
+        && (inputType != InputType.accept || _button is null || EventSystem.Selected?.GetComponent<Button>() is not { } selected || selected == _button);
 
     void OnDeviceChanged() => SetInputType(inputType);
 }

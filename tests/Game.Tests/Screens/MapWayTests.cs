@@ -1,0 +1,74 @@
+namespace Brackenride.Tests;
+
+/// <summary>From the garage over the map into a level and back, in the whole game.</summary>
+public sealed class MapWayTests
+{
+    static LevelSelectionUI Map => MainMenuUI.Instance!.LevelSelection!;
+
+    static string[] Windows => [.. PopupController.Instance!.SceneObject.GetComponentsInChildren<GenericPopupUI>().Where(static w => w.root.IsActive).Select(static w => w.titleText.Value)];
+
+    [Fact]
+    public void Keys_lead_into_a_level_and_the_map_shows_what_it_has_won()
+    {
+        using var game = new TestMenu();
+        var levels = LevelDataManager.Instance;
+        var (first, second) = (levels.GetIndexFromOrderNumber(0), levels.GetIndexFromOrderNumber(1));
+
+        while (EventSystem.Selected!.Name != "Levels") game.Press(EventSystem.Selected.Name == "Ride" ? "leftArrow" : "downArrow");
+        game.Press("enter");
+        Assert.Equal((MainMenuState.Levels, first), (game.Menu.GetCurrentState(), Map.IDofSelectedButton));
+        game.Press("enter");
+        Win(game, first);
+
+        InGameUIController.Instance!.OnMenuButtonClicked(toMain: false);
+        game.RunFrames(5);
+        Assert.Equal((MainMenuState.Levels, second), (game.Menu.GetCurrentState(), Map.IDofSelectedButton));
+        game.RunFrames(200);
+        Assert.False(Map.SceneObject.GetComponentsInChildren<LevelButton>().First(b => b.Index == second).IsLocked);
+
+        game.Press("enter");
+        game.RunUntil(() => LevelController.Instance.LevelID == second, seconds: 1);
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData("Later", true)]
+    [InlineData("Never", false)]
+    public void Players_who_win_again_are_asked_for_a_rating(string answer, bool asksAgain)
+    {
+        using var game = new TestMenu();
+        var levels = LevelDataManager.Instance;
+        var level = levels.GetFirstLevelIndex();
+        for (var win = 0; win < 3; win++)
+        {
+            SceneController.Instance.Ride(level);
+            Win(game, level);
+            game.RunFrames(60);
+            Assert.Equal(win == 1 ? ["Enjoying the ride?"] : [], Windows);
+            if (win == 1)
+            {
+                PopupController.Instance!.SceneObject.GetComponentsInChildren<GenericButton>().First(b => b.Name == answer).Click();
+                game.RunFrames(60);
+                Assert.Empty(Windows);
+            }
+            InGameUIController.Instance!.OnMenuButtonClicked(toMain: true);
+            game.RunFrames(5);
+        }
+
+        // 25 levels later.
+        LocalDataManager.Instance.LevelStars = [.. Enumerable.Repeat(1, 30)];
+        levels.ForceLoadLevelData();
+        RateMePopupController.TryOpenRateMe();
+        game.RunFrames(60);
+        Assert.Equal(asksAgain ? 1 : 0, Windows.Length);
+    }
+
+    static void Win(TestMenu game, int level)
+    {
+        game.RunUntil(() => LevelController.Instance is { PlayerBike: not null } run && run.LevelID == level && !Curtain.IsDown, seconds: 20);
+        InputSystem.Keyboard!["w"] = 1;
+        game.RunUntil(static () => LevelController.Instance.GameState == GameState.Running, seconds: 5);
+        LevelController.Instance.SetGoalReached();
+        InputSystem.Keyboard["w"] = 0;
+    }
+}
