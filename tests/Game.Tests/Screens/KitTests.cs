@@ -96,6 +96,21 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void A_switch_for_a_setting_shows_it_as_it_is_and_keeps_what_the_player_wants()
+    {
+        var ghosts = _page.Switches(ToggleButtonUI.ToggleButtonType.Ghost);
+        Assert.False(ghosts.IsOn);
+
+        Click(ghosts.Rect());
+        Assert.True(PlayerPrefsHelper.UseGhosts);
+
+        ghosts.SceneObject.SetActive(false);
+        PlayerPrefsHelper.UseGhosts = false;
+        ghosts.SceneObject.SetActive(true);
+        Assert.False(ghosts.IsOn);
+    }
+
+    [Fact]
     public void The_two_refusals_of_a_button_leave_it_as_it_was()
     {
         using var log = new LogRecorder();

@@ -54,6 +54,26 @@ public sealed class PausePageTests
         Assert.True(IsPaused);
     }
 
+    [Fact]
+    public void The_keys_of_a_ride_wait_while_a_window_tells_something()
+    {
+        using var game = TestGame.Level(0);
+        game.Hold(InputType.moveGas);
+        game.RunFor(1);
+        game.Release(InputType.moveGas);
+        ConfirmableTemplateProvider.SingleButton("News", "", "Ok", GenericButtonType.Default, null);
+        game.RunFor(0.5f);
+        var time = game.Run.GameTime;
+
+        foreach (var key in (InputType[])[InputType.restart, InputType.checkpoint, InputType.pause]) game.Press(key);
+        game.RunFor(0.5f);
+        Assert.True(!IsPaused && game.Run.GameTime > time);
+
+        game.Press(InputType.restart);
+        game.RunFor(0.5f);
+        Assert.Equal(0, game.Run.GameTime);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

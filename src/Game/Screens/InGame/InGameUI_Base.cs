@@ -52,6 +52,17 @@ public abstract class InGameUI_Base : Component
         controller.OnContinueClicked(resetTricksUI: false);
     }
 
+    /// <summary>For the keys. They do nothing while a window lies over the page.</summary>
+    protected void RestartByKey()
+    {
+        if (!PopupController.HasWindow) OnForceRestart();
+    }
+
+    protected void RespawnByKey()
+    {
+        if (!PopupController.HasWindow) OnCheckpointButtonClicked();
+    }
+
     public abstract void Enter();
 
     public abstract void Exit();

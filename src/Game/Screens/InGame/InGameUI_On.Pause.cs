@@ -22,6 +22,7 @@ public sealed partial class InGameUI_On
 
     void PauseByKey()
     {
+        if (PopupController.HasWindow) return;
         SoundController.Instance?.PlayUiSound(UiSound.Button);
         OnPauseClicked();
     }

@@ -29,8 +29,8 @@ public sealed partial class InGameUI_On : InGameUI_Base
         {
             input.Jump += OnJumpDown;
             input.Pause += PauseByKey;
-            input.CheckPoint += OnCheckpointButtonClicked;
-            input.Restart += OnForceRestart;
+            input.CheckPoint += RespawnByKey;
+            input.Restart += RestartByKey;
         }
         LevelController.Instance.OnCheckpointActivated += ResetInput;
         LevelController.Instance.OnDataReset += ResetInput;
@@ -54,8 +54,8 @@ public sealed partial class InGameUI_On : InGameUI_Base
         {
             input.Jump -= OnJumpDown;
             input.Pause -= PauseByKey;
-            input.CheckPoint -= OnCheckpointButtonClicked;
-            input.Restart -= OnForceRestart;
+            input.CheckPoint -= RespawnByKey;
+            input.Restart -= RestartByKey;
         }
         LevelController.Instance.OnCheckpointActivated -= ResetInput;
         LevelController.Instance.OnDataReset -= ResetInput;

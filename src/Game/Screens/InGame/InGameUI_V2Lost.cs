@@ -20,16 +20,16 @@ public sealed class InGameUI_V2Lost : InGameUI_Base
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
         SceneObject.SetActive(true);
         if (InputManager.Instance is not { } input) return;
-        input.Restart += OnForceRestart;
-        input.CheckPoint += OnCheckpointButtonClicked;
+        input.Restart += RestartByKey;
+        input.CheckPoint += RespawnByKey;
     }
 
     public override void Exit()
     {
         if (InputManager.Instance is { } input)
         {
-            input.Restart -= OnForceRestart;
-            input.CheckPoint -= OnCheckpointButtonClicked;
+            input.Restart -= RestartByKey;
+            input.CheckPoint -= RespawnByKey;
         }
         SceneObject.SetActive(false);
     }

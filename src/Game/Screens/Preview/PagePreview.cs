@@ -34,6 +34,7 @@ sealed class PagePreview : Component
     {
         _isOutdated = false;
         _page?.SceneObject.DestroyNow();
+        PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
         _page = this.Rect().NewChild<FocusScope>(_sample.About.Name).Rect().Fill();
         (PageSample.Find(_sample.About.Name) ?? _sample).Build(_page);
     }

@@ -16,6 +16,9 @@ public sealed class PopupController : Singleton<PopupController>
     /// <summary>Whether the last thing that was done was to open a window.</summary>
     public bool IsPopupOpen { get; private set; }
 
+    /// <summary>Whether a window lies over the page, so that the page's own keys must wait.</summary>
+    public static bool HasWindow => Instance?._stack.Count > 0;
+
     /// <summary>Makes the layer on which windows open.</summary>
     internal static void Build() => PageLayer.Popups.NewCanvas("Popups").Rect.NewChild<PopupController>("Room for windows", static p => p.customContents.Add(RateMeWindow.Settings)).Middle(1280, 720);
 

@@ -34,7 +34,7 @@ static class PopupSamples
     static void OpenPage(RectTransform _)
     {
         var content = new Template("Riders", static page => page.AddComponent<SampleContent>());
-        PopupController.Instance!.customContents.Add(new CustomContentSettings(CustomContentType.MatchHistory, content) { Title = "Match history", WindowSizePercentage = new Vector2(0.7f, 0.8f) });
+        PopupController.Instance!.customContents = [new CustomContentSettings(CustomContentType.MatchHistory, content) { Title = "Match history", WindowSizePercentage = new Vector2(0.7f, 0.8f) }];
         PopupController.Instance.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.MatchHistory));
     }
 

@@ -67,14 +67,14 @@ public sealed partial class InGameUI_Won
     void ListenToKeys()
     {
         if (InputManager.Instance is not { } input) return;
-        input.Restart += OnForceRestart;
+        input.Restart += RestartByKey;
         input.Accept += RevealButtons;
     }
 
     void IgnoreKeys()
     {
         if (InputManager.Instance is not { } input) return;
-        input.Restart -= OnForceRestart;
+        input.Restart -= RestartByKey;
         input.Accept -= RevealButtons;
     }
 }
