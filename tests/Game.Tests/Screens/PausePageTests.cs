@@ -39,6 +39,26 @@ public sealed class PausePageTests
         Assert.Empty(game.Errors);
     }
 
+    [Theory]
+    [InlineData(DeviceKind.Keyboard, "escape", "escape")]
+    [InlineData(DeviceKind.Keyboard, "escape", "enter")]
+    [InlineData(DeviceKind.XboxGamepad, "start", "start")]
+    [InlineData(DeviceKind.XboxGamepad, "start", "buttonSouth")]
+    [InlineData(DeviceKind.PlayStationGamepad, "start", "buttonEast")]
+    public void Any_device_stops_the_ride_and_lets_it_go_on(DeviceKind kind, string stop, string resume)
+    {
+        using var game = TestGame.Level(0);
+        var device = kind == DeviceKind.Keyboard ? InputSystem.Keyboard! : InputSystem.AddDevice(kind, "pad");
+        foreach (var (key, isPaused) in (ReadOnlySpan<(string, bool)>)[(stop, true), (resume, false), (stop, true)])
+        {
+            device[key] = 1;
+            game.RunFor(0.1f);
+            device[key] = 0;
+            game.RunFor(0.1f);
+            Assert.Equal(isPaused, IsPaused);
+        }
+    }
+
     [Fact]
     public void Whoever_leaves_the_window_finds_his_ride_paused()
     {

@@ -44,7 +44,7 @@ public sealed class CurrencyRewardEffect : Component
 
     IEnumerator<Wait?> Play()
     {
-        for (var time = 0f; time < AppearTime; time += Time.Delta)
+        for (var time = 0f; time < AppearTime; time += Time.RealDelta)
         {
             Card.Transform.LocalScale = new Vector3(EasingFunction.EaseOutBack(0.4f, 1, time / AppearTime));
             Card.Alpha = time / AppearTime;
@@ -52,10 +52,10 @@ public sealed class CurrencyRewardEffect : Component
         }
         Card.Transform.LocalScale = Vector3.One;
         Card.Alpha = 1;
-        yield return Wait.Seconds(UntilFlight);
+        yield return Wait.RealSeconds(UntilFlight);
         RewardParticles.StartReward();
-        yield return Wait.Seconds(UntilFade);
-        for (var time = 0f; time < FadeTime; time += Time.Delta)
+        yield return Wait.RealSeconds(UntilFade);
+        for (var time = 0f; time < FadeTime; time += Time.RealDelta)
         {
             Card.Alpha = 1 - time / FadeTime;
             yield return null;

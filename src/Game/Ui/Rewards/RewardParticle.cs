@@ -21,12 +21,12 @@ public sealed class RewardParticle : Component
         if (_waited < startGracePeriod)
         {
             place.AnchoredPosition = startSpot * Math.Min(_waited / (0.5f * startGracePeriod), 1);
-            _waited += Time.Delta;
+            _waited += Time.RealDelta;
             return;
         }
 
         var way = TargetPos - place.AnchoredPosition;
-        var step = speed * Time.Delta;
+        var step = speed * Time.RealDelta;
         if (way.Length() <= step)
         {
             SceneObject.SetActive(false);
@@ -34,6 +34,6 @@ public sealed class RewardParticle : Component
             return;
         }
         place.AnchoredPosition += Vector2.Normalize(way) * step;
-        speed += acceleration * Time.Delta;
+        speed += acceleration * Time.RealDelta;
     }
 }
