@@ -46,6 +46,9 @@ public sealed partial class InputManager : Singleton<InputManager>
     /// <summary>Chooses which axes are polled. Buttons raise their events whatever the map, and the other map's axes keep their last value.</summary>
     public void SwitchInputMap(InputMapType map) => CurrentInputMap = map;
 
+    /// <summary>The player's hands are off the bars, whatever he still holds. Their keys count again once the ride's axes are polled.</summary>
+    internal void ReleaseAxes() => MoveInput = RotateInput = 0;
+
     protected override void OnEnable()
     {
         InputSystem.AnyInput += OnAnyInput;

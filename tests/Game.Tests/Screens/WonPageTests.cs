@@ -83,6 +83,17 @@ public sealed class WonPageTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_still_holds_the_throttle_at_the_goal_comes_to_a_stand_behind_it()
+    {
+        _game.RunUntil(() => _game.Bike.Rigidbody.Velocity.Length() > 8, seconds: 5);
+        _game.Run.SetGoalReached();
+
+        _game.RunFor(8);
+
+        Assert.True(_game.Bike.IsAlive && _game.Bike.Rigidbody.Velocity.Length() < 1, _game.Story);
+    }
+
+    [Fact]
     public void After_the_last_level_the_way_on_leads_back_to_its_start()
     {
         _game.Run.SetLevelIndex(LevelDataManager.Instance.NormalLevels[^1].ID);

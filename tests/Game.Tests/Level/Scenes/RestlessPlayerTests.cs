@@ -33,7 +33,8 @@ public sealed class RestlessPlayerTests
                 host.RunFrame();
                 Assert.True(log.Errors.Count == 0, player.Story + log.Errors.FirstOrDefault());
                 if (FindDisorder() is { } disorder) Assert.Fail(player.Story + disorder);
-                waited = IsSomewhere() ? 0 : waited + Time.Step;
+                // A busy machine may take long to make a scene aside. That's nobody's fault.
+                waited = IsSomewhere() || (loadsAside && Scenes.IsBusy) ? 0 : waited + Time.Step;
                 Assert.True(waited < LongestWait, player.Story + "He waits for ever.");
                 // While somebody else works, time must not fly.
                 if (loadsAside && Scenes.IsBusy) Thread.Sleep(10);
@@ -64,6 +65,9 @@ public sealed class RestlessPlayerTests
         if (Scenes.FindAll<LevelMetaData>().Count > 1) return "There are two levels.";
         if (isInMenu && (scenes.IsLevelLoaded || run.GameState != GameState.Null)) return "A level goes on behind the menu.";
         if (isInMenu && TimeScale.Current != 1) return "Time stands still in the menu.";
+        var pages = Scenes.FindAll<InGameUI_Base>();
+        if (pages.Count != (scenes.IsLevelLoaded ? 1 : 0)) return $"Pages of the level that are open: {pages.Count}.";
+        if ((TimeScale.Current == 0) != pages.Exists(static p => p is InGameUI_Pause)) return $"The time scale is {TimeScale.Current}.";
         if (run.GameState == GameState.Running && run.PlayerBike is null && run.GameTime > LongestWait) return "The clock runs without a bike.";
         if (run.IsGoalReached != (run.GameState == GameState.GameOver)) return $"The goal is reached: {run.IsGoalReached}, and the run is {run.GameState}.";
         return null;

@@ -25,7 +25,7 @@ public sealed class InGameUI_Pause : InGameUI_Base
         RideButtons.SetActive(true);
         CheckpointButton.SetActive(run.IsCheckpointReached);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
-        PauseButtonsUI.Instance?.SetPauseMenu(OnResume, settingsCb: null, HasMenu ? OnForceMenuClicked : null);
+        PauseButtonsUI.Instance?.SetPauseMenu(OnResume, HasMenu ? OnSettingsPressed : null, HasMenu ? OnForceMenuClicked : null);
         SceneObject.SetActive(true);
         TrackingControl.instance?.CurrentScreen = "ingame_pause";
     }
@@ -41,9 +41,14 @@ public sealed class InGameUI_Pause : InGameUI_Base
 
     public void OnResume()
     {
+        // The settings may close only after the player has left the level.
+        if (!SceneObject.IsActive) return;
         controller.Switch<InGameUI_On>();
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.Core);
     }
+
+    /// <summary>Whoever closes the settings rides on.</summary>
+    public void OnSettingsPressed() => MainMenuUI.Instance?.ToggleSettingsScreen(true, OnResume);
 
     void SetTexts(LevelController run)
     {

@@ -12,6 +12,7 @@ static class WonPage
         var page = parent.NewChild("Won", active: false).Fill();
         page.Shade(Shades.Side.Left, 0.55f).AlongLeft(0, 760);
         page.Shade(Shades.Side.Bottom, 0.6f).AcrossBottom(0, 220);
+        page.SceneObject.AddComponent<RunOut>();
         page.SceneObject.AddComponent<InGameUI_Won>(won =>
         {
             // A click beside everything wants to get on.
