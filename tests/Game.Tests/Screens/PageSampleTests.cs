@@ -17,7 +17,8 @@ public sealed class PageSampleTests
         host.RunFrames(30);
 
         Assert.Empty(log.Errors);
-        var controls = Scenes.FindAll<Selectable>();
+        // Some only show how much there is of something.
+        var controls = Scenes.FindAll<Selectable>().FindAll(static c => c.IsInteractable);
         Assert.DoesNotContain(controls, static c => !c.SceneObject.GetComponentsInChildren<Graphic>().Exists(static g => g.CatchesPointer));
         Assert.Equal(controls.Count > 0, EventSystem.Selected is not null);
         Assert.Empty(Scenes.FindAll<Text>().Where(IsCutOff).Select(static t => t.Value));

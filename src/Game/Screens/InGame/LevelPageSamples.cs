@@ -4,25 +4,31 @@ namespace Brackenride;
 static class LevelPageSamples
 {
     [PageSample("pause", SamplePlace.Level)]
-    static void Pause(RectTransform _) => Open<InGameUI_Pause>();
+    static void Pause(RectTransform preview) => Open<InGameUI_Pause>(preview);
 
     [PageSample("won", SamplePlace.Level)]
-    static void Win(RectTransform _)
+    static void Win(RectTransform preview)
     {
-        Open<InGameUI_On>();
+        var run = LevelController.Instance;
+        var ride = Open<InGameUI_On>(preview);
         LocalDataManager.Instance.SetCurrency(12480, Currency.Coins);
-        LevelController.Instance.DEBUG_TESTAUSTILA = false;
-        InGameUIController.Instance!.GetUI<InGameUI_On>()!.AddToTrickPointsThisGame([120, 42, 162], [3, 42, 45]);
-        LevelController.Instance.SetGoalReached();
+        run.DEBUG_TESTAUSTILA = false;
+        ride.AddToTrickPointsThisGame([120, 42, 162], [3, 42, 45]);
+        run.SetGoalReached();
+        // Without a ride there is nothing to celebrate, only the way on.
+        if (run.GameState != GameState.GameOver) Open<InGameUI_Won>(preview).ActtiveAllBtn();
     }
 
     [PageSample("missions-failed", SamplePlace.Level)]
-    static void Lose(RectTransform _) => Open<InGameUI_V2Lost>();
+    static void Lose(RectTransform preview) => Open<InGameUI_V2Lost>(preview);
 
-    static void Open<T>() where T : InGameUI_Base
+    /// <summary>These pages have a place of their own, below that of the preview.</summary>
+    static T Open<T>(RectTransform preview) where T : InGameUI_Base
     {
+        preview.SceneObject.SetActive(false);
         PauseButtonsUI.Instance!.SceneObject.SetActive(true);
         InGameUIController.Instance!.SceneObject.SetActive(true);
         InGameUIController.Instance.Switch<T>();
+        return InGameUIController.Instance.GetUI<T>()!;
     }
 }
