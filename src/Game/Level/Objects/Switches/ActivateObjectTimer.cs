@@ -1,0 +1,39 @@
+namespace Brackenride;
+
+/// <summary>Blinks things in an even beat.</summary>
+public sealed class ActivateObjectTimer : Component
+{
+    public List<SceneObject> activeObjects = [];
+
+    /// <summary>Whether they are there at the start.</summary>
+    public bool areObjectsEnabled = true;
+
+    /// <summary>Seconds.</summary>
+    public float timeOn, timeOff, startDelay;
+
+    float timer;
+    bool startDelayOver;
+
+    protected override void OnStart() => Switch(areObjectsEnabled);
+
+    protected override void OnUpdate()
+    {
+        timer += Time.Delta;
+        if (!startDelayOver)
+        {
+            if (timer <= startDelay) return;
+            startDelayOver = true;
+            timer = 0;
+        }
+        if (timer <= (areObjectsEnabled ? timeOn : timeOff)) return;
+        timer = 0;
+        Switch(!areObjectsEnabled);
+    }
+
+    void Switch(bool on)
+    {
+        areObjectsEnabled = on;
+        foreach (var part in activeObjects)
+            if (part.Exists()) part.SetActive(on);
+    }
+}
