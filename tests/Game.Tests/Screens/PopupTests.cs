@@ -165,6 +165,20 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_page_that_fails_can_be_closed_and_stops_no_other()
+    {
+        Popups.customContents.Add(new(CustomContentType.AddFriend, new Template("content", static c => c.AddComponent<Content>())));
+        Popups.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.AddFriend, OnContentCreated: static c => ((Content)c).Heard = null!));
+        Settle();
+        Top.close.Click();
+        Ask("?");
+        Settle();
+
+        Assert.Equal("?", Assert.Single(Seen));
+        Assert.NotEmpty(_log.Errors);
+    }
+
+    [Fact]
     public void All_windows_go_at_once_and_what_was_wanted_meanwhile_opens()
     {
         foreach (var title in (string[])["one", "two", "three"])

@@ -114,8 +114,9 @@ public sealed partial class GenericPopupUI : Component, ICancelHandler
         _isVisible = true;
         Move(1, AppearTime, () =>
         {
-            _customContent.IfExists()?.OnShowAnimationComplete();
-            onEnd?.Invoke();
+            // A page that fails must not keep all later windows waiting.
+            try { _customContent.IfExists()?.OnShowAnimationComplete(); }
+            finally { onEnd?.Invoke(); }
         });
     }
 
