@@ -14,6 +14,9 @@ public static class Layers
     /// <summary>The player's bike and its rider.</summary>
     public const int Bike = 8;
 
+    /// <summary>Debris that no vehicle stumbles over.</summary>
+    public const int Trash = 9;
+
     /// <summary>Things that lie about and can be pushed.</summary>
     public const int LooseObjects = 10;
     public const int Ghosts = 11;
@@ -36,5 +39,6 @@ public static class Layers
         PhysicsWorld.SetLayersMeet(Bike, Ghosts, false);
         PhysicsWorld.SetLayersMeet(Ghosts, Ghosts, false);
         PhysicsWorld.SetLayersMeet(Collectibles, Ghosts, false);
+        foreach (var vehicle in (ReadOnlySpan<int>)[Trains, Bike, Ghosts]) PhysicsWorld.SetLayersMeet(Trash, vehicle, false);
     }
 }
