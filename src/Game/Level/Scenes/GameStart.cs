@@ -4,7 +4,11 @@ namespace Brackenride;
 public static class GameStart
 {
     /// <summary>The whole game. A new player finds himself in the first level, others in the menu.</summary>
-    public static void Play() => Launch(ControllersScene.Build).StartGame();
+    public static void Play()
+    {
+        Display.IsFullScreen = PlayerPrefsHelper.UseFullscreen;
+        Launch(ControllersScene.Build).StartGame();
+    }
 
     /// <summary>The test mode: one level on its own, without splash, menu and catalogue. Nothing is won in it. A scripted rider can take the keys.</summary>
     public static void PlayLevel(int levelNumber, RiderStyle? rider = null) =>

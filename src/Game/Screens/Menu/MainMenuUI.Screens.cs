@@ -28,6 +28,9 @@ public sealed partial class MainMenuUI
 
     public void NotEnoughResourceFlash(Currency currency) => resourcesUI.FlashNoResources(currency);
 
+    /// <summary>The way to the settings and out of the game.</summary>
+    public void OpenOptions() => PauseButtonsUI.Instance?.SetPauseMenu(resumeCb: null, () => ToggleSettingsScreen(true, null), menuCb: null);
+
     /// <param name="closeCallback">Run once, when the player has closed the settings.</param>
     public void ToggleSettingsScreen(bool active, Action? closeCallback)
     {

@@ -9,6 +9,8 @@ public sealed class PauseButtonsUI : Singleton<PauseButtonsUI>, ICancelHandler
     /// <summary>All that shows.</summary>
     internal SceneObject Sheet = null!;
 
+    internal Text Title = null!;
+
     Action? _resumeCallback, _settingCallback, _menuCallback;
     int _openedIn;
 
@@ -18,6 +20,9 @@ public sealed class PauseButtonsUI : Singleton<PauseButtonsUI>, ICancelHandler
         (_resumeCallback, _settingCallback, _menuCallback) = (resumeCb, settingsCb, menuCb);
         settingsButton.SceneObject.SetActive(settingsCb is not null);
         menuButton.SceneObject.SetActive(menuCb is not null);
+        var isInMenu = MainMenuUI.Instance is { state: not MainMenuState.Null };
+        Title.Value = isInMenu ? "Options" : "Paused";
+        resumeButton.text!.Value = isInMenu ? "Back" : "Resume";
         _openedIn = Time.FrameCount;
         Sheet.SetActive(true);
         defaultFirstSelected.Select();

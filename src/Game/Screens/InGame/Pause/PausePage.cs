@@ -23,7 +23,7 @@ static class PausePage
         var sheet = canvas.Rect.Glass("Sheet", Skin.SheetRadius).Right(Skin.Margin + 40, Width, 600).Enters(48, 0);
         sheet.SceneObject.AddComponent<LinearLayout>(static l => (l.IsVertical, l.Spacing, l.Padding) = (true, 14, (Side, Side, Side, 26)));
         sheet.SceneObject.AddComponent<SizeFitter>(static f => f.FitsHeight = true);
-        page.Number = AddTitle(sheet);
+        (var title, page.Number) = AddTitle(sheet);
         AddGoals(sheet, page);
 
         var resume = sheet.Push("Resume", Skin.Primary, PushButton.Large, "play", InputType.pause).Sized(height: PushButton.Large);
@@ -35,17 +35,16 @@ static class PausePage
         var others = AddRow(sheet);
         canvas.SceneObject.AddComponent<PauseButtonsUI>(p =>
         {
-            (p.Sheet, p.resumeButton, p.defaultFirstSelected) = (sheet.SceneObject, resume, resume);
+            (p.Sheet, p.Title, p.resumeButton, p.defaultFirstSelected) = (sheet.SceneObject, title, resume, resume);
             (p.settingsButton, p.menuButton, p.quitButton) = (AddButton(others, "Settings", "gear"), AddButton(others, "Menu", "garage"), AddButton(others, "Quit", "door"));
         });
     }
 
-    static Sign AddTitle(RectTransform sheet)
+    static (Text, Sign) AddTitle(RectTransform sheet)
     {
         var head = sheet.NewChild("Title").Sized(height: 54);
         head.Box("Bar", new BoxStyle(Palette.Coral) { Radius = 3 }).Left(10, 7, 38).Transform.LocalRotation = Rotations.Euler(0, 0, -9);
-        head.Shout("Paused", 42).Over(left: 32);
-        return head.Plate("", 40).Right(6, 56, 40);
+        return (head.Shout("", 42).Over(left: 32), head.Plate("", 40).Right(6, 56, 40));
     }
 
     static void AddGoals(RectTransform sheet, InGameUI_Pause page)

@@ -38,8 +38,8 @@ static class MenuFrame
         var row = layer.NewChild<LinearLayout>("Money", static l => (l.Spacing, l.Alignment, l.StretchAcross) = (10, new Vector2(1, 0.5f), false)).TopRight(Skin.Margin, Skin.Margin, 500, 48).Rect();
         var coins = row.Counter("coin", 0);
         var counter = coins.SceneObject.AddComponent<ResourceContainerUI>(c => (c.Currency, c.sign) = (Currency.Coins, coins));
-        var settings = row.Round("gear", 48).Sized(48, 48);
-        settings.OnClick += static () => MainMenuUI.Instance!.ToggleSettingsScreen(true, null);
+        var options = row.Round("gear", 48).Sized(48, 48);
+        options.OnClick += static () => MainMenuUI.Instance!.OpenOptions();
         return row.SceneObject.AddComponent<TopBarUI>(b => b.resourceContainers = [counter]);
     }
 

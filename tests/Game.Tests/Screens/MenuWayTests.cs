@@ -1,0 +1,82 @@
+namespace Brackenride.Tests;
+
+/// <summary>From the garage into a level and back, and what lasts until the next start.</summary>
+public sealed class MenuWayTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("menu-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void Keys_alone_lead_from_the_garage_into_the_next_level_and_back()
+    {
+        using var game = new TestMenu();
+        var next = PlayerPrefsHelper.LastLevelOpened;
+
+        game.Press("enter");
+        game.RunUntil(static () => LevelController.Instance.PlayerBike is not null && !Curtain.IsDown, seconds: 10);
+        Assert.Equal((MainMenuState.Null, next), (game.Menu.GetCurrentState(), LevelController.Instance.LevelID));
+
+        game.Press("escape");
+        foreach (var key in (ReadOnlySpan<string>)["downArrow", "downArrow", "rightArrow", "rightArrow", "leftArrow"])
+            if (EventSystem.Selected?.Name != "Menu") game.Press(key);
+        game.Press("enter");
+
+        Assert.Equal(MainMenuState.Garage, game.Menu.GetCurrentState());
+        Assert.False(SceneController.Instance.IsLevelLoaded);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Settings_hold_at_once_and_at_the_next_start()
+    {
+        using (var game = TestMenu.Open(_folder))
+        {
+            var settings = Open(game);
+            settings.masterVolume.Value = 37.8f;
+            settings.musicVolume.Value = 0;
+            foreach (var toggle in Toggles(settings)) toggle.IsOn = !toggle.IsOn;
+
+            Assert.Equal("37", settings.masterVolumeText.Value);
+            AssertSet();
+            settings.CloseSettings();
+        }
+
+        using (var game = TestMenu.Open(_folder))
+        {
+            AssertSet();
+            var settings = Open(game);
+            Assert.Equal((37.8f, 0), (settings.masterVolume.Value, settings.musicVolume.Value));
+            Assert.Equal([true, false, false, false], Toggles(settings).Select(static t => t.IsOn));
+        }
+
+        static Toggle[] Toggles(PC_SettingsMenu settings) => [settings.ghost, settings.fullScreen, settings.shadows, settings.vibration];
+
+        static void AssertSet()
+        {
+            Assert.Equal(AudioMixerGroup.Silence, SoundController.Instance!.MusicMixer.Mixer.GetFloat("MusicMuteVolume"));
+            Assert.Equal((true, false, false, false), (PlayerPrefsHelper.UseGhosts, Display.IsFullScreen, Display.HasShadows, VibrationManager.GetInstance().IsOn));
+        }
+    }
+
+    [Fact]
+    public void Whoever_opened_the_settings_hears_once_that_they_are_closed()
+    {
+        using var game = new TestMenu();
+        var calls = 0;
+
+        game.Menu.ToggleSettingsScreen(true, () => calls++);
+        game.Press("escape");
+        game.Menu.ToggleSettingsScreen(true, null);
+        game.Press("escape");
+
+        Assert.Equal((1, false), (calls, game.Menu.SettingsMenu.SceneObject.IsActive));
+    }
+
+    static PC_SettingsMenu Open(TestMenu game)
+    {
+        game.Menu.ToggleSettingsScreen(true, null);
+        game.RunFrames(2);
+        return game.Menu.SettingsMenu;
+    }
+}
