@@ -13,6 +13,9 @@ static class LevelPageSamples
         var ride = Open<InGameUI_On>(preview);
         LocalDataManager.Instance.SetCurrency(12480, Currency.Coins);
         run.DEBUG_TESTAUSTILA = false;
+        // Enough for the next level with what this ride brings.
+        LevelExperienceManager.Instance!.AddExperience(1500);
+        LevelExperienceManager.Instance.OnLevelReset();
         ride.AddToTrickPointsThisGame([120, 42, 162], [3, 42, 45]);
         run.SetGoalReached();
         // Without a ride there is nothing to celebrate, only the way on.

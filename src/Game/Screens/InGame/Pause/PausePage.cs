@@ -5,7 +5,7 @@ namespace Brackenride;
 /// <summary>Lays out what the player sees while his ride stands still.</summary>
 static class PausePage
 {
-    const float Width = 428, Side = 24, RowHeight = 42;
+    const float Width = 472, Side = 24, RowHeight = 42;
 
     /// <summary>The sheet lies over whatever page has opened it; in a level it has more to say.</summary>
     public static void Build(RectTransform levelPages)
@@ -20,7 +20,7 @@ static class PausePage
     static void AddSheet(InGameUI_Pause page)
     {
         var canvas = PageLayer.Pause.NewCanvas("Pause");
-        var sheet = canvas.Rect.Glass("Sheet", Skin.SheetRadius).Right(Skin.Margin + 40, Width, 600).Enters(48, 0);
+        var sheet = canvas.Rect.Glass("Sheet", Skin.SheetRadius).Right(Skin.Margin + 24, Width, 600).Enters(48, 0);
         sheet.SceneObject.AddComponent<LinearLayout>(static l => (l.IsVertical, l.Spacing, l.Padding) = (true, 14, (Side, Side, Side, 26)));
         sheet.SceneObject.AddComponent<SizeFitter>(static f => f.FitsHeight = true);
         (var title, page.Number) = AddTitle(sheet);
