@@ -17,6 +17,9 @@ public sealed class WindowHost : Host
     /// </summary>
     static readonly string[] _fatalTraces = ["Failed to initialize", "Error: 65542", "Error: 65543", "Error: 65545", "Error: 65550"];
 
+    /// <summary>Milliseconds.</summary>
+    const double LongestRest = 12;
+
     const long WorthTidying = 100 << 20;
 
     static string _openingTrouble = "";
@@ -144,6 +147,8 @@ public sealed class WindowHost : Host
     /// <summary>The system's sleep is coarse: the last moments are spent awake.</summary>
     void KeepPace()
     {
+        // A processor that draws by itself has a world to set up behind the curtain.
+        if (Curtain.IsDown && Gpu.IsSoftware) Thread.Sleep((int)Math.Min(LongestRest, _clock.Elapsed.TotalMilliseconds));
         if (Display.MostFramesPerSecond <= 0) return;
         var length = 1.0 / Display.MostFramesPerSecond;
         while (length - _clock.Elapsed.TotalSeconds is var left and > 0)

@@ -14,6 +14,9 @@ public sealed class Canvas : Component
     /// <summary>Higher ones lie on top.</summary>
     public int SortOrder { get; set; }
 
+    /// <summary>Nothing shows through it just now: what lies below needn't be drawn.</summary>
+    public bool CoversAll { get; set; }
+
     /// <summary>Pixels of the window for one unit of the layer.</summary>
     public float Scale { get; private set; } = 1;
 

@@ -5,8 +5,9 @@ static class UiDrawing
 {
     public static void Draw()
     {
-        foreach (var canvas in Canvas.All)
-            if (!FrameLoop.IsLeaving(canvas)) Draw(canvas.Rect, 1);
+        var lowest = Canvas.All.FindLastIndex(static c => c.CoversAll);
+        for (var i = Math.Max(0, lowest); i < Canvas.All.Count; i++)
+            if (!FrameLoop.IsLeaving(Canvas.All[i])) Draw(Canvas.All[i].Rect, 1);
         Canvas2D.Transform = Matrix3x2.Identity;
         Canvas2D.Opacity = 1;
     }

@@ -6,6 +6,10 @@ namespace Brackenride.Engine;
 sealed class CanvasProgram(Func<GpuTexture?> makeFrost)
 {
     readonly ShaderProgram _program = new ShaderProgram("canvas.vert", "canvas.frag").WithTexture("picture", 0).WithTexture("glyphs", 1).WithTexture("frost", 2).WithTexture("small", 3);
+
+    /// <summary>A processor that draws by itself tries every kind of piece for every pixel. Pictures that fill the window need only one.</summary>
+    readonly ShaderProgram _plainPictures = new ShaderProgram("canvas.vert", "canvas.frag", "PLAIN_PICTURES").WithTexture("picture", 0);
+
     readonly uint _buffer = Gpu.Gl.GenBuffer();
     uint _array;
     GpuTexture? _frost;
@@ -33,8 +37,9 @@ sealed class CanvasProgram(Func<GpuTexture?> makeFrost)
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha);
 
-        _program.Use();
-        _program.Set("screen", new Vector3(Screen.Size, _frost is null ? 0 : 1));
+        var program = ArePlainPictures(quads) ? _plainPictures : _program;
+        program.Use();
+        program.Set("screen", new Vector3(Screen.Size, _frost is null ? 0 : 1));
         image?.Bind(0);
         Glyphs.Bind(1);
         _frost?.Bind(2);
@@ -52,5 +57,12 @@ sealed class CanvasProgram(Func<GpuTexture?> makeFrost)
         Gpu.DrawCalls++;
 
         gl.Disable(EnableCap.Blend);
+    }
+
+    static bool ArePlainPictures(ReadOnlySpan<CanvasQuad> quads)
+    {
+        foreach (ref readonly var quad in quads)
+            if (quad.Shape != new Vector4(0, 0, 0, (float)QuadKind.Image) || quad.BorderColor != 0) return false;
+        return true;
     }
 }

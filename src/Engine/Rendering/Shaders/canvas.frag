@@ -16,6 +16,10 @@ uniform vec3 screen;       // z: whether there is frost
 
 out vec4 result;
 
+#ifdef PLAIN_PICTURES
+vec4 paint() { return vTop * texture(picture, vUv); }
+#else
+
 float roundedBox(vec2 at, vec2 reach, float radius) {
     vec2 past = abs(at) - reach + radius;
     return length(max(past, 0.0)) + min(max(past.x, past.y), 0.0) - radius;
@@ -61,6 +65,8 @@ vec4 paint() {
     }
     return vec4(color.rgb, color.a * inside);
 }
+
+#endif
 
 void main() {
     result = paint();

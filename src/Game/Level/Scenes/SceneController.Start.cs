@@ -43,8 +43,14 @@ public sealed partial class SceneController
         StartAds();
         yield return null;
 
-        if (IsNewPlayer()) StartFirstLevel();
-        else ShowMenu();
+        if (IsNewPlayer())
+        {
+            StartFirstLevel();
+            yield break;
+        }
+        SoundController.Instance?.PlayMenuMusic();
+        for (var stage = SetStage(); stage.MoveNext();) yield return null;
+        ToggleLoadingScreen(false);
     }
 
     IEnumerator<Wait?> ShowSplash()
@@ -104,11 +110,5 @@ public sealed partial class SceneController
         LevelController.Instance.SetLevelIndex(levelId);
         MainMenuUI.Instance?.SetMainMenuState(MainMenuState.Null);
         InGameUIController.Instance!.OnStartLevel();
-    }
-
-    static void ShowMenu()
-    {
-        SoundController.Instance?.PlayMenuMusic();
-        ToggleLoadingScreen(false);
     }
 }

@@ -19,6 +19,6 @@ public sealed class LoadingFade : Component
         var isWanted = _waited > 0 && _waited >= screen!.Patience;
         Group.Alpha = (Group.Alpha + (isWanted ? 1 : -1) * Time.RealDelta / Seconds).Clamp01();
         Group.BlocksPointer = isWanted;
-        Canvas.Enabled = Group.Alpha > 0;
+        (Canvas.Enabled, Canvas.CoversAll) = (Group.Alpha > 0, Group.Alpha == 1);
     }
 }

@@ -5,12 +5,15 @@ static class LoadingPage
 {
     const float TrackTop = 236, TrackSpeed = 620, RiderHeight = 250;
 
-    static readonly Vector4 _zenith = Colors.Rgba(0x2B5C9C), _sky = Colors.Rgba(0x6FA6D8), _dawn = Colors.Rgba(0xF8DDB4), _sun = Colors.Rgba(0xFFF0CC, 0.8f), _ground = Colors.Rgba(0x1F3B6C);
+    /// <summary>The share of the page's height above the place where the sky ends, behind the nearest hills.</summary>
+    const float Horizon = 0.6f;
 
-    /// <summary>From far to near: colour, height above the track's edge, roll, trees, and speed as a share of the track's.</summary>
-    static readonly (string Color, float Height, float Roll, float Trees, float Speed)[] _hills =
+    static readonly Vector4 _sky = Colors.Rgba(0x2B5C9C), _valley = Colors.Rgba(0x1F3B6C);
+
+    /// <summary>From far to near: colour, height of the strip's foot above the track, roll, trees, and speed as a share of the track's.</summary>
+    static readonly (string Color, float Foot, float Roll, float Trees, float Speed)[] _hills =
     [
-        ("#8FB0D6", 150, 62, 0, 0.012f), ("#6C94C6", 96, 54, 0, 0.024f), ("#4A73AC", 44, 46, 14, 0.05f), ("#31568E", -14, 40, 30, 0.1f), ("#1F3B6C", -82, 30, 62, 0.21f),
+        ("#8FB0D6", 108, 48, 0, 0.012f), ("#6C94C6", 66, 40, 0, 0.024f), ("#4A73AC", 22, 34, 14, 0.05f), ("#31568E", -26, 28, 30, 0.1f), ("#1F3B6C", -64, 16, 52, 0.21f),
     ];
 
     public static void Build()
@@ -23,16 +26,13 @@ static class LoadingPage
 
     static void Fill(RectTransform page, LoadingScreenUI screen)
     {
-        // All else is painted within moments; this is there at once, and keeps the pointer from what lies below.
-        page.Box("Sky", new BoxStyle(_zenith, _sky)).Over(bottom: 500).CatchesPointer = true;
-        page.Box("Dawn", new BoxStyle(_sky, _dawn)).AcrossBottom(330, 171).CatchesPointer = true;
-        page.Box("Sun", new BoxStyle(_sun) { Radius = 190, Softness = 330 }).BottomRight(160, 250, 380, 380);
-        page.Box("Ground", new BoxStyle(_ground)).AcrossBottom(0, 330).CatchesPointer = true;
+        // The pictures are painted within moments; this is there at once, and keeps the pointer from what lies below.
+        page.NewChild<LoadingSky>("Sky", static s => (s.Picture, s.First) = (PassingCountry.Sky(Horizon), new BoxStyle(_sky, _valley))).Over();
         for (var i = 0; i < _hills.Length; i++)
         {
-            var (color, height, roll, trees, speed) = _hills[i];
+            var (color, foot, roll, trees, speed) = _hills[i];
             var hills = PassingCountry.Hills($"passing hills {i}", color, roll, trees, i);
-            page.NewChild<PassingStrip>("Hills", s => (s.Picture, s.Speed, s.CatchesPointer) = (hills, speed * TrackSpeed, false)).AcrossBottom(TrackTop - 90 + height, PassingCountry.HillsHeight);
+            page.NewChild<PassingStrip>("Hills", s => (s.Picture, s.Speed, s.CatchesPointer) = (hills, speed * TrackSpeed, false)).AcrossBottom(TrackTop + foot, PassingCountry.HillsHeight);
         }
         page.NewChild<PassingStrip>("Track", s => (s.Picture, s.Speed, s.CatchesPointer) = (PassingCountry.Track(), TrackSpeed, false)).AcrossBottom(TrackTop - PassingCountry.TrackHeight, PassingCountry.TrackHeight);
         page.NewChild<LoadingRider>("Rider", static r =>
@@ -40,7 +40,6 @@ static class LoadingPage
             (r.Rider, r.Wheel, r.Speed, r.CatchesPointer) = (Drawing("rider", 840, 728), Drawing("wheel", 256, 256), TrackSpeed, false);
         }).AcrossBottom(TrackTop - 4, RiderHeight);
 
-        page.Shade(Shades.Side.Bottom, 0.9f).AcrossBottom(0, 210);
         screen.LoadingTitleText = page.Shout("LOADING", 40);
         screen.LoadingTitleText.BottomLeft(32, 56, 400, 52);
         screen.DestinationText = page.Shout("", 30, 1);

@@ -6,10 +6,10 @@ namespace Brackenride;
 /// <summary>Draws the country that passes by on the loading page, in strips whose two ends fit together.</summary>
 static class PassingCountry
 {
-    /// <summary>Of a strip of hills, in its own units.</summary>
-    public const int HillsWidth = 1536, HillsHeight = 256;
+    /// <summary>Of a strip of hills, in units of the page. No strip is higher than what is seen of it: every pixel costs.</summary>
+    public const int HillsWidth = 1536, HillsHeight = 160;
 
-    public const int TrackWidth = 512, TrackHeight = 192;
+    public const int TrackWidth = 512, TrackHeight = 132;
 
     /// <param name="roll">How much the crest rises and falls.</param>
     /// <param name="trees">Their height; 0 for far hills.</param>
@@ -29,7 +29,7 @@ static class PassingCountry
             }
         return Texture.FromSvg(name, svg.Append("'/></svg>").ToString(), HillsWidth, HillsHeight);
 
-        float CrestAt(float x) => HillsHeight * 0.42f - roll * (0.6f * Wave(x, 1, 0) + 0.4f * Wave(x, 3, 3) + 0.12f * Wave(x, 8, 4));
+        float CrestAt(float x) => trees + roll - roll * (0.6f * Wave(x, 1, 0) + 0.4f * Wave(x, 3, 3));
 
         // Whole waves only, or the ends wouldn't meet.
         float Wave(float x, int times, int kind) => MathF.Sin(x / HillsWidth * times * MathF.Tau + seed * 1.7f + kind);
@@ -41,15 +41,29 @@ static class PassingCountry
         }
     }
 
+    /// <summary>All that stands still: the morning sky with its sun above, and the valley in the shade below.</summary>
+    public static Texture Sky(float horizon)
+    {
+        const int width = 640, height = 360;
+        var svg = Begin(width, height);
+        Add(svg, $"<linearGradient id='sky' x1='0' y1='0' x2='0' y2='1'><stop offset='0' stop-color='#2B5C9C'/><stop offset='0.55' stop-color='#6FA6D8'/><stop offset='1' stop-color='#F8DDB4'/></linearGradient>");
+        Add(svg, $"<linearGradient id='valley' x1='0' y1='0' x2='0' y2='1'><stop offset='0.42' stop-color='#1F3B6C'/><stop offset='1' stop-color='#0A1228'/></linearGradient>");
+        Add(svg, $"<radialGradient id='sun'><stop offset='0' stop-color='#FFF3D6' stop-opacity='0.95'/><stop offset='0.25' stop-color='#FFEBC4' stop-opacity='0.55'/><stop offset='0.6' stop-color='#FFE2B0' stop-opacity='0.16'/><stop offset='1' stop-color='#FFD8A0' stop-opacity='0'/></radialGradient>");
+        Add(svg, $"<rect width='{width}' height='{height * horizon}' fill='url(#sky)'/><circle cx='480' cy='{height * horizon - 42}' r='190' fill='url(#sun)'/><rect y='{height * horizon}' width='{width}' height='{height * (1 - horizon)}' fill='url(#valley)'/>");
+        return Texture.FromSvg("passing sky", svg.Append("</svg>").ToString(), width, height);
+    }
+
     /// <summary>Planks with red and white stones along their edge, on trestles.</summary>
     public static Texture Track()
     {
         const int stones = 8, stone = TrackWidth / stones, boards = 32;
         var svg = Begin(TrackWidth, TrackHeight);
+        // The legs stand in the shade of the valley.
+        svg.Append("<linearGradient id='leg' gradientUnits='userSpaceOnUse' x1='0' y1='44' x2='0' y2='132'><stop offset='0' stop-color='#6B4A44'/><stop offset='1' stop-color='#3A3350' stop-opacity='0'/></linearGradient>");
         for (var leg = 0; leg < 2; leg++)
         {
             var x = TrackWidth * (leg + 0.5f) / 2;
-            Add(svg, $"<path stroke='#5A4145' stroke-width='11' d='M{x - 6} 44L{x - 40} 192M{x + 6} 44L{x + 40} 192'/><path stroke='#4A3640' stroke-width='8' d='M{x - 26} 118L{x + 26} 118'/>");
+            Add(svg, $"<path stroke='url(#leg)' stroke-width='11' d='M{x - 6} 44L{x - 28} 132M{x + 6} 44L{x + 28} 132'/><path stroke='#4A3A4E' stroke-opacity='0.6' stroke-width='8' d='M{x - 20} 100L{x + 20} 100'/>");
         }
         Add(svg, $"<rect y='36' width='{TrackWidth}' height='13' fill='#7A5440'/><rect width='{TrackWidth}' height='8' fill='#D9A468'/>");
         for (var i = 0; i < boards; i++) Add(svg, $"<rect x='{i * TrackWidth / boards}' width='2' height='8' fill='#A87546'/>");
