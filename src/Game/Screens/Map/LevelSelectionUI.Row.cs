@@ -55,7 +55,17 @@ public sealed partial class LevelSelectionUI
         }
     }
 
-    void CreateButtons()
+    /// <summary>The cards are made while the menu loads, so that the map opens at once.</summary>
+    internal void MakeButtons()
+    {
+        for (var i = 0; i < poolSize; i++)
+        {
+            _buttons.Add(LevelCards.Level(normalLevelParent, this));
+            _bonusButtons.Add(LevelCards.Bonus(bonusLevelParent, this));
+        }
+    }
+
+    void LayOut()
     {
         _levels = LevelDataManager.Instance.GetLevelDataAccordingToFilter(LevelSelectFilter.NoFilter);
         _places = new float[_levels.Count];
@@ -68,12 +78,10 @@ public sealed partial class LevelSelectionUI
         Scroll.Content.SizeDelta = Scroll.Content.SizeDelta with { X = place - SizeOfButton + startOfRectOffset };
         CreateRewards();
 
-        for (var i = 0; i < Math.Min(poolSize, _levels.Count); i++)
-        {
-            _buttons.Add(LevelCards.Level(normalLevelParent, this));
-            _bonusButtons.Add(LevelCards.Bonus(bonusLevelParent, this));
-            PutButton(i, i);
-        }
+        var needed = Math.Min(poolSize, _levels.Count);
+        _buttons.RemoveRange(needed, poolSize - needed);
+        _bonusButtons.RemoveRange(needed, poolSize - needed);
+        for (var i = 0; i < needed; i++) PutButton(i, i);
         Scroll.Scrolled.Add(_ => OnScrollDone());
     }
 

@@ -52,7 +52,7 @@ public sealed partial class LevelSelectionUI : Component
     internal bool IsLocked(int id) => LevelDataManager.Instance.IsLevelLocked(id)
         || LevelDataManager.IsSecondRoundLevel(id) && MainMenuUI.Instance?.GetCurrentState() == MainMenuState.Level_Challenge;
 
-    protected override void OnCreate() => CreateButtons();
+    protected override void OnCreate() => LayOut();
 
     protected override void OnEnable()
     {

@@ -19,6 +19,7 @@ static class MapPage
         map.DistanceBetweenLevelButtons = 36;
         map.heightOfButton = 206;
         AddRow(page, map);
+        map.MakeButtons();
         AddHead(page);
         AddStart(page, map);
         return page.SceneObject;
