@@ -24,6 +24,7 @@ static class MenuScene
 
             // Each page that is built here can be reached from then on.
             menu.GarageUI = HomePage.Build(layer);
+            menu.GarageUI.Transform.Rect().AddPicks(workshop.GetComponentInChildren<GarageBike>(includeInactive: true)!.Transform, workshop.GetComponentInChildren<CharacterMoveMenu>(includeInactive: true)!.Transform);
             menu.LevelSelectionUI = MapPage.Build(layer);
 
             menu.SettingsMenu = SettingsPage.Build();
