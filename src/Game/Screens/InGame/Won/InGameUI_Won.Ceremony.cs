@@ -51,8 +51,8 @@ public sealed partial class InGameUI_Won
 
     public void StartRewardCeremonyAfterLevel()
     {
-        if (amountOfCoins <= 0) return;
-        ObjectPool.Instance?.ShowCurrencyReward(CoinPlace, Currency.Coins, amountOfCoins, $"{amountOfStars} Star Bonus", () => ShowCoins(amountOfCoins), Coins.Transform);
+        if (_amountOfCoins <= 0) return;
+        ObjectPool.Instance?.ShowCurrencyReward(CoinPlace, Currency.Coins, _amountOfCoins, $"{_amountOfStars} Star Bonus", () => ShowCoins(_amountOfCoins), Coins.Transform);
     }
 
     void ShowStars(int count)
@@ -93,7 +93,7 @@ public sealed partial class InGameUI_Won
     /// <param name="arrived">Of those that the ride has won. All are paid already.</param>
     void ShowCoins(int arrived)
     {
-        if (LocalDataManager.Instance.IfExists() is { } account) Coins.Value = Helpers.FormatAmount(account.Coins - amountOfCoins + arrived);
+        if (LocalDataManager.Instance.IfExists() is { } account) Coins.Value = Helpers.FormatAmount(account.Coins - _amountOfCoins + arrived);
     }
 
     void Shake()

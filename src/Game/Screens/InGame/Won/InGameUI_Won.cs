@@ -20,7 +20,7 @@ public sealed partial class InGameUI_Won : InGameUI_Base
     bool _isRolling;
 
     /// <summary>The last reward.</summary>
-    int amountOfStars, amountOfCoins;
+    int _amountOfStars, _amountOfCoins;
 
     /// <summary>What the player reads of the level.</summary>
     internal Sign LevelNumber = null!;
@@ -32,7 +32,7 @@ public sealed partial class InGameUI_Won : InGameUI_Base
     /// <summary>The test mode can have others.</summary>
     static bool IsInCatalogue => LevelDataManager.Instance.Exists() && LevelDataManager.Instance.DoesLevelExist(LevelController.Instance.LevelID);
 
-    public void SetRewardParametersAfterLevel(int coins, int stars) => (amountOfCoins, amountOfStars) = (coins, stars);
+    public void SetRewardParametersAfterLevel(int coins, int stars) => (_amountOfCoins, _amountOfStars) = (coins, stars);
 
     public override void Enter()
     {
