@@ -1,0 +1,18 @@
+namespace Brackenride;
+
+/// <summary>Decks that are there and gone again, to a beat.</summary>
+public static class BlinkingDecks
+{
+    /// <param name="delay">Seconds: later ones begin later, so that a rider can follow the beat.</param>
+    public static Course BlinkingDeck(this Course course, float length = 7, float on = 2, float off = 1.5f, float delay = 0, float gap = 1)
+    {
+        var from = course.Here;
+        course.Gap(length + 2 * gap);
+        return course.Put("Blinking deck", from + new Vector3(0, 0, gap + length / 2), holder =>
+        {
+            var deck = holder.AddDeck(length);
+            // Without a trigger it would stay away after a respawn; one that lies anywhere will do.
+            holder.AddComponent<ActivateObjectTimer>(t => (t.activeObjects, t.timeOn, t.timeOff, t.startDelay) = ([deck], on, off, delay));
+        });
+    }
+}

@@ -1,0 +1,35 @@
+namespace Brackenride;
+
+/// <summary>A bridge that falls apart behind its rider. It does so once: give it a checkpoint behind it, not before.</summary>
+public static class Bridges
+{
+    const float PlankLength = 0.5f;
+
+    /// <param name="speed">Of the break, in km/h: who is slower falls with it.</param>
+    public static Course FallingBridge(this Course course, float length, float speed = 30)
+    {
+        var from = course.Here;
+        var count = (int)MathF.Ceiling(length / PlankLength);
+        course.Gap(count * PlankLength);
+        return course.Put("Falling bridge", from, bridge =>
+        {
+            var planks = new List<FreeObj>();
+            for (var i = 0; i < count; i++) planks.Add(AddPlank(bridge, (i + 0.5f) * PlankLength));
+            var trigger = new SceneObject("Trigger", bridge.Transform);
+            trigger.Transform.LocalPosition = new Vector3(0, 0, 2);
+            trigger.AddTrigger(new Vector3(LooseParts.DeckWidth, 6, 0.5f), 2);
+            trigger.AddComponent<BreakRamp>(b => (b.freeObjects, b.delay) = (planks, PlankLength / (speed / 3.6f)));
+        });
+    }
+
+    static FreeObj AddPlank(SceneObject bridge, float ahead)
+    {
+        var joint = new SceneObject("Joint", bridge.Transform);
+        var plank = joint.AddDeck(PlankLength, new Vector3(0, 0, ahead));
+        return joint.AddComponent<FreeObj>(p =>
+        {
+            (p.objectsToFree, p.mass, p.addBoxcollider, p.forceAmount) = ([plank], 12, false, 6);
+            (p.addRandomTorque, p.torqueAmount, p.donotremoveself, p.DoNotCrashWithCar) = (true, 2, true, true);
+        });
+    }
+}

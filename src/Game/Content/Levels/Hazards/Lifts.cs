@@ -1,0 +1,51 @@
+using Ease = Brackenride.EasingFunction.Ease;
+
+namespace Brackenride;
+
+/// <summary>Decks that take the bike somewhere, and back again for the next one.</summary>
+public static class Lifts
+{
+    /// <summary>Between a deck that moves and the track.</summary>
+    const float Clearance = 0.12f;
+
+    /// <summary>Who rides off a lift too early must not go on below the track.</summary>
+    const float PitBehind = 12;
+
+    /// <summary>Goes up, or down, with the bike on it. The track goes on where it arrives.</summary>
+    public static Course Lift(this Course course, float rise, float seconds, float length = 6)
+    {
+        var from = course.Here;
+        course.Gap(length + 2 * Clearance, rise);
+        if (rise > 0) course.Put("Below", course.Here with { Y = from.Y } + new Vector3(0, 0, PitBehind / 2), static pit => Pits.Build(pit, LooseParts.DeckWidth + 2, PitBehind));
+        return course.Put("Lift", from + new Vector3(0, 0, length / 2 + Clearance), lift =>
+        {
+            var platform = AddPlatform(lift, length, new Vector3(0, rise, 0), seconds);
+            platform.ReverseAfterExiting = true;
+            // All of its way: the lift goes on as long as the bike is on it.
+            lift.AddTrigger(new Vector3(LooseParts.DeckWidth, MathF.Abs(rise) + 3, length - 2), rise / 2 + 1.5f);
+        });
+    }
+
+    /// <summary>Swings to and fro over a gap all by itself. Who comes too early waits.</summary>
+    /// <param name="offset">0 to 1: where on its way it begins, so that several keep a beat.</param>
+    public static Course Shuttle(this Course course, float travel, float seconds, float length = 6, float offset = 0)
+    {
+        var from = course.Here;
+        course.Gap(length + travel + 2 * Clearance);
+        return course.Put("Shuttle", from + new Vector3(0, 0, length / 2 + Clearance), shuttle =>
+        {
+            var platform = AddPlatform(shuttle, length, new Vector3(0, 0, travel), seconds);
+            (platform.StartImmediately, platform.IsLooping, platform.Offset01) = (true, true, offset);
+        });
+    }
+
+    static MovingPlatform AddPlatform(SceneObject holder, float length, Vector3 way, float seconds)
+    {
+        var deck = holder.AddDeck(length);
+        deck.AddCarrier(length);
+        var end = new SceneObject("End", holder.Transform);
+        end.Transform.LocalPosition = way;
+        return holder.AddComponent<MovingPlatform>(p =>
+            (p.StartTransform, p.EndTransform, p.TimePeriod, p.Easing, p.EasingBackward) = (deck.Transform, end.Transform, seconds, Ease.EaseInOutSine, Ease.EaseInOutSine));
+    }
+}

@@ -1,0 +1,46 @@
+namespace Brackenride;
+
+/// <summary>What hazards are put together from: decks, crates and barrels that don't belong to the track.</summary>
+static class LooseParts
+{
+    public const float DeckWidth = 2;
+
+    public const float DeckThickness = 0.2f;
+
+    static readonly SharedAssets<string, Material> _materials = new();
+
+    static Material Wood => _materials.Get("Wood", static () => new Material("Loose wood") { MainTexture = TrackTextures.Beams });
+
+    static Material Paint => _materials.Get("Paint", static () => new Material("Loose paint"));
+
+    /// <summary>Its top lies at the place, its middle on it.</summary>
+    public static SceneObject AddDeck(this SceneObject holder, float length, Vector3 place = default, float width = DeckWidth, float thickness = DeckThickness)
+    {
+        var deck = new SceneObject("Deck", holder.Transform);
+        deck.Transform.LocalPosition = place;
+        Show(deck, $"Loose boards {length} {width}", () => LooseDeckModel.BuildBoards(length, width), Wood);
+        Show(deck, $"Loose frame {length} {width}", () => LooseDeckModel.BuildFrame(length, width), Paint);
+        deck.AddComponent<BoxCollider>(c => (c.Size, c.Center) = (new Vector3(width, thickness, length), new Vector3(0, -thickness / 2, 0)));
+        return deck;
+    }
+
+    /// <summary>Takes the bike along with a deck that moves.</summary>
+    public static void AddCarrier(this SceneObject deck, float length)
+    {
+        var zone = new SceneObject("Carrier", deck.Transform);
+        zone.AddTrigger(new Vector3(DeckWidth, 2.4f, length), 1);
+        zone.AddComponent<ParentBikeZone>();
+    }
+
+    public static void ShowBarrel(this SceneObject holder) => Show(holder, "Barrel", BarrelModel.Build, Paint);
+
+    public static void ShowSeeSawStand(this SceneObject holder, float height) => Show(holder, $"See-saw stand {height}", () => SeeSawStandModel.Build(height), Paint);
+
+    public static void ShowCrate(this SceneObject holder, float size) => Show(holder, $"Crate {size}", () => CrateModel.Build(size), Wood);
+
+    static void Show(SceneObject holder, string name, Func<Mesh> build, Material material)
+    {
+        var part = new SceneObject(name, holder.Transform);
+        part.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (KeptAssets.Get(name, build), material));
+    }
+}
