@@ -17,6 +17,7 @@ static class PagePictures
         Directory.CreateDirectory(folder);
         using var data = DataFolder.UseTemporary();
         using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = PictureQuality.High, HasInput = false });
+        var cost = new InterfaceCost();
         PagePreview.Open(page, () => host.Skip(1));
         foreach (var size in sizes is [] ? _usualSizes : sizes)
         {
@@ -28,6 +29,7 @@ static class PagePictures
             var path = Path.Combine(folder, $"{name}-{size}.png");
             host.SaveScreenshot(path);
             Console.WriteLine($"{path}: {Canvas2D.DrawCalls} draw calls, and {host.LastPicture.DrawCalls} with {host.LastPicture.Triangles} triangles behind the page");
+            cost.Print(host);
         }
     }
 }

@@ -47,6 +47,9 @@ public sealed class SceneObject : EngineObject
     /// <summary>For what runs in every frame: going through a list itself makes no garbage.</summary>
     internal List<Component> ComponentList => _components;
 
+    /// <summary>Goes up whenever a component comes or goes.</summary>
+    internal int ComponentsVersion { get; private set; }
+
     public void SetActive(bool active)
     {
         if (_isSwitchedOn == active || IsDestroyed) return;
@@ -62,6 +65,7 @@ public sealed class SceneObject : EngineObject
         var component = new T();
         component.Attach(this);
         _components.Add(component);
+        ComponentsVersion++;
         setUp?.Invoke(component);
         component.Refresh();
         return component;
@@ -157,7 +161,11 @@ public sealed class SceneObject : EngineObject
         RefreshBranch();
     }
 
-    internal void Detach(Component component) => _components.Remove(component);
+    internal void Detach(Component component)
+    {
+        _components.Remove(component);
+        ComponentsVersion++;
+    }
 
     /// <summary>Parents come to life before their children, and everything in the order in which it was added.</summary>
     internal void RefreshBranch()

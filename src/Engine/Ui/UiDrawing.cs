@@ -15,27 +15,32 @@ static class UiDrawing
     static void Draw(RectTransform rect, float opacity)
     {
         if (!rect.TakesPart || rect.IsOutOfSight) return;
-        if (rect.GetComponent<CanvasGroup>() is { } group) opacity *= group.Alpha;
+        var parts = rect.Parts;
+        if (parts.Group is { } group) opacity *= group.Alpha;
         if (opacity <= 0) return;
 
-        var area = new Rectangle(rect.Min.X, -rect.Max.Y, rect.Size.X, rect.Size.Y);
-        Place(rect, opacity);
-        foreach (var component in rect.SceneObject.ComponentList)
+        var isMasked = parts.Mask is { Enabled: true };
+        if (isMasked || parts.Drawn.Length > 0)
         {
-            if (component is not (Graphic or ParticleSystem) || !component.IsActiveAndEnabled || component.IsLeaving) continue;
-            try
-            {
-                if (component is Graphic graphic) graphic.Draw(area);
-                else PageParticles.Draw((ParticleSystem)component);
-            }
-            catch (Exception error) { Log.Exception(error, $"The {component.GetType().Name} of '{component.Name}' could not be drawn"); }
+            var area = new Rectangle(rect.Min.X, -rect.Max.Y, rect.Size.X, rect.Size.Y);
+            Place(rect, opacity);
+            foreach (var component in parts.Drawn)
+                if (component is { IsActiveAndEnabled: true, IsLeaving: false }) Draw(component, area);
+            if (isMasked) Canvas2D.PushClip(area);
         }
-
-        var isMasked = rect.GetComponent<RectMask>() is { Enabled: true };
-        if (isMasked) Canvas2D.PushClip(area);
         for (var i = 0; i < rect.ChildCount; i++)
             if (rect.GetChild(i) is RectTransform child) Draw(child, opacity);
         if (isMasked) Canvas2D.PopClip();
+    }
+
+    static void Draw(Component component, Rectangle area)
+    {
+        try
+        {
+            if (component is Graphic graphic) graphic.Draw(area);
+            else PageParticles.Draw((ParticleSystem)component);
+        }
+        catch (Exception error) { Log.Exception(error, $"The {component.GetType().Name} of '{component.Name}' could not be drawn"); }
     }
 
     /// <summary>Elements have y upwards, the picture has it downwards.</summary>

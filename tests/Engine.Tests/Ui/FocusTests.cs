@@ -185,6 +185,26 @@ public sealed class FocusTests : UiTest
         Assert.Equal(["pause", "shop"], _clicks);
     }
 
+    [Fact]
+    public void Arrows_go_to_the_neighbour_whatever_the_sizes_and_wherever_the_pivots()
+    {
+        var page = NewScope("map");
+        Place("wide", new Vector2(0, 0), new Vector2(600, 80));
+        Place("beside", new Vector2(620, -10), new Vector2(80, 80));
+        Place("left", new Vector2(0, -100), new Vector2(80, 80));
+        Place("middle", new Vector2(250, -100), new Vector2(80, 80));
+        Place("last", new Vector2(280, -300), new Vector2(80, 80));
+        Host.RunFrame();
+
+        foreach (var (key, expected) in new[] { ("rightArrow", "beside"), ("leftArrow", "wide"), ("downArrow", "middle"), ("leftArrow", "left"), ("upArrow", "wide"), ("downArrow", "middle"), ("downArrow", "last") })
+        {
+            Press(key);
+            Assert.Equal(expected, Selected);
+        }
+
+        void Place(string name, Vector2 place, Vector2 size) => NewCounted(page, name).Rect().Pin(new Vector2(0, 1), size, place);
+    }
+
     static string? Selected => EventSystem.Selected?.Name;
 
     Button Find(string name) => Canvas.SceneObject.GetComponentsInChildren<Button>().Single(b => b.Name == name);

@@ -16,6 +16,9 @@ public readonly record struct BoxStyle(Vector4 Top, Vector4 Bottom)
     /// <summary>Pixels over which the edge fades, for shadows.</summary>
     public float Softness { get; init; }
 
+    /// <summary>Many boxes are only there to be touched.</summary>
+    internal bool IsVisible => Top.W > 0 || Bottom.W > 0 || Border > 0 && BorderColor.W > 0;
+
     /// <summary>Shows the blurred picture behind it through its colour.</summary>
     public bool IsGlass { get; init; }
 }

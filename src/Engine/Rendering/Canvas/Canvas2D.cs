@@ -11,7 +11,7 @@ public static class Canvas2D
     const int Capacity = 4096;
 
     static readonly CanvasQuad[] _quads = new CanvasQuad[Capacity];
-    static readonly Vector4 _everywhere = new(float.MinValue, float.MinValue, float.MaxValue, float.MaxValue);
+    static readonly Vector4 _everywhere = new(-1e6f, -1e6f, 1e6f, 1e6f);
     static readonly Stack<Vector4> _clips = [];
     static Vector4 _clip = _everywhere;
     static CanvasProgram? _program;
@@ -41,6 +41,7 @@ public static class Canvas2D
 
     public static void Box(Rectangle area, in BoxStyle style)
     {
+        if (!style.IsVisible) return;
         if (style.IsGlass) _program?.NeedFrost();
         // The alpha of glass says how dark it is; how much there is of the whole sheet takes the place of texture coordinates.
         Add(area, style.IsGlass ? QuadKind.Glass : QuadKind.Box, style.Top, style.Bottom, new Vector3(style.Radius, style.Border, style.Softness),
@@ -57,9 +58,14 @@ public static class Canvas2D
     public static void Image(Texture texture, Rectangle area, Rectangle part, Vector4 color, in ImageStyle style)
     {
         if (_program is null || !texture.Exists() || !IsSeen(area)) return;
-        var isSmall = _program.Pictures.TryFind(texture, area.Size / part.Size * _scale, out var place);
-        if (isSmall) part = new Rectangle(place.X + part.X * place.Width, place.Y + part.Y * place.Height, part.Width * place.Width, part.Height * place.Height);
-        else if (texture.OnCard() is var image && image != _image)
+        GpuTexture image;
+        if (_program.Pictures.TryFind(texture, area.Size / part.Size * _scale, out var place))
+        {
+            image = _program.Pictures.Texture;
+            part = new Rectangle(place.X + part.X * place.Width, place.Y + part.Y * place.Height, part.Width * place.Width, part.Height * place.Height);
+        }
+        else image = texture.OnCard();
+        if (image != _image)
         {
             Flush();
             _image = image;
@@ -68,7 +74,7 @@ public static class Canvas2D
         // What a camera drew has its first row below.
         if (texture.IsDrawnByCamera) (uv.Y, uv.W) = (1 - uv.Y, 1 - uv.W);
         // The shader finds in the softness how much is missing around, and in the border's colour how grey it is.
-        Add(area, isSmall ? QuadKind.SmallImage : QuadKind.Image, color, color, new Vector3(style.Radius, 0, 1 - style.Around), uv, new Vector4(style.IsGrey ? 1 : 0));
+        Add(area, QuadKind.Image, color, color, new Vector3(style.Radius, 0, 1 - style.Around), uv, new Vector4(style.IsGrey ? 1 : 0));
     }
 
     /// <summary>One line of text. Its box begins at the position and is <see cref="Fonts.LineHeight"/> times the size high.</summary>

@@ -5,7 +5,7 @@ namespace Brackenride.Engine;
 /// <summary>Brings the pieces of the interface to the graphics card, many at a time.</summary>
 sealed class CanvasProgram(Func<GpuTexture?> makeFrost)
 {
-    readonly ShaderProgram _program = new ShaderProgram("canvas.vert", "canvas.frag").WithTexture("picture", 0).WithTexture("glyphs", 1).WithTexture("frost", 2).WithTexture("small", 3);
+    readonly ShaderProgram _program = new ShaderProgram("canvas.vert", "canvas.frag").WithTexture("picture", 0).WithTexture("glyphs", 1).WithTexture("frost", 2);
 
     /// <summary>A processor that draws by itself tries every kind of piece for every pixel. Pictures that fill the window need only one.</summary>
     readonly ShaderProgram _plainPictures = new ShaderProgram("canvas.vert", "canvas.frag", "PLAIN_PICTURES").WithTexture("picture", 0);
@@ -37,13 +37,15 @@ sealed class CanvasProgram(Func<GpuTexture?> makeFrost)
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha);
 
+        // Each piece says itself where it ends.
+        for (var side = 0; side < 4; side++) gl.Enable(EnableCap.ClipDistance0 + side);
+
         var program = ArePlainPictures(quads) ? _plainPictures : _program;
         program.Use();
         program.Set("screen", new Vector3(Screen.Size, _frost is null ? 0 : 1));
         image?.Bind(0);
         Glyphs.Bind(1);
         _frost?.Bind(2);
-        Pictures.Texture.Bind(3);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
         if (_array == 0)
         {
@@ -56,6 +58,7 @@ sealed class CanvasProgram(Func<GpuTexture?> makeFrost)
         gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)quads.Length);
         Gpu.DrawCalls++;
 
+        for (var side = 0; side < 4; side++) gl.Disable(EnableCap.ClipDistance0 + side);
         gl.Disable(EnableCap.Blend);
     }
 

@@ -15,13 +15,17 @@ sealed class GlyphAtlas
     /// <summary>Letters fall between pixels; drawing them at quarters keeps their spacing even.</summary>
     public const int Fractions = 4;
 
-    readonly Dictionary<Key, Glyph> _glyphs = [];
+    // Looked into for every letter of every frame: plain numbers are found soonest.
+    readonly Dictionary<long, Glyph> _glyphs = [];
     readonly GpuTexture _texture = GpuTexture.Empty(Size, Size, InternalFormat.R8);
     readonly SKFont _font = new() { Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None, Subpixel = true };
     readonly SKPaint _ink = new() { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     int _x, _y, _rowHeight;
 
-    readonly record struct Key(FontWeight Weight, Rune Letter, int Pixels, int Fraction);
+    readonly record struct Key(FontWeight Weight, Rune Letter, int Pixels, int Fraction)
+    {
+        public long Number => (long)Letter.Value << 24 | (long)Pixels << 8 | (long)Fraction << 4 | (long)Weight;
+    }
 
     /// <summary>Where a letter is in the atlas, and where it goes from its origin on the base line, in pixels. Blanks have no size.</summary>
     public readonly record struct Glyph(Vector4 Uv, Vector2 Offset, Vector2 Size);
@@ -32,7 +36,7 @@ sealed class GlyphAtlas
     public bool TryGet(FontWeight weight, Rune letter, int pixels, int fraction, out Glyph glyph)
     {
         var key = new Key(weight, letter, pixels, fraction);
-        return _glyphs.TryGetValue(key, out glyph) || TryAdd(key, out glyph);
+        return _glyphs.TryGetValue(key.Number, out glyph) || TryAdd(key, out glyph);
     }
 
     public void Clear()
@@ -53,7 +57,7 @@ sealed class GlyphAtlas
         _font.MeasureText(text, out var ink, _ink);
         if (ink.IsEmpty)
         {
-            _glyphs[key] = glyph;
+            _glyphs[key.Number] = glyph;
             return true;
         }
 
@@ -80,7 +84,7 @@ sealed class GlyphAtlas
         Gpu.Gl.PixelStore(PixelStoreParameter.UnpackAlignment, 4);
 
         glyph = new Glyph(new Vector4(_x, _y, _x + width, _y + height) / Size, new Vector2(left, top), new Vector2(width, height));
-        _glyphs[key] = glyph;
+        _glyphs[key.Number] = glyph;
         _x += width + Gap;
         _rowHeight = Math.Max(_rowHeight, height);
         return true;

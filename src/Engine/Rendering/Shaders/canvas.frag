@@ -2,14 +2,13 @@ in vec2 vAt;
 in vec2 vUv;
 flat in vec2 vHalf;
 flat in vec4 vShape;
-flat in vec4 vClip;
 flat in vec4 vTop;
 flat in vec4 vBottom;
 flat in vec4 vBorder;
 flat in float vScale;
+flat in vec2 vEnd;
 
 uniform sampler2D picture;
-uniform sampler2D small;
 uniform sampler2D glyphs;
 uniform sampler2D frost;
 uniform vec3 screen;       // z: whether there is frost
@@ -17,7 +16,7 @@ uniform vec3 screen;       // z: whether there is frost
 out vec4 result;
 
 #ifdef PLAIN_PICTURES
-vec4 paint() { return vTop * texture(picture, vUv); }
+void main() { result = vTop * texture(picture, vUv); }
 #else
 
 float roundedBox(vec2 at, vec2 reach, float radius) {
@@ -26,24 +25,28 @@ float roundedBox(vec2 at, vec2 reach, float radius) {
 }
 
 vec4 pictureColor() {
-    vec4 color = vShape.w > 2.5 ? texture(small, vUv) : texture(picture, vUv);
+    vec4 color = texture(picture, vUv);
     float grey = dot(color.rgb, vec3(0.299, 0.587, 0.114));
     return vec4(mix(color.rgb, vec3(grey), vBorder.r), color.a);
 }
 
 // How much of the pixel lies on the part of the way around, clockwise from the top, that is there.
 float partAround(float missing) {
-    float turn = fract(atan(vAt.x, -vAt.y) / 6.2831853);
-    return clamp((1.0 - missing - turn) * 6.2831853 * length(vAt) * vScale + 0.5, 0.0, 1.0);
+    float pastStart = vAt.x, beforeEnd = vEnd.y * vAt.x - vEnd.x * vAt.y;
+    return clamp((missing < 0.5 ? max(pastStart, beforeEnd) : min(pastStart, beforeEnd)) * vScale + 0.5, 0.0, 1.0);
 }
 
-vec4 paint() {
-    if (vShape.w > 3.5) return vec4(vTop.rgb, vTop.a * texture(glyphs, vUv).r);
+void main() {
+    if (vShape.w > 2.5) {
+        result = vec4(vTop.rgb, vTop.a * texture(glyphs, vUv).r);
+        return;
+    }
     float radius = min(vShape.x, min(vHalf.x, vHalf.y));
     float outside = roundedBox(vAt, vHalf, radius);
     if (vShape.z > 0.0 && vShape.w < 1.5) {
         float shade = 1.0 - smoothstep(-vShape.z, vShape.z, outside);
-        return vec4(vTop.rgb, vTop.a * shade * shade);
+        result = vec4(vTop.rgb, vTop.a * shade * shade);
+        return;
     }
     outside *= vScale;
     float inside = clamp(0.5 - outside, 0.0, 1.0);
@@ -63,13 +66,7 @@ vec4 paint() {
         float line = clamp(0.5 - abs(outside + width * 0.5) + width * 0.5, 0.0, 1.0) * vBorder.a;
         color = vec4(mix(color.rgb, vBorder.rgb, line), max(color.a, line));
     }
-    return vec4(color.rgb, color.a * inside);
+    result = vec4(color.rgb, color.a * inside);
 }
 
 #endif
-
-void main() {
-    result = paint();
-    vec2 pixel = vec2(gl_FragCoord.x, screen.y - gl_FragCoord.y);
-    if (any(lessThan(pixel, vClip.xy)) || any(greaterThan(pixel, vClip.zw))) discard;
-}

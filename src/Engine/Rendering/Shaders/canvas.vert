@@ -13,11 +13,11 @@ out vec2 vAt;              // from the centre, in the quad's own units
 out vec2 vUv;
 flat out vec2 vHalf;
 flat out vec4 vShape;
-flat out vec4 vClip;
 flat out vec4 vTop;
 flat out vec4 vBottom;
 flat out vec4 vBorder;
 flat out float vScale;     // pixels to the unit
+flat out vec2 vEnd;        // the way from the centre at which a picture ends that is shown up to a part of its round
 
 void main() {
     vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0;
@@ -28,10 +28,14 @@ void main() {
     vAt = corner * (vHalf + margin);
     vUv = mix(area.xy, area.zw, corner * 0.5 + 0.5);
     vShape = shape;
-    vClip = clip;
+    vEnd = vec2(-sin(shape.z * 6.2831853), -cos(shape.z * 6.2831853));
     vTop = top;
     vBottom = bottom;
     vBorder = border;
     vec2 pixel = place.xy + axes.xy * vAt.x + axes.zw * vAt.y;
+    gl_ClipDistance[0] = pixel.x - clip.x;
+    gl_ClipDistance[1] = pixel.y - clip.y;
+    gl_ClipDistance[2] = clip.z - pixel.x;
+    gl_ClipDistance[3] = clip.w - pixel.y;
     gl_Position = vec4(pixel.x / screen.x * 2.0 - 1.0, 1.0 - pixel.y / screen.y * 2.0, 0.0, 1.0);
 }

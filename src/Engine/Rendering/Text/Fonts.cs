@@ -15,7 +15,7 @@ public static class Fonts
 
     const float DisplaySpacing = 0.025f;
 
-    static readonly ConcurrentDictionary<(Rune, FontWeight), float> _advances = [];
+    static readonly ConcurrentDictionary<int, float> _advances = [];
     static readonly Lazy<Dictionary<string, SKTypeface>> _faces = new(Load);
 
     /// <summary>The height of a line of text of size 1: from above accents to below descenders.</summary>
@@ -41,7 +41,7 @@ public static class Fonts
     /// <summary>How far a letter of size 1 moves the next one on.</summary>
     public static float Advance(Rune letter, FontWeight weight)
     {
-        var key = (letter, weight);
+        var key = letter.Value << 4 | (int)weight;
         if (_advances.TryGetValue(key, out var advance)) return advance;
         using var font = new SKFont(FaceFor(weight, letter), 1000) { Hinting = SKFontHinting.None, Subpixel = true };
         return _advances[key] = font.MeasureText(letter.ToString()) / 1000 + (weight == FontWeight.Display ? DisplaySpacing : 0);

@@ -14,12 +14,13 @@ static class UiPicking
     static SceneObject? Pick(RectTransform rect, Vector2 point)
     {
         if (!rect.TakesPart || rect.IsOutOfSight) return null;
-        if (rect.GetComponent<CanvasGroup>() is { BlocksPointer: false }) return null;
-        if (rect.GetComponent<RectMask>() is not null && !rect.Contains(point)) return null;
+        var parts = rect.Parts;
+        if (parts.Group is { BlocksPointer: false }) return null;
+        if (parts.Mask is { Enabled: true } && !rect.Contains(point)) return null;
 
         // What is drawn last lies on top.
         for (var i = rect.ChildCount - 1; i >= 0; i--)
             if (rect.GetChild(i) is RectTransform child && Pick(child, point) is { } found) return found;
-        return rect.GetComponent<Graphic>() is { CatchesPointer: true, Enabled: true } && rect.Contains(point) ? rect.SceneObject : null;
+        return parts.CatchesPointer && rect.Contains(point) ? rect.SceneObject : null;
     }
 }

@@ -6,6 +6,8 @@ static class UiPointers
     /// <summary>Pixels that a press may wander and still be a click.</summary>
     const float DragThreshold = 8;
 
+    const int FramesOfRest = 4;
+
     static readonly List<PointerEvent> _pointers = [];
 
     public static bool IsAnyOverElement
@@ -63,7 +65,9 @@ static class UiPointers
     {
         pointer.Delta = position - pointer.Position;
         pointer.Position = position;
-        Hover(pointer, UiPicking.At(position));
+        // What moves below a pointer that rests may be noticed a little later.
+        var isResting = pointer.Delta == Vector2.Zero && isDown == pointer.IsDown && pointer.Scroll == 0;
+        if (!isResting || Time.FrameCount % FramesOfRest == 0 || pointer.Hovered is { IsDestroyed: true }) Hover(pointer, UiPicking.At(position));
 
         if (isDown && !pointer.IsDown) Press(pointer);
         if (isDown && pointer.Delta != Vector2.Zero) Drag(pointer);

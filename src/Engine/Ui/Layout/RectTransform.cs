@@ -9,6 +9,7 @@ public sealed class RectTransform : Transform
 {
     Vector2 _anchorMin = new(0.5f), _anchorMax = new(0.5f), _pivot = new(0.5f);
     Vector2 _anchoredPosition, _sizeDelta = new(100);
+    readonly ElementParts _parts = new();
     bool _isRoot;
 
     /// <summary>Shares of the parent's size that the lower left and the upper right corner hang on.</summary>
@@ -90,6 +91,15 @@ public sealed class RectTransform : Transform
     /// <summary>Keeps its place in the layout, but is neither drawn nor met by the pointer.</summary>
     internal bool IsOutOfSight { get; set; }
 
+    internal ElementParts Parts
+    {
+        get
+        {
+            _parts.Follow(SceneObject);
+            return _parts;
+        }
+    }
+
     /// <summary>Whether something in this branch may want another size or place. Then its ancestors say so too.</summary>
     internal bool NeedsLayout { get; private set; } = true;
 
@@ -125,6 +135,13 @@ public sealed class RectTransform : Transform
     /// <summary>Whether a point of the screen lies on the element. An element that is scaled flat has no inside.</summary>
     public bool Contains(Vector2 point)
     {
+        var world = LocalToWorld;
+        if (world.M12 == 0 && world.M21 == 0)
+        {
+            Vector2 scale = new(world.M11, world.M22), from = new Vector2(world.M41, world.M42) + Min * scale, to = from + Size * scale;
+            return (point.X - from.X) * (point.X - to.X) < 0 && (point.Y - from.Y) * (point.Y - to.Y) < 0;
+        }
+
         Span<Vector3> corners = stackalloc Vector3[4];
         GetWorldCorners(corners);
         var side = 0f;

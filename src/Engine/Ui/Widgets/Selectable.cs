@@ -3,6 +3,9 @@ namespace Brackenride.Engine;
 /// <summary>An element that can be pointed at, pressed and selected, and that shows it.</summary>
 public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, IPointerDownHandler, IPointerUpHandler, ISelectHandler
 {
+    /// <summary>How much the distance of their middles decides between neighbours.</summary>
+    const float ShareOfCenters = 0.1f;
+
     static readonly List<Selectable> _all = [];
     readonly Listeners<SelectableState> _stateChanged = new();
     bool _isHovered, _isPressed, _isSelected;
@@ -42,15 +45,18 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
     /// <param name="within">Looks only at what keys reach from there.</param>
     public static Selectable? Next(SceneObject from, Vector2 direction, FocusScope? within = null)
     {
-        var start = from.Transform.Position;
+        var (start, half) = AreaOf(from.Transform);
         Selectable? best = null;
         var bestScore = 0f;
         foreach (var candidate in _all)
         {
-            var way = WayTo(candidate, start);
-            var ahead = Vector2.Dot(way, direction);
-            if (ahead <= 0.01f) continue;
-            var score = ahead / way.LengthSquared();
+            var (center, otherHalf) = AreaOf(candidate.Transform);
+            var way = center - start;
+            // What lies between the two counts most: a wide element is the neighbour of all that stand along it.
+            var gap = Vector2.Max(Vector2.Zero, Vector2.Abs(way) - half - otherHalf) * new Vector2(MathF.Sign(way.X), MathF.Sign(way.Y));
+            if (gap != Vector2.Zero && Vector2.Dot(gap, direction) <= 0) continue;
+            way = gap + way * ShareOfCenters;
+            var score = Vector2.Dot(way, direction) / Math.Max(way.LengthSquared(), 1e-6f);
             if (score <= bestScore || !candidate.IsReachedByKeys || !candidate.CanReact || within is not null && !within.Reaches(candidate.Transform)) continue;
             bestScore = score;
             best = candidate;
@@ -85,14 +91,6 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
         ShowState();
     }
 
-    /// <summary>To its nearest spot: a wide element is below all that stand over it, not only over its middle.</summary>
-    static Vector2 WayTo(Selectable element, Vector3 from)
-    {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        ((RectTransform)element.Transform).GetWorldCorners(corners);
-        return (Vector3.Clamp(from, Vector3.Min(corners[0], corners[2]), Vector3.Max(corners[0], corners[2])) - from).AsVector2();
-    }
-
     internal void ShowState()
     {
         var state = !CanReact ? SelectableState.Disabled
@@ -103,6 +101,14 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
         if (state == _state) return;
         _state = state;
         _stateChanged.Raise(state);
+    }
+
+    /// <summary>The middle on the screen, and how far it is from there to the sides.</summary>
+    static (Vector2 Center, Vector2 Half) AreaOf(Transform element)
+    {
+        if (element is not RectTransform rect) return (new Vector2(element.Position.X, element.Position.Y), Vector2.Zero);
+        var center = rect.TransformPoint(new Vector3((rect.Min + rect.Max) / 2, 0));
+        return (new Vector2(center.X, center.Y), rect.Size * rect.LossyScale.X / 2);
     }
 
     void Set(ref bool flag, bool value)
