@@ -160,7 +160,7 @@ public sealed partial class InputManager : Singleton<InputManager>
     /// <summary>What is pressed while a level loads was meant for what was there before.</summary>
     static void Tell(Listeners listeners)
     {
-        if (LoadingScreenUI.Instance is not { IsOn: true }) listeners.Raise();
+        if (LoadingScreenUI.Instance is not { IsOn: true, IsGdprDialogOpen: false }) listeners.Raise();
     }
 
     void OnAnyInput(InputDevice device)

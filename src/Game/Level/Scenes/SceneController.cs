@@ -94,7 +94,8 @@ public sealed partial class SceneController : Component
         IsReady = false;
         LoadinStatus01 = 0;
         Drop();
-        LoadingScreenUI.Instance?.Patience = patience;
+        var levels = LevelDataManager.Instance;
+        LoadingScreenUI.Instance?.Announce(levels.DoesLevelExist(CurrentIndex) ? levels.GetLevelName(CurrentIndex) : "", patience);
         ToggleLoadingScreen(true);
         _currentLevel = Scenes.Load(name);
         _loading = StartRoutine(FinishLoad(_currentLevel));

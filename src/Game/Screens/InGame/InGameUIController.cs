@@ -61,6 +61,8 @@ public sealed class InGameUIController : Singleton<InGameUIController>
 
     public void OnForceRestart()
     {
+        // The question may have been answered after the level was left.
+        if (!SceneController.Instance.IsLevelLoaded) return;
         SceneController.Instance.RestartGame();
         OnStartLevel();
     }

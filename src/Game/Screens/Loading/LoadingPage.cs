@@ -42,7 +42,7 @@ static class LoadingPage
 
         screen.LoadingTitleText = page.Shout("LOADING", 40);
         screen.LoadingTitleText.BottomLeft(32, 56, 400, 52);
-        screen.DestinationText = page.Shout("", 30, 1);
+        screen.DestinationText = page.Shout("Brackenride", 30, 1);
         screen.DestinationText.BottomRight(32, 56, 700, 52);
         var bar = page.Box("Progress", new BoxStyle(Palette.Well) { Radius = 7 }).AcrossBottom(32, 14, 32, 32);
         screen.LoadingBar = bar.Rect().Photo(new Sprite(PassingCountry.Kerb()), 5).Over(2, 2, 2, 2);
@@ -55,7 +55,7 @@ static class LoadingPage
     {
         var screen = new SceneObject("Loading screen", active: false).AddComponent<LoadingScreenUI>();
         Fill(page, screen);
-        screen.DestinationText!.Value = "Mill Race";
+        screen.Announce("Mill Race", patience: 0);
         screen.LoadingBar!.FillAmount = 0.4f;
     }
 }

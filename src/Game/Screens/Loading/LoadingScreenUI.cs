@@ -29,10 +29,17 @@ public sealed class LoadingScreenUI : Component
     public bool IsGdprDialogOpen => GdprDialog is { IsSwitchedOn: true };
 
     /// <summary>Seconds for which the player sees the last picture instead: a short wait should not flash.</summary>
-    public float Patience { get; set; }
+    public float Patience { get; private set; }
 
     /// <summary>0 to 1, as the bar shows it.</summary>
     public float Progress { get; private set; }
+
+    /// <summary>Says what comes, before the screen is switched on.</summary>
+    public void Announce(string destination, float patience)
+    {
+        DestinationText?.Value = destination;
+        Patience = patience;
+    }
 
     protected override void OnCreate()
     {

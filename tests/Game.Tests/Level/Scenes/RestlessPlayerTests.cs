@@ -18,8 +18,9 @@ public sealed class RestlessPlayerTests
     [InlineData(2, true)]
     public void Whatever_he_presses_the_game_goes_on_in_good_order(int seed, bool loadsAside)
     {
-        using var host = new HeadlessHost { MakesScenesAside = loadsAside };
+        var folder = Directory.CreateTempSubdirectory("restless-").FullName;
         using var log = new LogRecorder();
+        using var host = new HeadlessHost(folder) { MakesScenesAside = loadsAside };
         PlayerPrefsHelper.IsFirstStart = false;
         GameStart.Play();
         var player = new RestlessPlayer(host, new Random(seed));
@@ -51,6 +52,26 @@ public sealed class RestlessPlayerTests
             host.RunFrame();
             if (loadsAside && Scenes.IsBusy) Thread.Sleep(10);
         }
+
+        // He closes the window on his way, and comes back.
+        var (coins, won) = Winnings();
+        host.Dispose();
+        using (var next = new HeadlessHost(folder))
+        {
+            GameStart.Play();
+            next.RunFrames(10);
+            var (coinsNow, wonNow) = Winnings();
+            Assert.True(coinsNow >= coins, $"{coinsNow} of {coins} coins");
+            Assert.Equal(won, wonNow);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>What was found on the way is paid in the end.</summary>
+    static (int Coins, string Others) Winnings()
+    {
+        var player = LocalDataManager.Instance;
+        return (player.Coins, $"stars {string.Join(' ', player.LevelStars)}, experience {player.PlayerLevel}.{player.PlayerExperience}");
     }
 
     /// <summary>In the menu, or in a level with a bike, be it a broken one.</summary>
