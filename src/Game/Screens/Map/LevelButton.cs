@@ -19,6 +19,9 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
 
     /// <summary>Bonus levels have neither pictures nor plates.</summary>
     public Image[] ThemeImages = [];
+
+    /// <summary>Below the pictures, for the time in which they are still being taken.</summary>
+    internal Panel[] ThemeGrounds = [];
     public Sign[] LevelNumberText = [];
     public Text[] LevelNameTexts = [], LevelThemeTexts = [];
     public StarRow StarParent = null!;
@@ -53,6 +56,7 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
         {
             var picture = LevelPhotos.Of(level);
             foreach (var image in ThemeImages) image.Sprite = picture;
+            foreach (var ground in ThemeGrounds) ground.Style = ground.Style with { Top = theme.ThemeColorFrame, Bottom = theme.ThemeColorBackGround };
         }
         UpdateButton(forceLocked: false);
         _chosen = _pointedAt = 0;

@@ -15,12 +15,10 @@ static class LevelCards
     {
         var (button, open, closed) = Begin(parent, "Level", Width, Height, Skin.Card, _closed);
         button.Growth = 0.16f;
-        var photo = open.Photo(null, 15).AcrossTop(Edge, PhotoHeight, Edge, Edge);
-        var closedPhoto = closed.Photo(null, 15).AcrossTop(Edge, 184, Edge, Edge);
-        photo.CoversAll = closedPhoto.CoversAll = true;
-        closedPhoto.Color = _closedPhoto;
+        var (ground, photo) = AddPhoto(open, PhotoHeight, Vector4.One);
+        var (closedGround, closedPhoto) = AddPhoto(closed, 184, _closedPhoto);
         button.Lock = closed.Icon("lock").Top(Edge + 70, 44, 44).Rect();
-        button.ThemeImages = [photo, closedPhoto];
+        (button.ThemeGrounds, button.ThemeImages) = ([ground, closedGround], [photo, closedPhoto]);
         button.LevelNumberText = [open.Plate("1", 38).TopLeft(-6, -8, 52, 38), closed.Plate("1", 38, _closedRim).TopLeft(-6, -8, 52, 38)];
         button.LevelNameTexts = [Name(open, 20, null).AcrossTop(149, 30, 15, 10), Name(closed, 20, Skin.Faint).AcrossTop(198, 30, 15, 10)];
         button.LevelThemeTexts = [open.Say("", 15, FontWeight.SemiBold, color: Palette.Quiet).AcrossTop(178, 20, 16, 10), closed.Say("", 15, FontWeight.SemiBold, color: Skin.Faint).AcrossTop(228, 20, 16, 10)];
@@ -77,6 +75,15 @@ static class LevelCards
     {
         button.levelSelecionUI = map;
         return button;
+    }
+
+    static (Panel, Image) AddPhoto(RectTransform face, float height, Vector4 color)
+    {
+        var ground = face.Box("Ground", new BoxStyle(Vector4.One) { Radius = 15 }).AcrossTop(Edge, height, Edge, Edge);
+        var photo = face.Photo(null, 15).AcrossTop(Edge, height, Edge, Edge);
+        photo.CoversAll = true;
+        photo.Color = ground.Color = color;
+        return (ground, photo);
     }
 
     static Text Name(RectTransform face, float size, Vector4? color)
