@@ -43,7 +43,8 @@ public sealed class MapTests
     [Theory]
     [InlineData("enter", 3)]
     [InlineData("leftArrow leftArrow leftArrow enter", 0)]
-    public void Keys_start_the_chosen_level(string keys, int level)
+    [InlineData("dpad/left dpad/left dpad/left buttonSouth", 0)]
+    public void Keys_and_pad_start_the_chosen_level(string keys, int level)
     {
         using var game = new TestMap(levels: 5, finished: 3);
         game.ClaimChests();
@@ -56,14 +57,15 @@ public sealed class MapTests
     }
 
     [Fact]
-    public void A_click_starts_open_levels_only()
+    public void A_click_starts_open_levels_and_a_pull_none()
     {
         using var game = new TestMap(levels: 5, finished: 2);
         game.Open();
 
-        game.Seen(3)!.OnPointerClick(null!);
+        game.Click(3);
+        game.Click(0, pull: 60);
         Assert.False(SceneController.Instance.isLoading);
-        game.Seen(0)!.OnPointerClick(null!);
+        game.Click(0);
 
         Assert.True(SceneController.Instance.isLoading);
         Assert.Equal(0, LevelController.Instance.LevelID);

@@ -6,6 +6,7 @@ sealed class TestMap : IDisposable
     readonly HeadlessHost _host = new();
     readonly LogRecorder _log = new();
     readonly SceneObject _page;
+    readonly InputDevice _pad = InputSystem.AddDevice(DeviceKind.XboxGamepad, "pad");
 
     /// <param name="levels">Every fifth has a bonus level, whose id is higher by 1000.</param>
     /// <param name="finished">How many the player has behind him, with two stars each.</param>
@@ -47,12 +48,27 @@ sealed class TestMap : IDisposable
 
     public void RunFor(float seconds) => _host.RunFrames((int)MathF.Ceiling(seconds / Time.Step));
 
+    /// <summary>A key, or a button of the pad.</summary>
     public void Press(string key)
     {
-        InputSystem.Keyboard![key] = 1;
+        var device = key.Contains("pad/") || key.StartsWith("button") ? _pad : InputSystem.Keyboard!;
+        device[key] = 1;
         _host.RunFrame();
-        InputSystem.Keyboard[key] = 0;
+        device[key] = 0;
         RunFor(0.4f);
+    }
+
+    /// <summary>Presses the mouse on a level and lets go, perhaps somewhere else.</summary>
+    public void Click(int id, float pull = 0)
+    {
+        var mouse = InputSystem.Mouse!;
+        mouse.Position = new Vector2(Seen(id)!.Transform.Position.X, Seen(id)!.Transform.Position.Y);
+        mouse["leftButton"] = 1;
+        _host.RunFrame();
+        mouse.Position += new Vector2(pull, 0);
+        _host.RunFrame();
+        mouse["leftButton"] = 0;
+        _host.RunFrame();
     }
 
     public void Dispose()

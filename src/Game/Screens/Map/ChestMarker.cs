@@ -11,7 +11,7 @@ static class ChestMarker
         root.Pivot = new Vector2(0.5f);
         var rays = root.Icon("rays").Middle(220, 220);
         rays.Color = new Vector4(1, 0.84f, 0.5f, 0.5f);
-        var chest = root.Photo(Pictures.Of(unlock.Reward.storeItemType == RewardData.Type.Box ? unlock.Reward.boxRarity : BoxRarity.Rare), 0).Middle(Size + 4, Size + 4);
+        var chest = root.Photo(ChestOf(unlock.Reward), 0).Middle(Size + 4, Size + 4);
         var images = new List<Image> { chest };
         // A box is its own picture; all else looks out of its chest.
         if (unlock.Reward.storeItemType != RewardData.Type.Box)
@@ -31,9 +31,10 @@ static class ChestMarker
         });
     }
 
-    public static Sprite? PictureOf(RewardData reward) => reward.storeItemType switch
+    public static Sprite ChestOf(RewardData reward) => Pictures.Of(reward.storeItemType == RewardData.Type.Box ? reward.boxRarity : BoxRarity.Rare);
+
+    static Sprite? PictureOf(RewardData reward) => reward.storeItemType switch
     {
-        RewardData.Type.Box => Pictures.Of(reward.boxRarity),
         RewardData.Type.Character => reward.GetSingleItemData()!.GetSavedTexture,
         _ => reward.GetRewardIcon(),
     };

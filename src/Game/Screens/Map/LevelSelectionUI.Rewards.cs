@@ -42,7 +42,7 @@ public sealed partial class LevelSelectionUI
         ShouldOpenNewUnlock = false;
         new Confirmable.Builder()
             .SetTitleAndDescr("Chest Unlocked", $"Congratulations for passing level {unlock.UnlocksAfterLevel + 1}!")
-            .SetImage(ChestMarker.PictureOf(unlock.Reward)).SetStyle(GenericPopupUI.Style.Reward)
+            .SetImage(ChestMarker.ChestOf(unlock.Reward)).SetStyle(GenericPopupUI.Style.Reward)
             .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new("Open"))
             .SetMiddleCallback(Claim).SetCloseCallback(Claim)
             .BuildAndOpen();
