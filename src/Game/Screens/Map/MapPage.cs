@@ -5,8 +5,8 @@ namespace Brackenride;
 /// <summary>Lays out the level map.</summary>
 static class MapPage
 {
-    /// <summary>Where the map begins beside the bar of places, and between title and the chosen level.</summary>
-    const float Left = 120, Top = 76, Bottom = 122;
+    /// <summary>The map lies between title and chosen level. Its ends come free of the bar of places, below which it goes through.</summary>
+    const float Top = 76, Bottom = 122, End = 262;
 
     /// <summary>Units by which the way lies below the middle.</summary>
     const float Depth = 38;
@@ -18,6 +18,7 @@ static class MapPage
         map.Focus = page.SceneObject.AddComponent<FocusScope>();
         map.DistanceBetweenLevelButtons = 36;
         map.heightOfButton = 206;
+        map.startOfRectOffset = End;
         AddRow(page, map);
         map.MakeButtons();
         AddHead(page);
@@ -27,7 +28,7 @@ static class MapPage
 
     static void AddRow(RectTransform page, LevelSelectionUI map)
     {
-        var view = page.NewChild<RectMask>("Map").Over(Left, Top, 0, Bottom).Rect();
+        var view = page.NewChild<RectMask>("Map").Over(0, Top, 0, Bottom).Rect();
         // Something has to catch the hand that pulls between the levels.
         view.SceneObject.AddComponent<Panel>(static p => p.Style = new BoxStyle(Vector4.Zero));
         var content = view.NewChild("Way").Middle(1000, 0, 0, -Depth);
