@@ -9,6 +9,7 @@ const string Usage = """
       tour FOLDER LEVEL QUALITY METRE|map...                          pictures of places along it, without a ride
       sound FILE LEVEL SECONDS [all|music|effects] [KEY@FROM-TO]...   a WAV file of a ride with these keys, or of a scripted one
       window QUALITY [LEVEL] [SECONDS] [RESTARTS]                     what a ride costs in the window
+      menu QUALITY                                                    what the menu costs on the way back from a level, and from page to page
     QUALITY is low, medium or high; a KEY is named as on the keyboard: w@0-3 holds the gas for three seconds.
     """;
 
@@ -36,6 +37,9 @@ switch (args)
         break;
     case ["window", var quality, .. var ride]:
         WindowBench.Measure(Quality(quality), Whole(ride.ElementAtOrDefault(0) ?? "0"), Seconds(ride.ElementAtOrDefault(1) ?? "20"), Whole(ride.ElementAtOrDefault(2) ?? "0"));
+        break;
+    case ["menu", var quality]:
+        MenuBench.Measure(Quality(quality));
         break;
     default:
         Console.Error.WriteLine(Usage);

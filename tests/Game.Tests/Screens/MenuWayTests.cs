@@ -50,7 +50,7 @@ public sealed class MenuWayTests : IDisposable
             Assert.Equal([true, false, false, false], Toggles(settings).Select(static t => t.IsOn));
         }
 
-        static Toggle[] Toggles(PC_SettingsMenu settings) => [settings.ghost, settings.fullScreen, settings.shadows, settings.vibration];
+        static Toggle[] Toggles(PC_SettingsMenu settings) => [settings.ghost, settings.fullScreen, settings.GetComponent<SettingsWindowUI>()!.shadows, settings.vibration];
 
         static void AssertSet()
         {

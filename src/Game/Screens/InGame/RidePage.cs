@@ -16,6 +16,9 @@ static class RidePage
         page.pauseButton = root.Round("pause").TopRight(Skin.Margin, Skin.Margin, 56, 56);
         // Keys ride here, and have one of their own for it.
         page.pauseButton.IsReachedByKeys = false;
+        var frameRate = root.Say("", align: 0.5f).OverScene().Bottom(8, 120, 24);
+        frameRate.SceneObject.SetActive(false);
+        page.fpsCounter = frameRate.SceneObject.AddComponent<FpsCounter>(f => f.Label = frameRate);
         page.trickNotificationUI = [AddTrickNote(root), AddTrickNote(root)];
 
         var buttons = root.NewChild("Buttons").Fill();
@@ -26,6 +29,9 @@ static class RidePage
         page.gasButton = AddButton(buttons, "gas", isLeft: false, 0, 0, page.OnGasDown, page.OnGasUp);
         page.jumpButton = AddButton(buttons, "jump", isLeft: false, 0, 1, page.OnJumpDown, page.OnJumpUp);
         page.keyGroup = RidingKeys.Build(root).SceneObject.AddComponent<CanvasGroup>();
+        // Clock, way and money boxes are seen from the first moment on; the rest comes and goes by itself.
+        var hidden = new[] { (RectTransform)page.gameTimeText.Transform.Parent!, page.levelProgressSliderHandler.Rect(), page.secretCollectibleEffect.Rect(), page.pauseButton.Rect(), buttons, page.keyGroup.Rect() };
+        root.SceneObject.AddComponent<CheatMenuHideThis>(h => h.hideTheseGO = [.. hidden.Select(static part => part.SceneObject)]);
         root.SceneObject.SetActive(true);
     }
 

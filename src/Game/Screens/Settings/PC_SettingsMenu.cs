@@ -6,7 +6,7 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
     /// <summary>0 to 100.</summary>
     public Slider masterVolume = null!, musicVolume = null!, sfxVolume = null!;
     public Text masterVolumeText = null!, musicVolumeText = null!, sfxVolumeText = null!;
-    public Toggle ghost = null!, fullScreen = null!, shadows = null!, vibration = null!;
+    public Toggle ghost = null!, fullScreen = null!, vibration = null!;
 
     /// <summary>Run once, when the page closes.</summary>
     public Action? closeCallback;
@@ -36,7 +36,6 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
         Show(sfxVolume, sfxVolumeText, SoundController.GetSfxVolume());
         ghost.SetSilently(PlayerPrefsHelper.UseGhosts);
         fullScreen.SetSilently(PlayerPrefsHelper.UseFullscreen);
-        shadows.SetSilently(PlayerPrefsHelper.UseShadows);
         vibration.SetSilently(VibrationManager.GetInstance().IsOn);
     }
 
@@ -60,7 +59,6 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
         foreach (var slider in (ReadOnlySpan<Slider>)[masterVolume, musicVolume, sfxVolume]) slider.Changed.Add(OnSoundSliderChanged);
         ghost.Changed.Add(SetGhost);
         fullScreen.Changed.Add(SetFullscreen);
-        shadows.Changed.Add(SetShadows);
         vibration.Changed.Add(VibrationManager.GetInstance().SetActive);
     }
 
@@ -76,12 +74,6 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
         var callback = closeCallback;
         closeCallback = null;
         callback?.Invoke();
-    }
-
-    static void SetShadows(bool isOn)
-    {
-        PlayerPrefsHelper.UseShadows = isOn;
-        LevelController.Instance.SetShadowDistanceQualitySettings(menu: MainMenuUI.Instance?.GetCurrentState() is not (null or MainMenuState.Null));
     }
 
     static void Show(Slider slider, Text label, float volume)

@@ -9,15 +9,18 @@ static class SettingsPage
     public static PC_SettingsMenu Build()
     {
         var page = PageLayer.Settings.NewCanvas("Settings").Rect.NewChild("Page", active: false).Fill();
-        return page.SceneObject.AddComponent<PC_SettingsMenu>(settings => Fill(page, settings));
+        var picture = page.SceneObject.AddComponent<SettingsWindowUI>();
+        return page.SceneObject.AddComponent<PC_SettingsMenu>(settings => Fill(page, settings, picture));
     }
 
-    static void Fill(RectTransform page, PC_SettingsMenu settings)
+    static void Fill(RectTransform page, PC_SettingsMenu settings, SettingsWindowUI picture)
     {
         page.Box("Veil", new BoxStyle(new Vector4(0.03f, 0.05f, 0.12f, 0.55f))).Over().CatchesPointer = true;
         var sheet = page.Glass("Sheet", Skin.SheetRadius).Middle(760, HeadHeight + 7 * (RowHeight + RowGap) + 20).Enters(0, -24);
         sheet.Box("Bar", new BoxStyle(Palette.Coral) { Radius = 3 }).TopLeft(36, 34, 7, 38).Transform.LocalRotation = Rotations.Euler(0, 0, -9);
-        sheet.Shout("Settings", 42).TopLeft(58, 26, 400, 54);
+        var title = sheet.NewChild<Panel>("Title", static p => p.Style = new BoxStyle(Vector4.Zero)).TopLeft(58, 26, 240, 54).Rect();
+        title.Shout("Settings", 42).Over();
+        picture.Title = title.SceneObject.AddComponent<Button>(static b => b.IsReachedByKeys = false);
         sheet.Push("", Skin.Secondary, 52, "close").TopRight(24, 26, 52, 52).AddListener(settings.CloseSettings);
 
         var rows = sheet.Column(RowGap).AcrossTop(HeadHeight, 7 * (RowHeight + RowGap), Side, Side);
@@ -26,8 +29,10 @@ static class SettingsPage
         (settings.sfxVolume, settings.sfxVolumeText) = AddVolume(rows, "Effects", "effects");
         settings.ghost = AddSwitch(rows, "Ghosts", "ghost");
         settings.fullScreen = AddSwitch(rows, "Full screen", "screen");
-        settings.shadows = AddSwitch(rows, "Shadows", "shadows");
+        picture.shadows = AddSwitch(rows, "Shadows", "shadows");
         settings.vibration = AddSwitch(rows, "Vibration", "vibration");
+        picture.cheatMenu = DeveloperPage.Build(page);
+        picture.cheatMenu.Window = picture;
         page.SceneObject.AddComponent<FocusScope>(f => f.First = settings.masterVolume);
     }
 

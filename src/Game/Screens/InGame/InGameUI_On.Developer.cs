@@ -1,0 +1,16 @@
+namespace Brackenride;
+
+// For those who make the game, and pictures of it.
+public sealed partial class InGameUI_On
+{
+    internal FpsCounter fpsCounter = null!;
+
+    public bool IsFpsCounterOn => fpsCounter.SceneObject.IsSwitchedOn;
+
+    public void CHEAT_ToggleFpsCounter() => fpsCounter.SceneObject.SetActive(!IsFpsCounterOn);
+
+    public void CHEAT_HideElements(bool isVisible)
+    {
+        foreach (var part in SceneObject.GetComponentsInChildren<CheatMenuHideThis>(includeInactive: true)) part.Hide(isVisible);
+    }
+}

@@ -1,0 +1,71 @@
+namespace Brackenride;
+
+/// <summary>Helps those who make the game: opens levels, hides the interface for pictures, and brings seasons out of their time.</summary>
+public sealed class CheatMenuUI : Component, ICancelHandler
+{
+    /// <summary>The order number from which on all levels count as open.</summary>
+    const int AllOpen = 900;
+
+    internal GenericButton fps = null!, unlockLevels = null!, hideUI = null!, forceEventButton = null!, openRare = null!, openEpicBox = null!, openLegeBox = null!;
+    internal Text fpst = null!, unlockLevelst = null!, hideUIt = null!, forceEventButtont = null!;
+
+    /// <summary>Closes together with the panel when a box opens.</summary>
+    internal SettingsWindowUI Window = null!;
+
+    bool _isVisible = true;
+
+    public bool OnCancel()
+    {
+        SceneObject.SetActive(false);
+        return true;
+    }
+
+    protected override void OnCreate()
+    {
+        Wire(fps, static () => Hud?.CHEAT_ToggleFpsCounter());
+        Wire(unlockLevels, ToggleLevels);
+        Wire(hideUI, () => Hud?.CHEAT_HideElements(_isVisible = !_isVisible));
+        Wire(forceEventButton, static () => GameData.Instance!.ForcedSeasonalEvent = After(GameData.Instance.ForcedSeasonalEvent));
+        foreach (var (button, rarity) in (ReadOnlySpan<(GenericButton, BoxRarity)>)[(openRare, BoxRarity.Rare), (openEpicBox, BoxRarity.Epic), (openLegeBox, BoxRarity.Legendary)])
+            Wire(button, () => OnOpenBox(rarity));
+    }
+
+    protected override void OnEnable()
+    {
+        var hasBoxes = MainMenuUI.Instance?.HasScreen(MainMenuState.BoxCeremony) == true;
+        foreach (var box in (ReadOnlySpan<GenericButton>)[openRare, openEpicBox, openLegeBox]) box.SceneObject.SetActive(hasBoxes);
+        UpdateTexts();
+    }
+
+    static InGameUI_On? Hud => InGameUIController.Instance?.GetUI<InGameUI_On>();
+
+    static GlobalSettings.SeasonalEvent After(GlobalSettings.SeasonalEvent season) =>
+        season == GlobalSettings.SeasonalEvent.ValentinesDay ? GlobalSettings.SeasonalEvent.None : season + 1;
+
+    static void ToggleLevels()
+    {
+        var levels = LevelDataManager.Instance;
+        if (levels.GetHighestOpenLevelNumber() > AllOpen) levels.ResetHighestUnlockedLevels();
+        else levels.UnlockAllLevels();
+    }
+
+    void OnOpenBox(BoxRarity rarity)
+    {
+        BoxCeremonyManager.Instance?.StartCeremony(rarity);
+        Window.CloseSettingsWindow();
+    }
+
+    void Wire(GenericButton button, Action press) => button.AddListener(() =>
+    {
+        press();
+        UpdateTexts();
+    });
+
+    void UpdateTexts()
+    {
+        fpst.Value = "Current: " + (Hud?.IsFpsCounterOn ?? false);
+        unlockLevelst.Value = "Current highest level: " + LevelDataManager.Instance.GetHighestOpenLevelNumber();
+        hideUIt.Value = "visible: " + _isVisible;
+        forceEventButtont.Value = GameData.Instance!.ForcedSeasonalEvent.ToString();
+    }
+}

@@ -1,0 +1,46 @@
+namespace Brackenride;
+
+/// <summary>The part of the settings that is about the picture, with the hidden way to the developer menu.</summary>
+public sealed class SettingsWindowUI : Component
+{
+    /// <summary>So many presses on the page's title open the developer menu.</summary>
+    const int PressesToOpenCheats = 7;
+
+    public CheatMenuUI cheatMenu = null!;
+
+    public Toggle shadows = null!;
+
+    internal Button Title = null!;
+
+    int _openCheatMenuCount;
+
+    public void OnUnlockAllLevelsButtonPressed()
+    {
+        if (++_openCheatMenuCount < PressesToOpenCheats) return;
+        _openCheatMenuCount = 0;
+        OpenCheatMenu();
+    }
+
+    public void OpenCheatMenu() => cheatMenu.SceneObject.SetActive(true);
+
+    public void OnGraphicsChanged()
+    {
+        PlayerPrefsHelper.UseShadows = !PlayerPrefsHelper.UseShadows;
+        LevelController.Instance.SetShadowDistanceQualitySettings(menu: true);
+    }
+
+    public void CloseSettingsWindow() => SceneObject.SetActive(false);
+
+    protected override void OnCreate()
+    {
+        Title.Clicked.Add(OnUnlockAllLevelsButtonPressed);
+        shadows.Changed.Add(_ => OnGraphicsChanged());
+    }
+
+    protected override void OnEnable()
+    {
+        _openCheatMenuCount = 0;
+        shadows.SetSilently(PlayerPrefsHelper.UseShadows);
+        cheatMenu.SceneObject.SetActive(false);
+    }
+}
