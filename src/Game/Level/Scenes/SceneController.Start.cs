@@ -49,6 +49,7 @@ public sealed partial class SceneController
             yield break;
         }
         SoundController.Instance?.PlayMenuMusic();
+        for (var pages = MainMenuUI.Instance!.OpenAllOnce(); pages.MoveNext();) yield return null;
         for (var stage = SetStage(); stage.MoveNext();) yield return null;
         ToggleLoadingScreen(false);
     }

@@ -41,6 +41,18 @@ public sealed partial class MainMenuUI
     /// <summary>Tells that something new waits in another part of the menu.</summary>
     public void ShowSidebarNotification(bool show, MainMenuState place) => SideBarUI.ShowNotification(show && place != state, place);
 
+    /// <summary>For the time behind the loading screen: pages take longer when they are seen for the first time.</summary>
+    internal IEnumerator<Wait?> OpenAllOnce()
+    {
+        foreach (var place in Enum.GetValues<MainMenuState>())
+        {
+            if (!HasSideBar(place) || !HasScreen(place)) continue;
+            SetMainMenuState(place);
+            yield return null;
+        }
+        SetMainMenuState(MainMenuState.Garage);
+    }
+
     SceneObject? ScreenOf(MainMenuState state) => state switch
     {
         MainMenuState.Garage => GarageUI,
