@@ -19,8 +19,7 @@ static class MenuScene
         layer.SceneObject.AddComponent<MainMenuUI>(menu =>
         {
             (menu.mainMenuCameraHandler, menu.CustomizationEnvironment, menu.MenuEnvironment) = (cameras, workshop, environment);
-            menu.VignetteUpper = edges.Shade(Shades.Side.Top, 0.22f).AcrossTop(0, 110);
-            menu.VignetteLower = edges.Shade(Shades.Side.Bottom, 0.62f).AcrossBottom(0, 210);
+            (menu.VignetteUpper, menu.VignetteLower) = MenuFrame.AddEdges(edges);
 
             // Each page that is built here can be reached from then on.
             menu.GarageUI = HomePage.Build(layer);

@@ -13,6 +13,9 @@ static class SettingsPage
         return page.SceneObject.AddComponent<PC_SettingsMenu>(settings => Fill(page, settings, picture));
     }
 
+    [PageSample("settings", SamplePlace.Garage)]
+    static void Show(RectTransform page) => Build().SceneObject.SetActive(true);
+
     static void Fill(RectTransform page, PC_SettingsMenu settings, SettingsWindowUI picture)
     {
         page.Box("Veil", new BoxStyle(new Vector4(0.03f, 0.05f, 0.12f, 0.55f))).Over().CatchesPointer = true;

@@ -8,6 +8,10 @@ static class MenuFrame
     /// <summary>Where a page's own things begin beside the bar, and below the title.</summary>
     public const float Left = Skin.Margin + BarWidth + 24, Top = 92;
 
+    /// <summary>Darkens the picture where titles and bars lie.</summary>
+    public static (Image Upper, Image Lower) AddEdges(RectTransform layer) =>
+        (layer.Shade(Shades.Side.Top, 0.22f).AcrossTop(0, 110), layer.Shade(Shades.Side.Bottom, 0.62f).AcrossBottom(0, 210));
+
     /// <summary>The places that the player can go to, in their order. Each is there as soon as it has a page.</summary>
     public static NavigationBarUI AddPlaces(RectTransform layer)
     {

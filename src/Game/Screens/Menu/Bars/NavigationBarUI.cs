@@ -51,7 +51,8 @@ public sealed class NavigationBarUI : Component
         var shown = 0;
         foreach (var place in Buttons)
         {
-            var isThere = Menu.HasScreen(place.subStates[0]);
+            // A page that is looked at alone shows all there will ever be.
+            var isThere = MainMenuUI.Instance?.HasScreen(place.subStates[0]) ?? true;
             place.SceneObject.SetActive(isThere);
             if (isThere) shown++;
         }

@@ -19,6 +19,19 @@ static class HomePage
         return page.SceneObject;
     }
 
+    [PageSample("home", SamplePlace.Garage)]
+    static void Show(RectTransform page)
+    {
+        var levels = LevelDataManager.Instance;
+        levels.List(LevelDataBaker.GetLevelDataFromJson());
+        levels.SetStarsFromLevel(PlayerPrefsHelper.LastLevelOpened, 1);
+        LocalDataManager.Instance.SetCurrency(12480, Currency.Coins);
+        MenuFrame.AddEdges(page);
+        Build(page).SetActive(true);
+        MenuFrame.AddMoney(page);
+        MenuFrame.AddPlaces(page).SetAccordingToState(MainMenuState.Garage);
+    }
+
     static void AddNextLevel(RectTransform page, GarageUI home)
     {
         var sheet = page.Glass("Next level", Skin.SheetRadius).BottomLeft(MenuFrame.Left, Skin.Margin, LevelWidth, LevelHeight).Enters(-48, 0, 0.05f);
