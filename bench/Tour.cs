@@ -10,7 +10,7 @@ static class Tour
     public const string Map = "map";
 
     /// <summary>Long enough for scenery to be merged, and for the camera to be where it was sent.</summary>
-    const int FramesToSettle = 4;
+    const int FramesToSettle = 4, FramesToOpen = 100;
 
     public static void Save(string folder, int level, PictureQuality quality, IEnumerable<string> places)
     {
@@ -21,6 +21,8 @@ static class Tour
         var camera = new SceneObject("Tour").AddComponent<VirtualCamera>(c => c.Priority = int.MaxValue);
         CameraController.Instance!.GetComponent<CameraBrain>()!.DefaultBlendTime = 0;
         InGameUIController.Instance!.SceneObject.SetActive(false);
+        // The loading page fades away.
+        host.Skip(FramesToOpen);
         foreach (var place in places)
         {
             var (eye, target) = place == Map ? FromAbove(course) : Beside(course, float.Parse(place, CultureInfo.InvariantCulture));

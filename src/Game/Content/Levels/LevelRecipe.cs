@@ -3,6 +3,9 @@ namespace Brackenride;
 /// <summary>One level as its designer describes it. Name, country, star times and place on the map stand in the catalogue, Content/Json/Levels_Zelph.json.</summary>
 public sealed record LevelRecipe(int Number)
 {
+    /// <summary>Who rides alone waits for a countdown here too.</summary>
+    public bool HasCountdown { get; init; }
+
     /// <summary>What the rider meets, from the start to the goal.</summary>
     public required Func<Course> Ride { get; init; }
 }

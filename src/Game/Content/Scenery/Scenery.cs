@@ -16,14 +16,14 @@ static class Scenery
 
         Atmosphere.Current = theme.Air;
         if (theme.HasSnowfall) Snowfall.Build(camera);
-        var parts = KeptAssets.Get("Scenery", () => Describe(country, track, theme, data.ID * 977, quality).Make(), static parts =>
+        var parts = KeptAssets.Get("Scenery", () => Describe(country, track, course.Note<List<PlacedProp>>(), theme, data.ID * 977, quality).Make(), static parts =>
         {
             foreach (var part in parts) part.Mesh.DestroyNow();
         });
         foreach (var part in parts) part.Place(root);
     }
 
-    static SceneryParts Describe(Country country, (TrackPiece Piece, RampCreator Ramp)[] track, SceneryTheme theme, int seed, PictureQuality quality)
+    static SceneryParts Describe(Country country, (TrackPiece Piece, RampCreator Ramp)[] track, List<PlacedProp> props, SceneryTheme theme, int seed, PictureQuality quality)
     {
         var parts = new SceneryParts();
         var materials = new SceneryMaterials(theme);
@@ -42,6 +42,7 @@ static class Scenery
         if (!isLow) new Meadow(country, theme, seed).AddTo(parts, materials);
         foreach (var (piece, ramp) in track) TrackFittings.AddTo(parts, piece, ramp);
         new Trackside(country, theme, materials, seed).AddTo(parts);
+        foreach (var prop in props) prop.AddTo(parts, materials, theme, country);
         return parts;
     }
 }

@@ -1,13 +1,13 @@
 namespace Brackenride;
 
 /// <summary>One mesh of the scenery, and how it is drawn.</summary>
-sealed record SceneryPart(Mesh Mesh, Material Material, bool CastsShadow, bool IsStatic, float LeastHeight)
+sealed record SceneryPart(Mesh Mesh, Material Material, bool CastsShadow, bool IsStatic, SeenSizes Sizes)
 {
     public void Place(SceneObject root)
     {
         Mesh.IsOnlyDrawn = true;
         var renderer = new SceneObject(Mesh.Name, root.Transform)
             .AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow, r.IsStatic) = (Mesh, Material, CastsShadow, IsStatic));
-        if (LeastHeight > 0) renderer.SceneObject.AddComponent<LodGroup>(g => g.SetLevels(new LodGroup.Level(LeastHeight, [renderer])));
+        if (Sizes != default) renderer.SceneObject.AddComponent<LodGroup>(g => g.SetLevels(new LodGroup.Level(Sizes.Most, []), new LodGroup.Level(Sizes.Least, [renderer])));
     }
 }

@@ -9,16 +9,15 @@ sealed class SceneryParts
     readonly List<Func<SceneryPart?>> _jobs = [];
 
     /// <param name="isStatic">Throws far shadows.</param>
-    /// <param name="leastHeight">The share of the screen's height below which it is left out, for what is too fine to be seen from afar.</param>
-    public void Add(Material material, Func<Mesh?> make, bool castsShadow, bool isStatic = false, float leastHeight = 0) =>
-        _jobs.Add(() => make() is { Triangles.Length: > 0 } mesh ? new SceneryPart(mesh, material, castsShadow, isStatic, leastHeight) : null);
+    public void Add(Material material, Func<Mesh?> make, bool castsShadow, bool isStatic = false, SeenSizes sizes = default) =>
+        _jobs.Add(() => make() is { Triangles.Length: > 0 } mesh ? new SceneryPart(mesh, material, castsShadow, isStatic, sizes) : null);
 
     public SceneryPart[] Make()
     {
         var parts = new SceneryPart?[_jobs.Count];
         Parallel.For(0, parts.Length, i => parts[i] = _jobs[i]());
         var made = parts.OfType<SceneryPart>().ToArray();
-        var neighbours = made.Where(static part => part.IsStatic).GroupBy(static part => (part.Material, part.CastsShadow, CellOf(part.Mesh))).ToArray();
+        var neighbours = made.Where(static part => part.IsStatic).GroupBy(static part => (part.Material, part.CastsShadow, part.Sizes, CellOf(part.Mesh))).ToArray();
         var united = new SceneryPart[neighbours.Length];
         Parallel.For(0, united.Length, i => united[i] = Unite([.. neighbours[i]]));
         return [.. made.Where(static part => !part.IsStatic), .. united];

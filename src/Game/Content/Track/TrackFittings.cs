@@ -5,7 +5,7 @@ static class TrackFittings
 {
     public static void AddTo(SceneryParts parts, TrackPiece piece, RampCreator ramp)
     {
-        parts.Add(RampStock.Stone, () => TrackFeet.Build(piece, ramp), castsShadow: true, isStatic: true);
+        parts.Add(RampStock.Stone, () => TrackFeet.Build(piece, ramp), castsShadow: true, isStatic: true, piece.Route.IsCurved ? new SeenSizes(0.4f) : default);
         if (piece.Make.Support == TrackSupport.Panels)
             parts.Add(RampStock.PanelsOf(piece.Theme), () => TrackPanels.Build(piece, ramp), castsShadow: true, isStatic: true);
         if (piece.Make.Support is TrackSupport.Chains or TrackSupport.Brackets)

@@ -93,6 +93,16 @@ public sealed class Course
         return this;
     }
 
+    /// <summary>A second way that begins ahead of this place and above or below it. When it is laid, the first one goes on from here.</summary>
+    public Course SecondWay(float ahead, float rise, Action<Course> lay)
+    {
+        var (deck, slope, make) = (_deck, _slope, _make);
+        Leap(ahead, rise);
+        lay(this);
+        (_deck, _slope, _make) = (deck, slope, make);
+        return this;
+    }
+
     /// <summary>Has an object of the level made at a place when the level is built.</summary>
     public Course Put(string name, Vector3 place, Action<SceneObject> build)
     {

@@ -13,7 +13,11 @@ static class LevelBuilder
         var camera = CameraRig.Build(course.Start);
         var ground = new GroundLine(course);
         var level = new SceneObject(data.LevelName);
-        level.AddComponent<LevelMetaData>(m => m.Take(data));
+        level.AddComponent<LevelMetaData>(m =>
+        {
+            m.Take(data);
+            m.ShouldUseCoundown = recipe.HasCountdown;
+        });
         var path = level.AddComponent<LevelPath>();
         foreach (var turn in course.Route.Turns) AddTurn(level, course, turn);
 

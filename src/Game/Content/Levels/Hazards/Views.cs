@@ -10,10 +10,12 @@ public static class Views
 
     /// <summary>From here on the ride is seen from farther away, until <see cref="CloseView"/>.</summary>
     /// <param name="lookDown">How far below the bike the camera looks. For flights that end far below.</param>
-    public static Course WideView(this Course course, float lookDown = 0)
+    /// <param name="farther">How much farther away than usual the camera is.</param>
+    /// <param name="ahead">How much farther ahead it looks: 2 shows every hazard in time.</param>
+    public static Course WideView(this Course course, float lookDown = 0, float farther = 5, float ahead = 2)
     {
         var view = course.Note<OpenView>();
-        (view.From, view.LookDown) = (course.Here, lookDown);
+        (view.From, view.Offset, view.Aim) = (course.Here, new Vector2(farther, 1), new Vector2(-lookDown, ahead));
         return course;
     }
 
@@ -21,23 +23,23 @@ public static class Views
     public static Course CloseView(this Course course, float early = 0)
     {
         var view = course.Note<OpenView>();
-        var (from, to, lookDown) = (view.From, course.Here - Vector3.UnitZ * early, view.LookDown);
+        var (from, to, offset, aim) = (view.From, course.Here - Vector3.UnitZ * early, view.Offset, view.Aim);
         var (enterTime, overlap) = (1f, 0f);
         foreach (var (middle, length) in course.Route.Cut(from.Z, to.Z))
         {
             var (seconds, size) = (enterTime, length + overlap);
-            course.Put("Wide view", new Vector3(0, (from.Y + to.Y) / 2, middle), zone => Build(zone, size, lookDown, seconds));
+            course.Put("Wide view", new Vector3(0, (from.Y + to.Y) / 2, middle), zone => Build(zone, size, offset, aim, seconds));
             // In a turn one zone hands over to the next, and the picture stays as it is.
             (enterTime, overlap) = (0, Overlap);
         }
         return course;
     }
 
-    static void Build(SceneObject zone, float length, float lookDown, float enterTime)
+    static void Build(SceneObject zone, float length, Vector2 offset, Vector2 aim, float enterTime)
     {
         zone.AddComponent<CameraOffsetZone>(z =>
         {
-            (z.FollowOffsetX, z.FollowOffsetY, z.AimOffsetY, z.AimOffsetZ) = (5, 1, -lookDown, 2);
+            (z.FollowOffsetX, z.FollowOffsetY, z.AimOffsetY, z.AimOffsetZ) = (offset.X, offset.Y, aim.X, aim.Y);
             (z.EnterTime, z.ExitTime, z.ShouldOverrideOffsetChangeSpeed) = (enterTime, 1, true);
         });
         zone.AddTrigger(new Vector3(4, Height, length), 0);
@@ -46,6 +48,8 @@ public static class Views
     sealed class OpenView
     {
         public Vector3 From;
-        public float LookDown;
+
+        /// <summary>Farther away and higher; how much lower and farther ahead the camera looks.</summary>
+        public Vector2 Offset, Aim;
     }
 }

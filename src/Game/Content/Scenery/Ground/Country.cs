@@ -13,6 +13,10 @@ sealed class Country
     const float Footing = 1.7f;
     const float LakeSpacing = 250;
 
+    /// <summary>Metres of land between the track and a bay inside its turn.</summary>
+    const float BankOfBay = 17;
+    const float LeastBay = 50, BayBelowTrack = 2.4f;
+
     /// <summary>Metres to the right of the track within which the camera rides.</summary>
     const float CameraReach = 18;
 
@@ -71,6 +75,14 @@ sealed class Country
         return Find(place.X, place.Z).Away > MathF.Abs(aside) - 0.1f;
     }
 
+    /// <summary>Whether there is water to be seen behind the track, which nothing should hide.</summary>
+    public bool HasView(float along)
+    {
+        foreach (var (from, to, _) in Bays)
+            if (along > from && along < to) return true;
+        return false;
+    }
+
     /// <summary>Whether something tall would stand between the camera and the rider.</summary>
     public bool IsInPicture(Vector3 place) => Route.IsCurved && Route.IsRightOf(place.X, place.Z, Start, End, within: CameraReach);
 
@@ -86,6 +98,9 @@ sealed class Country
         }
         return false;
     }
+
+    /// <summary>Where a level turns, its far parts are in the picture too. Their small things are left out there.</summary>
+    public SeenSizes SizesOf(float least) => Route.IsCurved ? new SeenSizes(least) : default;
 
     /// <summary>The footpath that winds along behind the track.</summary>
     public float PathAt(float along) => -4.4f + 1.4f * MathF.Sin(along * 0.16f + 0.6f + _seed) + 0.6f * MathF.Sin(along * 0.37f);
@@ -223,9 +238,19 @@ sealed class Country
             var center = Route.ToWorld(new Vector3(aside, 0, along));
             // Inside a turn there is no room for one.
             if (Route.IsCurved && Find(center.X, center.Z).Away < -aside - 1) continue;
-            var lake = new Lake(center, new Vector2(36 + 8 * chance, 74), Route.HeadingAt(along), _seed);
-            // Water stands no higher than the lowest place of its shore.
-            yield return lake with { Center = center with { Y = lake.Shore().Min(place => LandAt(place.X, place.Y)) - 0.3f } };
+            yield return Filled(new Lake(center, new Vector2(36 + 8 * chance, 74), Route.HeadingAt(along), _seed));
+        }
+        foreach (var (from, to, radius) in Bays)
+        {
+            var center = Route.ToWorld(new Vector3(radius, _line.Lowest(from, to) - BayBelowTrack, from));
+            yield return new Lake(center, new Vector2((-radius - BankOfBay) / Lake.Spread), Route.HeadingAt((from + to) / 2), _seed) { IsBay = true };
         }
     }
+
+    /// <summary>Wide turns to the left that go half round a valley: there the track runs along a shore.</summary>
+    IEnumerable<(float From, float To, float Radius)> Bays =>
+        Route.Turns.Where(static turn => turn.Radius < -LeastBay && turn.To - turn.From > -1.7f * turn.Radius);
+
+    /// <summary>Water stands no higher than the lowest place of its shore.</summary>
+    Lake Filled(Lake lake) => lake with { Center = lake.Center with { Y = lake.Shore().Min(place => LandAt(place.X, place.Y)) - 0.3f } };
 }

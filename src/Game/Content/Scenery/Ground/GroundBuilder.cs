@@ -44,7 +44,7 @@ sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShado
     /// <summary>Squares of the map, cut into quarters again and again towards the track.</summary>
     IEnumerable<Func<Mesh>> Tiles()
     {
-        const float largest = 64;
+        const float largest = 96;
         var map = country.Route.BoundsOf(country.Start, country.End);
         for (var x = map.Min.X - Beyond; x < map.Max.X + Beyond; x += largest)
             for (var z = map.Min.Z - Beyond; z < map.Max.Z + Beyond; z += largest)
@@ -53,14 +53,14 @@ sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShado
 
     IEnumerable<Func<Mesh>> Tiles(float x, float z, float size)
     {
-        const float smallest = 16;
+        const float smallest = 24;
         var half = size / 2;
         if (!country.IsInSight(x + half, z + half, size)) yield break;
 
-        var isFine = country.Find(x + half, z + half).Away < FineReach + size * 0.71f;
+        var isFine = country.Find(x + half, z + half).Away < FineReach + size * 0.5f;
         if (!isFine || size == smallest)
         {
-            var step = isFine ? FineStep : size / 16;
+            var step = isFine ? FineStep : MathF.Max(2, size / 16);
             yield return () => Chunk(Columns(x, x + size, _ => step), z, z + size, step);
             yield break;
         }

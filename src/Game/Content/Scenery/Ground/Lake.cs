@@ -4,16 +4,21 @@ namespace Brackenride;
 sealed record Lake(Vector3 Center, Vector2 Reach, float Heading, int Seed)
 {
     const float Depth = 3;
+    const float Bank = 0.8f, BankSlope = 0.35f;
 
     /// <summary>How far the sheet of water reaches under the ground of the shore, as a share of the lake.</summary>
     public const float Spread = 1.45f;
 
     readonly (float Sin, float Cos) _turn = MathF.SinCos(Heading / Vectors.DegreesPerRadian);
 
+    /// <summary>Stands higher than the valley on its far side, which rises to hold it.</summary>
+    public bool IsBay { get; init; }
+
     /// <summary>The ground's height with the hollow dug into it.</summary>
     public float Hollow(float ground, float x, float z)
     {
         var out01 = OutFromMiddle(x, z);
+        if (IsBay) ground = MathF.Max(ground, Center.Y + Bank - MathF.Max(0, out01 - Spread) * Reach.X * BankSlope);
         if (out01 > 1.6f) return ground;
         var bed = Center.Y - Depth * (1 - out01 * out01);
         return ground + (bed - ground) * Noise.SmoothStep(1.6f, 1, out01);
@@ -45,7 +50,7 @@ sealed record Lake(Vector3 Center, Vector2 Reach, float Heading, int Seed)
     float OutFromMiddle(float x, float z)
     {
         var out01 = FromMiddle(x, z);
-        if (MathF.Abs(out01.X) > 2 || MathF.Abs(out01.Y) > 2) return 2;
+        if (MathF.Abs(out01.X) > 3 || MathF.Abs(out01.Y) > 3) return 3;
         return out01.Length() * (1 + 0.28f * Noise.Fractal(x * 0.03f, z * 0.03f, 3, seed: Seed + 21));
     }
 

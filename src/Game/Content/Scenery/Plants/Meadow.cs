@@ -17,7 +17,7 @@ sealed class Meadow(Country country, SceneryTheme theme, int seed)
         for (var z = country.Start - Beyond; z < country.End + Beyond; z += CellLength)
         {
             var from = z;
-            parts.Add(materials.Blades, () => Grow(from), castsShadow: false, leastHeight: 0.62f);
+            parts.Add(materials.Blades, () => Grow(from), castsShadow: false, sizes: new SeenSizes(0.62f));
         }
     }
 

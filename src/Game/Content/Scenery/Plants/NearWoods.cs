@@ -18,7 +18,7 @@ sealed class NearWoods
     readonly SceneryTheme _theme;
     readonly int _seed;
     readonly TreeModel[] _firs, _leafy, _plainFirs, _plainLeafy;
-    readonly Mesh[] _bushes;
+    readonly Mesh[] _bushes, _cards;
 
     public NearWoods(Country country, SceneryTheme theme, int seed, bool isLow)
     {
@@ -27,6 +27,7 @@ sealed class NearWoods
         _plainLeafy = PlantModels.Make(5, static i => LeafyTree.Build(i + 31, density: 0.45f, isSlender: i > 2));
         _firs = isLow ? _plainFirs : PlantModels.Make(4, static i => FirTree.Build(i + 11, density: 1));
         _leafy = isLow ? _plainLeafy : PlantModels.Make(5, static i => LeafyTree.Build(i + 31, density: 1, isSlender: i > 2));
+        _cards = country.Route.IsCurved ? PlantModels.Make(FarTreePainter.Kinds, static i => CardModels.FarTree(i, isCrossed: true)) : [];
         _bushes = PlantModels.Make(6, i => Bush.Build(i + 51, isLow ? 16 : 32));
     }
 
@@ -35,17 +36,19 @@ sealed class NearWoods
 
     public void AddTo(SceneryParts parts, SceneryMaterials materials)
     {
+        var near = _country.SizesOf(0.4f);
         foreach (var cell in Trees().GroupBy(static t => (int)MathF.Floor(t.Along / CellLength)))
         {
             Place[] trees = [.. cell], leafy = [.. trees.Where(static t => t.IsLeafy)], firs = [.. trees.Where(static t => !t.IsLeafy)];
-            parts.Add(materials.Leaves, () => Crowns(leafy, _theme.Leaves), castsShadow: true, isStatic: true);
-            parts.Add(materials.Needles, () => Crowns(firs, _theme.Firs), castsShadow: true, isStatic: true);
-            parts.Add(materials.Wood, () => Trunks(trees), castsShadow: true, isStatic: true);
+            parts.Add(materials.Leaves, () => Crowns(leafy, _theme.Leaves), castsShadow: true, isStatic: true, near);
+            parts.Add(materials.Needles, () => Crowns(firs, _theme.Firs), castsShadow: true, isStatic: true, near);
+            parts.Add(materials.Wood, () => Trunks(trees), castsShadow: true, isStatic: true, near);
+            if (near != default) parts.Add(materials.FarTrees, () => Cards(trees), castsShadow: false, sizes: new SeenSizes(0, near.Least));
         }
         for (var z = MathF.Floor(_country.Start / CellLength - 1) * CellLength; z < _country.End + 40; z += CellLength)
         {
             var from = z;
-            parts.Add(materials.Leaves, () => Bushes(from), castsShadow: true, isStatic: true);
+            parts.Add(materials.Leaves, () => Bushes(from), castsShadow: true, isStatic: true, _country.SizesOf(0.4f));
         }
     }
 
@@ -61,7 +64,7 @@ sealed class NearWoods
             else if (dice.Next() < 0.20f + 0.65f * wood) (x, height) = (-Clearing - 2 - 9 * dice.Next(), dice.Next(6.5f, 11));
             else if (dice.Next() < 0.40f + 0.5f * wood) (x, height) = (dice.Next(LastTrees, -17), dice.Next(7, 12));
             else continue;
-            if (_country.FromPaths(x, z) < 2.4f) continue;
+            if (_country.FromPaths(x, z) < 2.4f || IsFelled(z)) continue;
             var isLeafy = dice.Next() < _theme.LeafyShare * (x < -17 ? 0.6f : 1);
             var along = z + dice.Next(-0.7f, 0.7f);
             var (model, tint, turn) = ((int)(dice.Next() * 60), (int)(dice.Next() * 60), isLeafy ? dice.BroadSideTurn() : dice.Turn());
@@ -71,6 +74,9 @@ sealed class NearWoods
         }
     }
 
+    /// <summary>Along a shore only few are left standing.</summary>
+    bool IsFelled(float along) => _country.HasView(along) && Noise.Hash((int)(along * 3), _seed) > 0.12f;
+
     Mesh? Crowns(Place[] trees, int[] tints)
     {
         if (trees.Length == 0) return null;
@@ -78,6 +84,19 @@ sealed class NearWoods
         foreach (var tree in trees)
             bed.Plant(ModelOf(tree).Leaves, PoseOf(tree), Colors.Rgb(tints[tree.Tint % tints.Length]) * (0.94f + 0.12f * tree.Turn / MathF.Tau));
         return bed.ToMesh("Crowns");
+    }
+
+    /// <summary>What stands for the same trees across a valley.</summary>
+    Mesh Cards(Place[] trees)
+    {
+        var bed = new Bed();
+        foreach (var tree in trees)
+        {
+            var tints = tree.IsLeafy ? _theme.Leaves : _theme.Firs;
+            var kind = tree.IsLeafy ? FarTreePainter.Firs + tree.Model % (FarTreePainter.Kinds - FarTreePainter.Firs) : tree.Model % FarTreePainter.Firs;
+            bed.Plant(_cards[kind], Bed.Pose(tree.Ground, tree.Turn, tree.Height), Colors.Rgb(tints[tree.Tint % tints.Length]));
+        }
+        return bed.ToMesh("Far crowns");
     }
 
     Mesh Trunks(Place[] trees)
@@ -111,7 +130,7 @@ sealed class NearWoods
 
         void Plant(float x, float z, float size)
         {
-            if (_country.FromPaths(x, z) < 1.2f + size / 2 || !_country.Owns(x, z)) return;
+            if (_country.FromPaths(x, z) < 1.2f + size / 2 || !_country.Owns(x, z) || (size > LargestInPicture && IsFelled(z))) return;
             var place = _country.Beside(x, z);
             var (model, turn, tint) = (dice.Pick(_bushes), dice.BroadSideTurn(), Colors.Rgb(dice.Pick(_theme.Leaves)));
             if (size > LargestInPicture && _country.IsInPicture(place)) return;

@@ -7,14 +7,15 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
 
     public void AddTo(SceneryParts parts)
     {
+        var things = country.SizesOf(0.4f);
         for (var z = MathF.Floor(country.Start / CellLength) * CellLength; z < country.End; z += CellLength)
         {
             var from = z;
-            parts.Add(materials.Stone, () => Boulders(from), castsShadow: true, isStatic: true);
-            parts.Add(materials.Stone, () => Pebbles(from), castsShadow: false, isStatic: true);
-            parts.Add(materials.Straw, () => Bales(from), castsShadow: true, isStatic: true);
-            parts.Add(materials.Plain, () => PlainThings(from), castsShadow: true, isStatic: true);
-            parts.Add(materials.Wood, () => Posts(from), castsShadow: true, isStatic: true);
+            parts.Add(materials.Stone, () => Boulders(from), castsShadow: true, isStatic: true, things);
+            parts.Add(materials.Stone, () => Pebbles(from), castsShadow: false, isStatic: true, country.SizesOf(0.5f));
+            parts.Add(materials.Straw, () => Bales(from), castsShadow: true, isStatic: true, things);
+            parts.Add(materials.Plain, () => PlainThings(from), castsShadow: true, isStatic: true, things);
+            parts.Add(materials.Wood, () => Posts(from), castsShadow: true, isStatic: true, things);
         }
     }
 

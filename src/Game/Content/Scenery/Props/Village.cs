@@ -23,7 +23,7 @@ static class Village
         return houses.ToMesh("Village");
     }
 
-    static void AddHouse(MeshBuilder houses, Matrix4x4 pose, Vector3 size, Dice dice)
+    public static void AddHouse(MeshBuilder houses, Matrix4x4 pose, Vector3 size, Dice dice)
     {
         var mark = houses.Count;
         float half = size.X / 2, eaves = size.Y, ridge = size.Y + half * 0.95f;

@@ -1,0 +1,49 @@
+using System.Globalization;
+using Brackenride.Engine;
+
+namespace Brackenride.Bench;
+
+/// <summary>Sends riders of different tempers through a level and tells how they fare: a level is only wrong when none of them gets through.</summary>
+static class Riders
+{
+    const float LongestRide = 150;
+
+    public static void Send(int level, int count)
+    {
+        Ride(level, "gas", style: null);
+        Ride(level, "safe", RiderStyle.Safe);
+        Ride(level, "fast", RiderStyle.Fast);
+        var random = new Random(level);
+        for (var i = 1; i <= count; i++)
+            Ride(level, $"no. {i}", RiderStyle.Safe with
+            {
+                PriceOfSecond = Between(6, 60), FirstAction = Between(0.2f, 0.8f), LandingMargin = Between(0.01f, 0.09f),
+                PriceOfHardLanding = random.Next(2) == 0 ? 0 : RiderStyle.Safe.PriceOfHardLanding, Speeds = random.Next(3) == 0 ? RiderStyle.Safe.Speeds : RiderStyle.Fast.Speeds,
+            });
+
+        float Between(float from, float to) => from * MathF.Pow(to / from, random.NextSingle());
+    }
+
+    /// <summary>Without a style, somebody just holds the throttle.</summary>
+    static void Ride(int level, string name, RiderStyle? style)
+    {
+        var deaths = new List<string>();
+        Log.Written += NoteDeath;
+        using var host = new HeadlessHost();
+        LevelStart.Play(level, style, host.RunFrame);
+        if (style is null) InputSystem.Keyboard!["w"] = 1;
+        var run = LevelController.Instance;
+        var passed = new List<string>();
+        run.OnCheckpointReached += () => passed.Add(string.Create(CultureInfo.InvariantCulture, $"{run.GameTime:0.0}"));
+        host.RunUntil(() => run.GameState == GameState.GameOver, LongestRide);
+        Log.Written -= NoteDeath;
+
+        var end = run.GameState == GameState.GameOver ? $"{run.GetStarsGot()} stars" : $"never arrives, last at {run.PlayerBike?.Position:0.0}";
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-7} {run.GameTime,6:0.00} s, {end}; checkpoints at {string.Join(", ", passed)}{string.Concat(deaths.Select(static d => $"\n        {d}"))}"));
+
+        void NoteDeath(LogEntry entry)
+        {
+            if (entry.Text.StartsWith("The rider died", StringComparison.Ordinal)) deaths.Add(entry.Text);
+        }
+    }
+}
