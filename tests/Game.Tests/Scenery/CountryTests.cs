@@ -10,9 +10,9 @@ public sealed class CountryTests
     {
         var (country, line) = CountryOf(level);
 
-        for (var z = country.Start; z < country.End; z += 1.3f)
-            for (var x = 0f; x <= 12; x += 1.5f)
-                Assert.True(country.HeightAt(x, z) < line.At(z) + 0.5f, $"The ground stands high at {x}, {z}.");
+        for (var along = country.Start; along < country.End; along += 1.3f)
+            for (var aside = 0f; aside <= 12; aside += 1.5f)
+                Assert.True(country.Beside(aside, along).Y < line.At(along) + 0.5f, $"The ground stands high {aside} m beside the track at {along} m.");
     }
 
     [Fact]
