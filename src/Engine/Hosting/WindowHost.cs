@@ -43,7 +43,7 @@ public sealed class WindowHost : Host
         _scene = new SceneRenderer(Display.Quality);
         Canvas2D.Open(_scene.MakeFrost);
         AudioSystem.Start(new SoundServerOutput(), new DeviceOutput());
-        Scenes.MakesAside = true;
+        SetWatched(true);
         FrameLoop.Add(FramePhase.Input, FollowWindow);
         FrameLoop.Add(FramePhase.Draw, Draw);
         ReadSize();
@@ -105,16 +105,14 @@ public sealed class WindowHost : Host
     /// <summary>Lets the game run on by whole physics steps without drawing, as fast as it can.</summary>
     public void Skip(int frames)
     {
-        Scenes.MakesAside = false;
-        for (var i = 0; i < frames && !ShouldQuit; i++)
-        {
-            // What isn't drawn has nothing to wait for.
-            Curtain.IsStageSet = true;
-            FrameLoop.RunFrame(Time.Step, draw: false);
-        }
-        Scenes.MakesAside = true;
+        SetWatched(false);
+        for (var i = 0; i < frames && !ShouldQuit; i++) FrameLoop.RunFrame(Time.Step, draw: false);
+        SetWatched(true);
         _clock.Restart();
     }
+
+    /// <summary>What takes long goes on beside frames that somebody sees, and between those that nobody does.</summary>
+    static void SetWatched(bool isWatched) => Scenes.MakesAside = Curtain.IsWatched = isWatched;
 
     /// <summary>Draws a frame and writes it to a PNG file.</summary>
     public void SaveScreenshot(string path)
@@ -130,6 +128,7 @@ public sealed class WindowHost : Host
     {
         if (Current != this) return;
         base.Dispose();
+        Curtain.IsWatched = false;
         Canvas2D.Close();
         Gpu.Close();
         Raylib.CloseWindow();

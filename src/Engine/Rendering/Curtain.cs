@@ -17,7 +17,10 @@ public static class Curtain
 
     /// <summary>
     /// All that stands behind it can be drawn without a wait. Whoever has brought something new sets it back, and waits until it is true again.
-    /// Without a window there is nothing to wait for.
+    /// While nobody watches there is nothing to wait for.
     /// </summary>
-    public static bool IsStageSet { get => _isStageSet || Host.Current is not { HasWindow: true }; set => _isStageSet = value; }
+    public static bool IsStageSet { get => _isStageSet || !IsWatched; set => _isStageSet = value; }
+
+    /// <summary>Whether there are frames that somebody sees.</summary>
+    internal static bool IsWatched { get; set; }
 }
