@@ -10,7 +10,7 @@ static partial class Levels
     static LevelRecipe FirstRide => new(0)
     {
         Ride = () => new Course(TrackSupport.Trestles)
-            .Flat(8)
+            .Flat(8).PassingTrain()
             .Rollers(count: 3, height: 0.4f, waveLength: 9)
             .Flat(8)
             .On(TrackSupport.Panels).Kicker(lipAngle: 16, radius: 14)

@@ -24,6 +24,8 @@ public sealed class GroundLine
         // Over a gap the country goes on as before it.
         for (var i = 1; i < track.Length; i++)
             if (float.IsInfinity(track[i])) track[i] = track[i - 1];
+        foreach (var low in course.Note<List<LowGround>>())
+            for (var i = (int)(low.From / Spacing); i <= low.To / Spacing && i < track.Length; i++) track[i] = Math.Min(track[i], low.Height + Clearance);
         var lowest = LowestAround(track);
         if (course.Route.IsCurved) LowerUnderNeighbours(lowest, track, course.Route);
         _heights = Average(lowest);

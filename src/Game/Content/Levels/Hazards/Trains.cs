@@ -1,0 +1,112 @@
+using Piece = Brackenride.TrainCreator.TrackPiece;
+
+namespace Brackenride;
+
+/// <summary>Trains that take the bike along on their roofs, and others that only come by.</summary>
+public static class Trains
+{
+    /// <summary>Between a train that stands and the track.</summary>
+    const float Clearance = 0.15f;
+
+    /// <summary>How far onto its train the bike must be before it starts.</summary>
+    const float Aboard = 4;
+
+    /// <summary>Below the rails' foot: room for sleepers and their bed.</summary>
+    const float Bed = 0.35f;
+
+    /// <summary>A goods train waits across a gap that is longer than it is. With the bike on its roof it drives to the other side. The track should run straight here.</summary>
+    /// <param name="travel">Metres that it drives.</param>
+    /// <param name="speed">km/h.</param>
+    /// <param name="wagons">Behind the locomotive.</param>
+    public static Course TrainRide(this Course course, float travel = 40, float speed = 36, int wagons = 2)
+    {
+        // Rails that begin and end below the track look as if they came from somewhere.
+        const float beyond = 5, starting = 2, braking = 3;
+        var from = course.Here;
+        var length = LocomotiveModel.Length + wagons * BoxWagonModel.Length;
+        var gap = length + travel + 2 * Clearance;
+        course.Gap(gap);
+        course.Note<List<LowGround>>().Add(new LowGround(from.Z - beyond, course.Here.Z + beyond, from.Y - RailwayStock.RoofHeight - Bed));
+        return course.Put("Train ride", from + new Vector3(0, -RailwayStock.RoofHeight, -beyond), railway =>
+        {
+            var track = gap + 2 * beyond;
+            // A short way leaves no time to get any faster.
+            var top = Math.Min(speed / 3.6f, MathF.Sqrt(2 * travel / (1 / starting + 1 / braking)));
+            var train = Lay(railway, [new Piece { Length = track }], null, t =>
+            {
+                t.Ditch.Width = 2.5f;
+                t.Train = new TrainCreator.TrainParameters
+                {
+                    VaunuCount = wagons + 1, OverridedCarTypes = [0, 1, 0, 2], StartSpot01 = (beyond + Clearance + length) / track, StartTrainMethod = TrainCreator.StartMethod.Trigger,
+                    MaxSpeedKMH = top * 3.6f, AccelerationMS2 = starting, StopTheTrain = true, BrakingAccelerationMS2 = braking,
+                    BrakingDistance = beyond + Clearance + top * top / (2 * braking),
+                };
+            });
+            // Whoever falls before the first checkpoint finds it where it was.
+            train.OnCheckpointReached();
+
+            var start = new SceneObject("Start", railway.Transform);
+            start.Transform.LocalPosition = new Vector3(0, RailwayStock.RoofHeight, beyond + Aboard);
+            start.AddTrigger(new Vector3(LooseParts.DeckWidth, 3, 1), 1.5f);
+            start.AddComponent<ForwardTrigger>().OnTrigger += train.ReceiveTrigger;
+        });
+    }
+
+    /// <summary>A goods train drives by on a viaduct behind the track, ahead of the rider who sets it off here.</summary>
+    /// <param name="aside">Metres behind the track.</param>
+    /// <param name="above">From the track here up to the rails.</param>
+    public static Course PassingTrain(this Course course, float length = 160, float speed = 60, float aside = 24, float above = 0, int wagons = 5)
+    {
+        const float before = 60;
+        var from = course.Here;
+        return course.Put("Passing train", from + new Vector3(-aside, above, -before), railway =>
+        {
+            var train = Lay(railway, [new Piece { Length = length + before }], null, t =>
+            {
+                t.Ditch.CreateDitch = false;
+                t.ConcreteStand = new TrainCreator.ConcreteStandParameters
+                {
+                    CreateConcreteStand = true, Width = 1.9f, RailingWidth = 0.25f, RailingHeight = 0.3f, Depth = 0.5f, StandHeihgt = 30, StandWidth = 1.4f, StandDivision = 16,
+                };
+                t.Train = new TrainCreator.TrainParameters { VaunuCount = wagons + 1, OverridedCarTypes = [0, 1, 2, 0, 2, 1], StartSpot01 = before / (length + before), StartTrainMethod = TrainCreator.StartMethod.Trigger, MaxSpeedKMH = speed };
+            });
+            train.OnCheckpointReached();
+            var start = new SceneObject("Start", railway.Transform);
+            start.Transform.LocalPosition = new Vector3(aside, -above, before);
+            start.AddGateTrigger();
+            start.AddComponent<ForwardTrigger>().OnTrigger += train.ReceiveTrigger;
+        });
+    }
+
+    /// <summary>A roller coaster that goes round and round behind the track.</summary>
+    /// <param name="length">Of the straight that runs beside the track, over hills.</param>
+    /// <param name="aside">Metres behind the track.</param>
+    /// <param name="height">Of its highest hill above the track here.</param>
+    public static Course RollerCoaster(this Course course, float length = 90, float aside = 26, float height = 16, float radius = 11)
+    {
+        var from = course.Here;
+        return course.Put("Roller coaster", from + new Vector3(-aside, 0, 0), coaster => Lay(
+            coaster, [new Piece { Length = length }, Turn(), new Piece { Length = length }, Turn()], share => height * (0.55f + 0.45f * MathF.Cos(share * 4 * MathF.Tau)) * (1 - 0.35f * share * (1 - share) * 4), t =>
+            {
+                t.Ditch.CreateDitch = false;
+                t.Path.BallFrequency = 0.2f;
+                t.RollerCoaster = new TrainCreator.RollerCoasterParameters { CreateRollerCoaster = true, BottomBeamWidht = 0.4f, StandWidth = 0.36f, StandAngle = 12, StandHeihght = 45, StandDivision = 9 };
+                t.Train = new TrainCreator.TrainParameters { TrainType = TrainData.TrainType.RollerCoaster, VaunuCount = 5, StartSpot01 = 0.2f, MaxSpeedKMH = 55, IsLooping = true };
+            }));
+
+        Piece Turn() => new() { Type = Piece.PieceType.Circle, Radius = radius, Angle = -180 };
+    }
+
+    /// <param name="heightAt">Above the railway's place, by the share of its way.</param>
+    static TrainCreator Lay(SceneObject railway, List<Piece> pieces, Func<float, float>? heightAt, Action<TrainCreator> setUp) => railway.AddComponent<TrainCreator>(t =>
+    {
+        (t.TrainDataTemplate, t.Path.TrackPieces) = (RailwayStock.Data, pieces);
+        t.Ditch.Curve = AnimationCurve.Smooth((0, 0), (0.75f, 0.85f), (1, 1));
+        (t.Ditch.TerrainMaterial, t.Ditch.Depth, t.Ditch.UvScale) = (TrainData.TerrainMaterial.Forest, 1, 10);
+        setUp(t);
+        t.CreateBalls();
+        var balls = t.BallTransform;
+        if (heightAt is null) return;
+        for (var i = 0; i < balls.ChildCount; i++) balls.GetChild(i).LocalPosition += new Vector3(0, heightAt(i / (balls.ChildCount - 1f)), 0);
+    });
+}

@@ -1,0 +1,160 @@
+namespace Brackenride;
+
+public sealed partial class TrainCreator
+{
+    /// <summary>m/s; slower trains stand.</summary>
+    const float LeastSpeed = 0.1f;
+
+    /// <summary>A share of the track, and metres.</summary>
+    const float Nothing = 0.001f;
+
+    /// <summary>Every third car is heard rolling.</summary>
+    const int CarsPerSound = 3;
+
+    Transform[] _cars = [];
+    float[] _lengths = [];
+
+    /// <summary>Of each car's front end, as shares of the track. They go on growing from lap to lap.</summary>
+    float[] _positions = [];
+    float[] _checkpointPositions = [];
+    DriveState _state, _checkpointState;
+
+    public void CreateTrain()
+    {
+        var holder = TrainTransform;
+        holder.DestroyAllChildrenImmediate();
+        (_cars, _lengths, _positions, _checkpointPositions) = ([], [], [], []);
+        if (_line is not { } line || TrainDataTemplate is not { } data) return;
+
+        var cars = new List<Transform>();
+        for (var i = 0; i < Train.VaunuCount; i++)
+        {
+            var template = i == 0 ? data.GetVeturi(Train.TrainType) : data.GetCar(Train.TrainType, i < Train.OverridedCarTypes.Length ? Train.OverridedCarTypes[i] : 0);
+            if (template is null) continue;
+            var car = template.Instantiate();
+            if (OverrideTrainTag) SetTag(car.Transform, depth: 2);
+            cars.Add(car.Transform);
+        }
+        _cars = [.. cars];
+        _lengths = [.. cars.Select(static c => CalculateObjectLength(c.SceneObject))];
+        _positions = new float[_cars.Length];
+        _checkpointPositions = new float[_cars.Length];
+        if (_cars.Length == 0) return;
+
+        for (var i = 0; i < _cars.Length; i++)
+        {
+            if (i < Train.Cargos.Length) Load(_cars[i], _lengths[i], Train.Cargos[i]);
+            _cars[i].SetParent(holder);
+            _positions[i] = i == 0 ? Train.StartSpot01 : (_positions[i - 1] - _lengths[i - 1] / line.Length).Clamp01();
+        }
+        PlaceCars(line);
+        if (Train.TrainType == TrainData.TrainType.Cargo) AddSounds(data);
+    }
+
+    /// <summary>Pulls the whole train along the track.</summary>
+    public void MoveTheTrain(float deltaDistance)
+    {
+        if (_line is not { } line || _cars.Length == 0) return;
+        _positions[0] += deltaDistance / line.Length;
+        for (var i = 1; i < _cars.Length; i++) _positions[i] = _positions[i - 1] - _lengths[i - 1] / line.Length;
+        PlaceCars(line);
+    }
+
+    /// <summary>Starts a train that has waited for the bike.</summary>
+    public void ReceiveTrigger(Collider other)
+    {
+        if (Helpers.IsBike(other)) _state.IsTriggered = true;
+    }
+
+    public void OnCheckpointReached()
+    {
+        _positions.CopyTo(_checkpointPositions, 0);
+        _checkpointState = _state;
+    }
+
+    public void OnCheckpoint()
+    {
+        _checkpointPositions.CopyTo(_positions, 0);
+        _state = _checkpointState;
+        MoveTheTrain(0);
+    }
+
+    public void ToggleTrain(bool enabled)
+    {
+        for (var i = 0; i < TrainTransform.ChildCount; i++) TrainTransform.GetChild(i).SceneObject.SetActive(enabled);
+    }
+
+    /// <summary>Of its longest part along z.</summary>
+    public static float CalculateObjectLength(SceneObject of) => LargestSize(of).Z;
+
+    /// <summary>Of its highest part.</summary>
+    public static float CalculateObjectHeight(SceneObject of) => LargestSize(of).Y;
+
+    void Drive()
+    {
+        if (_line is not { } line || _cars.Length == 0 || Time.Delta < Nothing || (Train.StartTrainMethod == StartMethod.Trigger && !_state.IsTriggered)) return;
+
+        var (target, change) = _state.IsBraking ? (0, Train.BrakingAccelerationMS2) : (Train.MaxSpeedKMH / 3.6f, Train.AccelerationMS2);
+        _state.Speed = _state.Speed.MoveTowards(target, change * Time.Delta);
+        if (_state.Speed <= LeastSpeed) return;
+
+        MoveTheTrain(_state.Speed * Time.Delta);
+        if (Train.StopTheTrain && Vector3.Distance(_cars[0].Position, line.Points[^1]) < Train.BrakingDistance) _state.IsBraking = true;
+    }
+
+    /// <summary>Each car's front end is on the track, and its back where the next one begins.</summary>
+    void PlaceCars(TrackLine line)
+    {
+        for (var i = 0; i < _cars.Length; i++)
+        {
+            var (front, back) = (_positions[i], i + 1 < _cars.Length ? _positions[i + 1] : _positions[i] - _lengths[i] / line.Length);
+            var place = PlaceAt(line, front);
+            // Where a lap ends between the two, the car looks along the track's last piece.
+            var aim = Train.IsLooping && MathF.Floor(front) != MathF.Floor(back) ? line.At(Math.Min(front, 1)) : place;
+            var way = aim - PlaceAt(line, back);
+            if (way.Length() < Nothing) way = line.Points[1] - line.Points[0];
+            _cars[i].SetPose(place, Rotations.Look(way, Vector3.UnitY));
+            // Cars of a train that is yet to come onto the track would all stand in one place.
+            _cars[i].SceneObject.SetActive(MathF.Abs(front) > Nothing);
+        }
+    }
+
+    Vector3 PlaceAt(TrackLine line, float position) => Train.IsLooping ? line.At(position - Math.Max(MathF.Floor(position), 0)) : line.Extended(position);
+
+    void Load(Transform car, float length, CargoParameters cargo)
+    {
+        if (cargo.Type == CargoParameters.Cargo.Sack) Log.Error("SACKS COMING SOON");
+        if (cargo.Type != CargoParameters.Cargo.Template || cargo.CargoTemplate is not { } template) return;
+
+        var load = template.Instantiate(car);
+        var place = cargo.Offset;
+        if (car.SceneObject.GetComponentInChildren<Collider>() is { } body)
+            place += new Vector3(0, body.Bounds.Size.Y + CalculateObjectHeight(load) / 2, -length / 2);
+        load.Transform.SetLocalPose(place, Quaternion.Identity);
+    }
+
+    void AddSounds(TrainData data)
+    {
+        data.AddAudioSourceToCar(_cars[0].SceneObject, 0, isLooping: false, is3dSound: true);
+        for (var i = 0; i < _cars.Length; i += CarsPerSound) data.AddAudioSourceToCar(_cars[i].SceneObject, 1, isLooping: true, is3dSound: true);
+    }
+
+    void SetTag(Transform part, int depth)
+    {
+        part.SceneObject.Tag = SceneObject.Tag;
+        for (var i = 0; depth > 0 && i < part.ChildCount; i++) SetTag(part.GetChild(i), depth - 1);
+    }
+
+    static Vector3 LargestSize(SceneObject of)
+    {
+        var size = Vector3.Zero;
+        foreach (var part in of.GetComponentsInChildren<Renderer>(includeInactive: true)) size = Vector3.Max(size, part.WorldBounds.Size);
+        return size;
+    }
+
+    struct DriveState
+    {
+        public float Speed;
+        public bool IsTriggered, IsBraking;
+    }
+}
