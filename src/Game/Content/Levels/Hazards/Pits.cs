@@ -9,11 +9,12 @@ public static class Pits
     const float Width = 6;
 
     /// <summary>The far side stands higher or lower by the rise and slopes down where a landing angle is given.</summary>
-    public static Course Gap(this Course course, float length, float rise = 0, float landingAngle = 0)
+    /// <param name="depth">How far down one can come and still be saved.</param>
+    public static Course Gap(this Course course, float length, float rise = 0, float landingAngle = 0, float depth = BelowEdge)
     {
         var from = course.Here;
         foreach (var (middle, part) in course.Route.Cut(from.Z, from.Z + length))
-            course.Put("Pit", new Vector3(0, from.Y + Math.Min(rise, 0) - BelowEdge, middle), pit => Build(pit, Width, part));
+            course.Put("Pit", new Vector3(0, from.Y + Math.Min(rise, 0) - depth, middle), pit => Build(pit, Width, part));
         return course.Leap(length, rise, landingAngle);
     }
 
