@@ -38,7 +38,6 @@ public sealed partial class TrainCreator
         _cars = [.. cars];
         _lengths = [.. cars.Select(static c => CalculateObjectLength(c.SceneObject))];
         _positions = new float[_cars.Length];
-        _checkpointPositions = new float[_cars.Length];
         if (_cars.Length == 0) return;
 
         for (var i = 0; i < _cars.Length; i++)
@@ -47,6 +46,8 @@ public sealed partial class TrainCreator
             _cars[i].SetParent(holder);
             _positions[i] = i == 0 ? Train.StartSpot01 : (_positions[i - 1] - _lengths[i - 1] / line.Length).Clamp01();
         }
+        // Whoever falls before the first checkpoint finds the train where it was.
+        _checkpointPositions = [.. _positions];
         PlaceCars(line);
         if (Train.TrainType == TrainData.TrainType.Cargo) AddSounds(data);
     }

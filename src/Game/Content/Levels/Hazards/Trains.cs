@@ -42,8 +42,6 @@ public static class Trains
                     BrakingDistance = beyond + Clearance + top * top / (2 * braking),
                 };
             });
-            // Whoever falls before the first checkpoint finds it where it was.
-            train.OnCheckpointReached();
 
             var start = new SceneObject("Start", railway.Transform);
             start.Transform.LocalPosition = new Vector3(0, RailwayStock.RoofHeight, beyond + Aboard);
@@ -70,7 +68,6 @@ public static class Trains
                 };
                 t.Train = new TrainCreator.TrainParameters { VaunuCount = wagons + 1, OverridedCarTypes = [0, 1, 2, 0, 2, 1], StartSpot01 = before / (length + before), StartTrainMethod = TrainCreator.StartMethod.Trigger, MaxSpeedKMH = speed };
             });
-            train.OnCheckpointReached();
             var start = new SceneObject("Start", railway.Transform);
             start.Transform.LocalPosition = new Vector3(aside, -above, before);
             start.AddGateTrigger();
