@@ -9,7 +9,7 @@ static partial class Levels
     static LevelRecipe Somersault => new(4)
     {
         Ride = () => new Course(TrackSupport.Scaffolding)
-            .Fence(18).Flat(10).Sign(SignKind.Flip).Flat(10)
+            .Drums().Fence(18).Flat(10).Sign(SignKind.Flip).Flat(10)
             .On(TrackSupport.Panels).WideView().Tabletop(lipAngle: 30)
             .On(TrackSupport.Scaffolding).Flat(10).CloseView()
             .Checkpoint().RollerCoaster()

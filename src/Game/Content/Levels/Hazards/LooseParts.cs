@@ -34,6 +34,8 @@ static class LooseParts
 
     public static void ShowBarrel(this SceneObject holder) => Show(holder, "Barrel", BarrelModel.Build, Paint);
 
+    public static void ShowCone(this SceneObject holder) => Show(holder, "Cone", ConeModel.Build, Paint);
+
     public static void ShowSeeSawStand(this SceneObject holder, float height) => Show(holder, $"See-saw stand {height}", () => SeeSawStandModel.Build(height), Paint);
 
     public static void ShowCrate(this SceneObject holder, float size) => Show(holder, $"Crate {size}", () => CrateModel.Build(size), Wood);

@@ -1,0 +1,39 @@
+namespace Brackenride;
+
+public sealed partial class TerrainCreator
+{
+    /// <summary>The ground as numbers: heights and what covers it.</summary>
+    public sealed class TerrainDataParameters
+    {
+        /// <summary>0 to 1, row by row: rows run to the right and follow each other forwards.</summary>
+        public float[][] HeightMap = [];
+
+        /// <summary>By places to the right, then forwards: the shares of dirt and of rock. The rest is grass.</summary>
+        public float[][][] TextureMap = [];
+
+        /// <summary>Metres to the right, up to the height 1, and forwards.</summary>
+        public Vector3 Size;
+    }
+
+    /// <summary>How the ground looks.</summary>
+    public sealed class LowTerrainParameters
+    {
+        /// <summary>Metres that one repeat of the texture covers.</summary>
+        public float UvScale = 10;
+
+        /// <summary>Turns the texture by a quarter.</summary>
+        public bool FlipUV;
+
+        public bool CastShadows = true;
+        public Material? Material;
+
+        /// <summary>Of its grass.</summary>
+        public Vector3 Tint = Vector3.One;
+    }
+
+    public sealed class MeshOptimizationParameters
+    {
+        /// <summary>Metres along the sides of the pieces that are drawn or left out together.</summary>
+        public float LowTerrainGridSize = 60;
+    }
+}

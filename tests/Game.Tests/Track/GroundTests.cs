@@ -1,0 +1,90 @@
+namespace Brackenride.Tests;
+
+public sealed class GroundTests
+{
+    [Fact]
+    public void Hills_of_earth_lie_between_two_pieces_of_track_and_can_be_ridden()
+    {
+        var course = new Course(TrackSupport.Trestles).EarthHills(length: 40, hills: 2, height: 1.5f);
+        var (near, far) = (course.Start.Z, course.Here.Z);
+        using var ride = new TestRide(new(-50, 0), new(near, 0), new(near + 0.01f, -12), new(far - 0.01f, -12), new(far, 0), new(far + 300, 0));
+        foreach (var (name, place, build) in course.Objects) build(new SceneObject(name) { Transform = { Position = place } });
+        ride.Spawn(z: near - 4).Begin();
+        ride.Run(1.5f);
+
+        var highest = 0f;
+        ride.RunUntil(() =>
+        {
+            highest = Math.Max(highest, ride.Bike.Position.Y);
+            ride.Hold(gas: ride.SpeedKMH < 25);
+            return ride.Bike.Position.Z > far + 4;
+        }, 15);
+
+        Assert.True(ride.Bike.IsAlive && ride.Bike.Position.Z > far + 4, $"It ends at {ride.Bike.Position}.");
+        Assert.InRange(highest, 1.5f, 3);
+        Assert.Empty(ride.Errors);
+    }
+
+    [Fact]
+    public void The_pieces_of_a_terrain_cover_all_of_it_and_share_their_light()
+    {
+        using var host = new HeadlessHost();
+        var terrain = Add(rows: 60, columns: 30, height: static (row, column) => 0.5f + 0.5f * MathF.Sin(row * 0.7f) * MathF.Cos(column));
+        host.RunFrame();
+
+        var pieces = terrain.SceneObject.GetComponentsInChildren<MeshRenderer>();
+        Assert.True(terrain.IsCreated);
+        Assert.Equal(["0", "1", "10", "2", "3", "4", "5", "6", "7"], pieces.Select(static p => p.Mesh!.Name.Split('_')[1]).Distinct().Order(StringComparer.Ordinal));
+        var normals = new Dictionary<Vector3, Vector3>();
+        foreach (var mesh in pieces.Select(static p => p.Mesh!))
+            for (var i = 0; i < mesh.Vertices.Length; i++)
+                if (!normals.TryAdd(mesh.Vertices[i], mesh.Normals[i])) Assert.Equal(normals[mesh.Vertices[i]], mesh.Normals[i]);
+        Assert.Equal(60 * 30, normals.Count);
+        Assert.All(pieces, static p => Assert.Equal(Layers.Terrain, p.SceneObject.Layer));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 9)]
+    [InlineData(2, 2)]
+    public void A_terrain_without_enough_heights_is_refused_by_name(int rows, int columns)
+    {
+        using var host = new HeadlessHost();
+        using var log = new LogRecorder();
+        Add(rows, columns, static (_, _) => 0);
+        host.RunFrame();
+        Assert.Contains("'Moor'", Assert.Single(log.Errors));
+    }
+
+    [Fact]
+    public void Litter_lies_on_the_ground_with_room_between_and_a_second_throw_replaces_the_first()
+    {
+        using var host = new HeadlessHost();
+        new SceneObject("ground").AddComponent<BoxCollider>(static c => (c.Size, c.Center) = (new Vector3(60, 1, 60), new Vector3(0, -3.5f, 0)));
+        var prop = new Template("Box", static box =>
+        {
+            box.AddComponent<BoxCollider>(static c => c.Size = new Vector3(0.4f));
+            box.AddComponent<LevelItem>();
+        });
+        var area = new SceneObject("area") { Transform = { Position = new Vector3(5, 0, 5), LocalRotation = Rotations.Euler(0, 90, 0) } };
+        area.AddComponent<BoxCollider>(static c => (c.Size, c.IsTrigger) = (new Vector3(4, 1, 12), true));
+        var scatter = area.AddComponent<PropScatter>(s => s.ScatterThese = prop);
+        host.RunFrame();
+        scatter.Scatter();
+        host.RunFrames(2);
+
+        var places = area.GetComponentsInChildren<LevelItem>().ConvertAll(static i => i.Transform.Position);
+        Assert.Equal(scatter.scatteredObjects.Count, places.Count);
+        Assert.InRange(places.Count, 20, 60);
+        Assert.All(places, static p => Assert.True(p.X is >= -1 and <= 11 && p.Z is >= 3 and <= 7 && MathF.Abs(p.Y + 2.8f) < 0.01f, $"{p}"));
+        for (var i = 0; i < places.Count; i++)
+            for (var k = 0; k < i; k++) Assert.True(Vector3.Distance(places[i], places[k]) > 0.999f);
+    }
+
+    static TerrainCreator Add(int rows, int columns, Func<int, int, float> height) => new SceneObject("Moor").AddComponent<TerrainCreator>(t =>
+    {
+        t.TerrainParams.Size = new Vector3(columns * 10, 20, rows * 10);
+        t.TerrainParams.HeightMap = [.. Enumerable.Range(0, rows).Select(row => Enumerable.Range(0, columns).Select(column => height(row, column)).ToArray())];
+        if (rows == 2) t.MeshOptimizationParams.LowTerrainGridSize = 5;
+    });
+}
