@@ -25,6 +25,8 @@ static class TrackTextures
     public static Texture TreadPlate => Get("track tread plate", 1024, 1024, MetalPainter.TreadPlate);
     public static Texture Rusty => Get("track rusty steel", 1024, 1024, MetalPainter.Rusty);
 
+    public static Texture Asphalt => Get("track asphalt", 1024, 1024, AsphaltPainter.Paint);
+
     public static Texture Stone => Get("track stone", 512, 512, StonePainter.Paint);
 
     /// <summary>Wires with holes between them.</summary>

@@ -1,0 +1,50 @@
+namespace Brackenride;
+
+/// <summary>A solid road with banks: along its path, or through points that were laid out before.</summary>
+public sealed partial class Road : Component
+{
+    public PiecePath? Path;
+    public RoadParameters RoadParams = new();
+    public BankParameters BankParams = new();
+
+    /// <summary>Gives the left bank a shape of its own.</summary>
+    public bool OverrideLeftBank;
+
+    public BankParameters LeftBankParams = new();
+    public MeshOptimizationParameters MeshOptimizationParams = new();
+    public DONT_TOUCH_RoadData DONT_TOUCH_RoadCreationData = new();
+
+    public List<Vector3> RoadPoints => DONT_TOUCH_RoadCreationData.RoadPoints;
+
+    public PiecePath? GetPath() => Path;
+
+    public void Refresh() => Create(createVertices: false);
+
+    /// <param name="createVertices">Lays it out anew along its path.</param>
+    public void Create(bool createVertices)
+    {
+        Transform.DestroyAllChildrenImmediate();
+        var data = DONT_TOUCH_RoadCreationData;
+        if (data.RoadBankSeed == 0) data.RoadBankSeed = DeterministicRandomNumberGenerator.GenerateRandomSeed();
+        if (createVertices || data.RoadPoints.Count == 0)
+        {
+            if (Path is null)
+            {
+                Log.Error($"Road '{Name}' has no path to follow.");
+                return;
+            }
+            if (!Path.IsInitialized) Path.Initialize();
+            data.RoadPoints = RoadLayout.Along(Path, Transform.Right, RoadParams, MeshOptimizationParams.TriangleSize);
+        }
+        if (data.RoadPoints.Count < 4) Log.Error($"Road '{Name}' is too short to be built.");
+        else new RoadBuild(this, new SceneObject("Parent", Transform).Transform).Build();
+    }
+
+    /// <summary>Leaves nothing to be stored but the points: play builds the road anew.</summary>
+    public void OnBake() => Transform.DestroyAllChildrenImmediate();
+
+    protected override void OnStart()
+    {
+        if (RoadPoints.Count > 0) Create(createVertices: false);
+    }
+}
