@@ -36,6 +36,8 @@ static class LooseParts
 
     public static void ShowCone(this SceneObject holder) => Show(holder, "Cone", ConeModel.Build, Paint);
 
+    public static void ShowGallows(this SceneObject holder, float foot) => Show(holder, $"Gallows {foot}", () => GallowsModel.Build(foot), Paint);
+
     public static void ShowSeeSawStand(this SceneObject holder, float height) => Show(holder, $"See-saw stand {height}", () => SeeSawStandModel.Build(height), Paint);
 
     public static void ShowCrate(this SceneObject holder, float size) => Show(holder, $"Crate {size}", () => CrateModel.Build(size), Wood);
