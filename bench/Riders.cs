@@ -15,11 +15,14 @@ static class Riders
         Ride(level, "fast", RiderStyle.Fast);
         var random = new Random(level);
         for (var i = 1; i <= count; i++)
-            Ride(level, $"no. {i}", RiderStyle.Safe with
+        {
+            var style = RiderStyle.Safe with
             {
                 PriceOfSecond = Between(6, 60), FirstAction = Between(0.2f, 0.8f), LandingMargin = Between(0.01f, 0.09f),
                 PriceOfHardLanding = random.Next(2) == 0 ? 0 : RiderStyle.Safe.PriceOfHardLanding, Speeds = random.Next(3) == 0 ? RiderStyle.Safe.Speeds : RiderStyle.Fast.Speeds,
-            });
+            };
+            Ride(level, string.Create(CultureInfo.InvariantCulture, $"{style.PriceOfSecond:0.0}, {style.FirstAction:0.00}, {style.LandingMargin:0.000}, {style.PriceOfHardLanding}, {style.Speeds[^1]}"), style);
+        }
 
         float Between(float from, float to) => from * MathF.Pow(to / from, random.NextSingle());
     }
@@ -39,7 +42,7 @@ static class Riders
         Log.Written -= NoteDeath;
 
         var end = run.GameState == GameState.GameOver ? $"{run.GetStarsGot()} stars" : $"never arrives, last at {run.PlayerBike?.Position:0.0}";
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-7} {run.GameTime,6:0.00} s, {end}; checkpoints at {string.Join(", ", passed)}{string.Concat(deaths.Select(static d => $"\n        {d}"))}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-30} {run.GameTime,6:0.00} s, {end}; checkpoints at {string.Join(", ", passed)}{string.Concat(deaths.Select(static d => $"\n        {d}"))}"));
 
         void NoteDeath(LogEntry entry)
         {
