@@ -24,6 +24,22 @@ public sealed class CurvedLevelTests
     }
 
     [Fact]
+    public void A_ride_round_the_turns_takes_the_same_time_at_every_frame_rate()
+    {
+        var usual = TimeAt(50);
+        // The clock runs by whole pictures, at the start and at the goal.
+        foreach (var framesPerSecond in (int[])[15, 144]) Assert.Equal(usual, TimeAt(framesPerSecond), 2.2f / framesPerSecond);
+
+        static float TimeAt(int framesPerSecond)
+        {
+            using var game = TestGame.RiddenLevel(TheBend);
+            for (var i = 0; i < framesPerSecond * 60 && game.Run.GameState != GameState.GameOver; i++) FrameLoop.RunFrame(1f / framesPerSecond, draw: false);
+            Assert.Equal(GameState.GameOver, game.Run.GameState);
+            return game.Run.GameTime;
+        }
+    }
+
+    [Fact]
     public void Wheels_find_the_deck_all_the_way_round_the_turns_without_a_gap_or_a_step()
     {
         using var game = TestGame.Level(TheBend);
