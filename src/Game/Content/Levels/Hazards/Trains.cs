@@ -14,40 +14,65 @@ public static class Trains
     /// <summary>Below the rails' foot: room for sleepers and their bed.</summary>
     const float Bed = 0.35f;
 
+    /// <summary>Rails that begin and end below the track look as if they came from somewhere.</summary>
+    const float Beyond = 5;
+
+    const float BankWidth = 2.5f;
+
+    /// <summary>The locomotive, and what follows it.</summary>
+    static readonly int[] _wagons = [0, 1, 0, 2, 1, 0, 2];
+
     /// <summary>A goods train waits across a gap that is longer than it is. With the bike on its roof it drives to the other side. The track should run straight here.</summary>
     /// <param name="travel">Metres that it drives.</param>
     /// <param name="speed">km/h.</param>
     /// <param name="wagons">Behind the locomotive.</param>
     public static Course TrainRide(this Course course, float travel = 40, float speed = 36, int wagons = 2)
     {
-        // Rails that begin and end below the track look as if they came from somewhere.
-        const float beyond = 5, starting = 2, braking = 3;
+        const float starting = 2, braking = 3;
         var from = course.Here;
         var length = LocomotiveModel.Length + wagons * BoxWagonModel.Length;
         var gap = length + travel + 2 * Clearance;
         course.Gap(gap);
-        course.Note<List<LowGround>>().Add(new LowGround(from.Z - beyond, course.Here.Z + beyond, from.Y - RailwayStock.RoofHeight - Bed));
-        return course.Put("Train ride", from + new Vector3(0, -RailwayStock.RoofHeight, -beyond), railway =>
+        MakeRoom(course, from, gap);
+        return course.Put("Train ride", from + new Vector3(0, -RailwayStock.RoofHeight, -Beyond), railway =>
         {
-            var track = gap + 2 * beyond;
+            var track = gap + 2 * Beyond;
             // A short way leaves no time to get any faster.
             var top = Math.Min(speed / 3.6f, MathF.Sqrt(2 * travel / (1 / starting + 1 / braking)));
             var train = Lay(railway, [new Piece { Length = track }], null, t =>
             {
-                t.Ditch.Width = 2.5f;
+                t.Ditch.Width = BankWidth;
                 t.Train = new TrainCreator.TrainParameters
                 {
-                    VaunuCount = wagons + 1, OverridedCarTypes = [0, 1, 0, 2], StartSpot01 = (beyond + Clearance + length) / track, StartTrainMethod = TrainCreator.StartMethod.Trigger,
+                    VaunuCount = wagons + 1, OverridedCarTypes = _wagons, StartSpot01 = (Beyond + Clearance + length) / track, StartTrainMethod = TrainCreator.StartMethod.Trigger,
                     MaxSpeedKMH = top * 3.6f, AccelerationMS2 = starting, StopTheTrain = true, BrakingAccelerationMS2 = braking,
-                    BrakingDistance = beyond + Clearance + top * top / (2 * braking),
+                    BrakingDistance = Beyond + Clearance + top * top / (2 * braking),
                 };
             });
 
             var start = new SceneObject("Start", railway.Transform);
-            start.Transform.LocalPosition = new Vector3(0, RailwayStock.RoofHeight, beyond + Aboard);
+            start.Transform.LocalPosition = new Vector3(0, RailwayStock.RoofHeight, Beyond + Aboard);
             start.AddTrigger(new Vector3(LooseParts.DeckWidth, 3, 1), 1.5f);
             start.AddComponent<ForwardTrigger>().OnTrigger += train.ReceiveTrigger;
         });
+    }
+
+    /// <summary>A goods train that stands there, and whose roofs are the track.</summary>
+    /// <param name="wagons">Behind the locomotive.</param>
+    public static Course TrainRoofs(this Course course, int wagons = 2)
+    {
+        var from = course.Here;
+        var length = LocomotiveModel.Length + wagons * BoxWagonModel.Length + 2 * Clearance;
+        course.Leap(length, rise: 0);
+        MakeRoom(course, from, length);
+        return course.Put("Train", from + new Vector3(0, -RailwayStock.RoofHeight, -Beyond), railway => Lay(railway, [new Piece { Length = length + 2 * Beyond }], null, t =>
+        {
+            t.Ditch.Width = BankWidth;
+            t.Train = new TrainCreator.TrainParameters
+            {
+                VaunuCount = wagons + 1, OverridedCarTypes = _wagons, StartSpot01 = (Beyond + length - Clearance) / (length + 2 * Beyond), StartTrainMethod = TrainCreator.StartMethod.Trigger,
+            };
+        }));
     }
 
     /// <summary>A goods train drives by on a viaduct behind the track, ahead of the rider who sets it off here.</summary>
@@ -66,7 +91,7 @@ public static class Trains
                 {
                     CreateConcreteStand = true, Width = 1.9f, RailingWidth = 0.25f, RailingHeight = 0.3f, Depth = 0.5f, StandHeihgt = 30, StandWidth = 1.4f, StandDivision = 16,
                 };
-                t.Train = new TrainCreator.TrainParameters { VaunuCount = wagons + 1, OverridedCarTypes = [0, 1, 2, 0, 2, 1], StartSpot01 = before / (length + before), StartTrainMethod = TrainCreator.StartMethod.Trigger, MaxSpeedKMH = speed };
+                t.Train = new TrainCreator.TrainParameters { VaunuCount = wagons + 1, OverridedCarTypes = _wagons, StartSpot01 = before / (length + before), StartTrainMethod = TrainCreator.StartMethod.Trigger, MaxSpeedKMH = speed };
             });
             var start = new SceneObject("Start", railway.Transform);
             start.Transform.LocalPosition = new Vector3(aside, -above, before);
@@ -93,6 +118,9 @@ public static class Trains
 
         Piece Turn() => new() { Type = Piece.PieceType.Circle, Radius = radius, Angle = -180 };
     }
+
+    static void MakeRoom(Course course, Vector3 from, float length) =>
+        course.Note<List<LowGround>>().Add(new LowGround(from.Z - Beyond, from.Z + length + Beyond, from.Y - RailwayStock.RoofHeight - Bed));
 
     /// <param name="heightAt">Above the railway's place, by the share of its way.</param>
     static TrainCreator Lay(SceneObject railway, List<Piece> pieces, Func<float, float>? heightAt, Action<TrainCreator> setUp) => railway.AddComponent<TrainCreator>(t =>
