@@ -25,6 +25,8 @@ static class MenuScene
             menu.GarageUI = HomePage.Build(layer);
             menu.GarageUI.Transform.Rect().AddPicks(workshop.GetComponentInChildren<GarageBike>(includeInactive: true)!.Transform, workshop.GetComponentInChildren<CharacterMoveMenu>(includeInactive: true)!.Transform);
             menu.LevelSelectionUI = MapPage.Build(layer);
+            menu.CustomizeBikeUI = BikesPage.Build(layer);
+            menu.UpgradeBikeWindow = UpgradePage.Build(layer, menu.CustomizeBikeUI.GetComponent<BikeSelectionUI>()!);
 
             menu.SettingsMenu = SettingsPage.Build();
             menu.resourcesUI = MenuFrame.AddMoney(layer);

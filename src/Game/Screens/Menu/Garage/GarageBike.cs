@@ -1,24 +1,48 @@
 namespace Brackenride;
 
-/// <summary>The bike that the player rides, in its paint, on its planks in the garage.</summary>
+/// <summary>The bike on its planks in the garage: the one that the player rides, unless he looks at another.</summary>
 public sealed class GarageBike : Component
 {
     /// <summary>Degrees by which the front wheel greets the onlooker.</summary>
     const float Steering = 14;
 
+    /// <summary>Metres and seconds of a jump for joy.</summary>
+    const float KickHeight = 0.22f, KickTime = 0.55f;
+
     BikeLook? _look;
 
+    /// <summary>Absent where there is no garage.</summary>
+    public static GarageBike? Instance { get => field.IfExists(); private set; }
+
+    /// <summary>Back to the bike that is ridden, in the paint that it wears.</summary>
     public void Refresh()
     {
-        if (BikeDataManager.Instance is not { } bikes || ItemDataManager.Instance is not { } items) return;
-        var look = items.GetWornSkinForBike(bikes.GetCurrentBike()).Look;
+        if (BikeDataManager.Instance is { } bikes && ItemDataManager.Instance is { } items) Show(items.GetWornSkinForBike(bikes.GetCurrentBike()).Look);
+    }
+
+    public void Show(BikeLook look)
+    {
         if (look == _look) return;
         _look = look;
         for (var i = 0; i < Transform.ChildCount; i++) Transform.GetChild(i).SceneObject.Destroy();
         StageGuests.Park(Transform, look, Steering);
     }
 
-    protected override void OnCreate() => BikeDataManager.Instance?.OnNewBikeEquipped += Refresh;
+    /// <summary>Its parts light up one after the other.</summary>
+    public void Flash()
+    {
+        // A bike that was taken away is still there until the frame ends.
+        if (Transform.ChildCount > 0) ObjectPool.Instance?.ShowFlashMeshEffectForBike(Transform.GetChild(Transform.ChildCount - 1).SceneObject.GetComponentsInChildren<MeshRenderer>(), []);
+    }
+
+    public void Kick() => Tweens.Value(0, 1, KickTime, way => Transform.LocalPosition = new Vector3(0, KickHeight * MathF.Abs(MathF.Sin(way * 2 * MathF.PI)) * (1 - way), 0)).For(this);
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Statics.ResetWithHost(static () => Instance = null);
+        BikeDataManager.Instance?.OnNewBikeEquipped += Refresh;
+    }
 
     protected override void OnEnable() => Refresh();
 }

@@ -1,0 +1,71 @@
+namespace Brackenride;
+
+/// <summary>One bike in the row of all bikes. Keys and pad choose it by going there, the pointer by a click; a second click buys it.</summary>
+public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectHandler
+{
+    static readonly Vector4 _locked = new(0.5f, 0.54f, 0.66f, 1);
+
+    internal Selectable ownButton = null!;
+    internal SceneObject HighlightImage = null!, EquippedImage = null!, Price = null!;
+    internal Image BikeImage = null!;
+    internal Text NameText = null!, priceText = null!;
+
+    BikeSelectionUI _garage = null!;
+
+    public BikeDataSO OwnData { get; private set; } = null!;
+
+    /// <summary>Its place in the catalogue, which begins with 1.</summary>
+    public int OwnGarageIndex { get; private set; }
+
+    public Bike OwnBike => OwnData.BikeType;
+
+    public bool isLock { get; private set; }
+
+    public void SetBikeButton(BikeDataSO bike, int index, BikeSelectionUI garage)
+    {
+        (OwnData, OwnGarageIndex, _garage) = (bike, index, garage);
+        (BikeImage.Sprite, NameText.Value, priceText.Value) = (bike.BikeSprite, bike.Name, Helpers.FormatAmount(bike.GetCoinPrice()));
+        Refresh();
+    }
+
+    /// <summary>After something has changed in what the player has or rides.</summary>
+    public void Refresh()
+    {
+        var bikes = BikeDataManager.Instance!;
+        isLock = !bikes.IsBikeOpen(OwnBike);
+        ShowPicture();
+        NameText.SceneObject.SetActive(!isLock);
+        Price.SetActive(isLock);
+        EquippedImage.SetActive(bikes.GetCurrentBike() == OwnBike);
+    }
+
+    public void HighlightButton(bool on)
+    {
+        HighlightImage.SetActive(on);
+        ShowPicture();
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        SoundController.Instance?.PlayUiSound(UiSound.Button);
+        OnBikeSelectButtonPressed();
+    }
+
+    public void OnSelect(PointerEvent? by)
+    {
+        if (by is null && InputManager.Instance is not { lastInputDevice.Kind: DeviceKind.Mouse } && _garage.CurrentBike != OwnBike) OnBikeSelectButtonPressed();
+    }
+
+    public void OnDeselect() { }
+
+    void ShowPicture() => BikeImage.Color = isLock && !HighlightImage.IsSwitchedOn ? _locked : Vector4.One;
+
+    void OnBikeSelectButtonPressed() => CallAdsManager.ShowInter(ConstAds.Vehicle_Select, OnBikeSelect);
+
+    void OnBikeSelect()
+    {
+        _garage.SelectBikeWithID(OwnData.id, onDisable: false, isClick: InputManager.Instance is { lastInputDevice.Kind: DeviceKind.Mouse });
+        if (!isLock) _garage.EquipCurrentBike();
+        TrackingControl.instance?.SendShopPreviewEvent("bike", "coin", OwnData.Name);
+    }
+}

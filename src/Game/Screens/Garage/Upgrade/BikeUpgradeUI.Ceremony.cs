@@ -1,0 +1,63 @@
+namespace Brackenride;
+
+// What a bought level looks like. Everything waits until it is over.
+public sealed partial class BikeUpgradeUI
+{
+    /// <summary>Seconds after the start at which the bike lights up and jumps, at which its bars follow, and at which all is over.</summary>
+    const float UntilFlash = 0.5f, UntilBars = 1.1f, Length = 2.3f;
+
+    /// <summary>What would only distract.</summary>
+    public SceneObject[] DisableDuringUpgradeCeremony = [];
+
+    /// <summary>Flies in when the level brings no paint.</summary>
+    public SceneObject FlyByUpgradeGo = null!;
+    public Text FlyByText = null!;
+
+    public bool isUpgradeInProgress { get; private set; }
+
+    /// <summary>The level is paid for.</summary>
+    void UpgradeBike(string unlockType)
+    {
+        if (isUpgradeInProgress || Bikes.IsBikeAtMaxLevel(Ridden)) return;
+        isUpgradeInProgress = true;
+        var skin = Bikes.OnUpgradeBought(Ridden);
+        TrackingControl.instance?.SendBikUpgradedEvent(Ridden.ToString(), unlockType, Level);
+        if (!SceneObject.IsActive)
+        {
+            isUpgradeInProgress = false;
+            return;
+        }
+        MainMenuUI.Instance?.SetMainMenuState(MainMenuState.UpgradeBikeCeremony);
+        foreach (var part in DisableDuringUpgradeCeremony) part.SetActive(false);
+        SoundController.Instance?.PlayUpgradeBikeSound();
+        if (skin >= 0) bikeCustomizationUI.SelectSkinWithId(skin);
+        FlyByText.Value = skin >= 0 ? bikeCustomizationUI.CurrentSkin.DisplayName : $"Level {Level + 1}";
+        FlyByUpgradeGo.SetActive(true);
+        StartRoutine(Celebrate());
+    }
+
+    IEnumerator<Wait?> Celebrate()
+    {
+        yield return Wait.RealSeconds(UntilFlash);
+        GarageBike.Instance?.Flash();
+        GarageBike.Instance?.Kick();
+        yield return Wait.RealSeconds(UntilBars - UntilFlash);
+        bikeInfoBox.SetSlidersAccordingToController(Level, setUpgrades: false, 0);
+        bikeInfoBox.SetLevelChangeParentActive(false, Level + 1, Level + 1);
+        yield return Wait.RealSeconds(Length - UntilBars);
+        EndCeremony();
+        MainMenuUI.Instance?.SetMainMenuState(MainMenuState.UpgradeBike);
+        bikeUpgradeLevelPreview.Build();
+        ShowSkin();
+        ShowNextLevel();
+    }
+
+    /// <summary>Also when the player is taken somewhere else meanwhile.</summary>
+    void EndCeremony()
+    {
+        if (!isUpgradeInProgress) return;
+        isUpgradeInProgress = false;
+        FlyByUpgradeGo.SetActive(false);
+        foreach (var part in DisableDuringUpgradeCeremony) part.SetActive(true);
+    }
+}
