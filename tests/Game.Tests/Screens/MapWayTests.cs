@@ -14,7 +14,8 @@ public sealed class MapWayTests
         var levels = LevelDataManager.Instance;
         var (first, second) = (levels.GetIndexFromOrderNumber(0), levels.GetIndexFromOrderNumber(1));
 
-        while (EventSystem.Selected!.Name != "Levels") game.Press(EventSystem.Selected.Name == "Ride" ? "leftArrow" : "downArrow");
+        for (var presses = 0; presses < 5 && EventSystem.Selected!.Name != "Levels"; presses++)
+            game.Press(EventSystem.Selected.Name switch { "Ride" => "leftArrow", "Home" => "downArrow", _ => "upArrow" });
         game.Press("enter");
         Assert.Equal((MainMenuState.Levels, first), (game.Menu.GetCurrentState(), Map.IDofSelectedButton));
         game.Press("enter");
