@@ -18,12 +18,14 @@ public sealed partial class TrainCreator
     float[] _positions = [];
     float[] _checkpointPositions = [];
     DriveState _state, _checkpointState;
+    AudioSource? _horn;
+    AudioSource[] _rolling = [];
 
     public void CreateTrain()
     {
         var holder = TrainTransform;
         holder.DestroyAllChildrenImmediate();
-        (_cars, _lengths, _positions, _checkpointPositions) = ([], [], [], []);
+        (_cars, _lengths, _positions, _checkpointPositions, _horn, _rolling) = ([], [], [], [], null, []);
         if (_line is not { } line || TrainDataTemplate is not { } data) return;
 
         var cars = new List<Transform>();
@@ -64,7 +66,9 @@ public sealed partial class TrainCreator
     /// <summary>Starts a train that has waited for the bike.</summary>
     public void ReceiveTrigger(Collider other)
     {
-        if (Helpers.IsBike(other)) _state.IsTriggered = true;
+        if (_state.IsTriggered || !Helpers.IsBike(other)) return;
+        _state.IsTriggered = true;
+        if (Train.StartTrainMethod == StartMethod.Trigger) _horn?.Play();
     }
 
     public void OnCheckpointReached()
@@ -78,6 +82,7 @@ public sealed partial class TrainCreator
         _checkpointPositions.CopyTo(_positions, 0);
         _state = _checkpointState;
         MoveTheTrain(0);
+        SetRollingVolume();
     }
 
     public void ToggleTrain(bool enabled)
@@ -97,6 +102,7 @@ public sealed partial class TrainCreator
 
         var (target, change) = _state.IsBraking ? (0, Train.BrakingAccelerationMS2) : (Train.MaxSpeedKMH / 3.6f, Train.AccelerationMS2);
         _state.Speed = _state.Speed.MoveTowards(target, change * Time.Delta);
+        SetRollingVolume();
         if (_state.Speed <= LeastSpeed) return;
 
         MoveTheTrain(_state.Speed * Time.Delta);
@@ -116,8 +122,17 @@ public sealed partial class TrainCreator
             if (way.Length() < Nothing) way = line.Points[1] - line.Points[0];
             _cars[i].SetPose(place, Rotations.Look(way, Vector3.UnitY));
             // Cars of a train that is yet to come onto the track would all stand in one place.
-            _cars[i].SceneObject.SetActive(MathF.Abs(front) > Nothing);
+            Show(_cars[i].SceneObject, MathF.Abs(front) > Nothing);
         }
+    }
+
+    void Show(SceneObject car, bool isOnTrack)
+    {
+        if (car.IsSwitchedOn == isOnTrack) return;
+        car.SetActive(isOnTrack);
+        // Switched off, they fell silent.
+        foreach (var wheels in _rolling)
+            if (isOnTrack && wheels.SceneObject == car) wheels.Play();
     }
 
     Vector3 PlaceAt(TrackLine line, float position) => Train.IsLooping ? line.At(position - Math.Max(MathF.Floor(position), 0)) : line.Extended(position);
@@ -136,8 +151,21 @@ public sealed partial class TrainCreator
 
     void AddSounds(TrainData data)
     {
-        data.AddAudioSourceToCar(_cars[0].SceneObject, 0, isLooping: false, is3dSound: true);
-        for (var i = 0; i < _cars.Length; i += CarsPerSound) data.AddAudioSourceToCar(_cars[i].SceneObject, 1, isLooping: true, is3dSound: true);
+        _horn = data.AddAudioSourceToCar(_cars[0].SceneObject, 0, isLooping: false, is3dSound: true);
+        // A train that waits blows it when it starts.
+        if (Train.StartTrainMethod == StartMethod.Trigger) _horn?.Stop();
+
+        var rolling = new List<AudioSource>();
+        for (var i = 0; i < _cars.Length; i += CarsPerSound)
+            if (data.AddAudioSourceToCar(_cars[i].SceneObject, 1, isLooping: true, is3dSound: true) is { } wheels) rolling.Add(wheels);
+        _rolling = [.. rolling];
+        SetRollingVolume();
+    }
+
+    /// <summary>Nobody hears the wheels of a train that stands.</summary>
+    void SetRollingVolume()
+    {
+        foreach (var wheels in _rolling) wheels.Volume = (_state.Speed * 3.6f / Train.MaxSpeedKMH).Clamp01();
     }
 
     void SetTag(Transform part, int depth)

@@ -41,13 +41,14 @@ public sealed class TrainData
     public float GetWidht(TrainType trainType) => Entry(TrainWidths, (int)trainType, trainType);
 
     /// <summary>It plays at once. A game without sounds has a silent car.</summary>
-    public void AddAudioSourceToCar(SceneObject car, int audioClipIndex, bool isLooping, bool is3dSound)
+    public AudioSource? AddAudioSourceToCar(SceneObject car, int audioClipIndex, bool isLooping, bool is3dSound)
     {
-        if (SoundController.Instance is not { } sounds) return;
+        if (SoundController.Instance is not { } sounds) return null;
 
         var source = sounds.CreateAudioSource(car, Entry(TrainAudioClips, audioClipIndex, "sound"), isLooping, is3dSound);
         source.MaxDistance = AudioclipMaxDistance;
         source.Play();
+        return source;
     }
 
     static T? Entry<T>(T[] table, int index, object name)

@@ -9,7 +9,7 @@ public static class Trains
     const float Clearance = 0.15f;
 
     /// <summary>How far onto its train the bike must be before it starts.</summary>
-    const float Aboard = 4;
+    const float Aboard = 2;
 
     /// <summary>Below the rails' foot: room for sleepers and their bed.</summary>
     const float Bed = 0.35f;
