@@ -10,6 +10,7 @@ public static class Preferences
     /// <summary>Seconds without a further change after which changes are written: a slider that is dragged costs one write.</summary>
     const double Rest = 0.5;
 
+    // Replaced whole at each change: scenes that are made beside the game may ask at any moment.
     static Dictionary<string, object>? _values;
     static bool _hasChanges;
     static double _nextWrite;
@@ -34,12 +35,16 @@ public static class Preferences
 
     public static void DeleteKey(string key)
     {
-        if (Values.Remove(key)) NoteChange();
+        var others = new Dictionary<string, object>(Values);
+        if (!others.Remove(key)) return;
+        _values = others;
+        NoteChange();
     }
 
     public static void DeleteAll()
     {
-        Values.Clear();
+        if (Values.Count == 0) return;
+        _values = [];
         NoteChange();
     }
 
@@ -60,7 +65,7 @@ public static class Preferences
     static void Set(string key, object value)
     {
         if (Values.TryGetValue(key, out var old) && Equals(old, value)) return;
-        Values[key] = value;
+        _values = new(Values) { [key] = value };
         NoteChange();
     }
 

@@ -40,8 +40,9 @@ static class MenuScene
         var root = new SceneObject("Garage");
         root.SetActive(false);
         var garage = GarageStage.Build(root.Transform, Display.Quality);
-        new SceneObject("Player's bike", garage.BikeSpot).AddComponent<GarageBike>();
-        new SceneObject("Player's rider", garage.RiderSpot).AddComponent<CharacterMoveMenu>();
+        // Made here, they don't hold anybody up when the garage opens.
+        new SceneObject("Player's bike", garage.BikeSpot).AddComponent<GarageBike>(b => b.Refresh());
+        new SceneObject("Player's rider", garage.RiderSpot).AddComponent<CharacterMoveMenu>(r => r.BackToSaveCharacter());
         return (new MenuPlace(garage.Transform, garage.Air), root);
     }
 

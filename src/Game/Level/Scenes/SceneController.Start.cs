@@ -13,10 +13,11 @@ public sealed partial class SceneController
     /// <summary>The first level of every catalogue that there was.</summary>
     const int FirstLevelId = 85;
 
-    bool _isInitialFirstLevelForNewPlayer;
-
     /// <summary>Nobody has played before this start.</summary>
     public bool IsFirstSession { get; private set; }
+
+    /// <summary>Who has never played rides first, and sees the menu afterwards.</summary>
+    internal bool IsBoundForFirstLevel { get; private set; }
 
     /// <summary>Loads what all levels share, and the menu on top of that.</summary>
     internal void StartGame() => StartRoutine(LoadBaseScenes());
@@ -30,6 +31,7 @@ public sealed partial class SceneController
         yield return Wait.For(Scenes.Load(ControllersScene.Name, SceneLoad.Single));
         StopRoutine(splash);
         IsFirstSession = PlayerPrefsHelper.IsFirstStart;
+        IsBoundForFirstLevel = IsNewPlayer();
 
         var menu = Scenes.Load(MenuScene.Name);
         while (!menu.IsDone)
@@ -43,7 +45,7 @@ public sealed partial class SceneController
         StartAds();
         yield return null;
 
-        if (IsNewPlayer())
+        if (IsBoundForFirstLevel)
         {
             StartFirstLevel();
             yield break;
@@ -98,7 +100,6 @@ public sealed partial class SceneController
     /// <summary>The loading screen stays until the level is there.</summary>
     void StartFirstLevel()
     {
-        _isInitialFirstLevelForNewPlayer = true;
         LocalDataManager.Instance.UsePlayfabData = true;
         PlayerPrefsHelper.IsFirstStart = false;
         Ride(LevelDataManager.Instance.Exists() ? LevelDataManager.Instance.GetFirstLevelIndex() : FirstLevelId);

@@ -106,7 +106,7 @@ public sealed partial class SceneController : Component
         for (var waited = 0f; !load.IsDone; waited += Time.RealDelta)
         {
             load.AllowActivation = AdManager.Instance is not { IsTryingToShowInterstitial: true } || waited > LongestAdWait;
-            if (!_isInitialFirstLevelForNewPlayer) LoadinStatus01 = load.Progress;
+            if (!IsBoundForFirstLevel) LoadinStatus01 = load.Progress;
             yield return null;
         }
         isLoading = false;
@@ -117,7 +117,7 @@ public sealed partial class SceneController : Component
             for (var waited = Time.RealDelta; !AreAllCreated(builders) && waited <= LongestBuilderWait; waited += Time.RealDelta) yield return null;
             for (var stage = SetStage(); stage.MoveNext();) yield return null;
         }
-        _isInitialFirstLevelForNewPlayer = false;
+        IsBoundForFirstLevel = false;
         IsReady = true;
         if (!isSound) CloseStart();
         if (!IsLevelLoaded) yield break;

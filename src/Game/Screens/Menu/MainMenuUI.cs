@@ -71,7 +71,6 @@ public sealed partial class MainMenuUI : Component
 
     protected override void OnStart()
     {
-        // A new player may be on his way into the first level by now.
-        if (!SceneController.Instance.IsLevelLoaded) SetMainMenuState(MainMenuState.Garage);
+        if (SceneController.Instance is { IsLevelLoaded: false, IsBoundForFirstLevel: false }) SetMainMenuState(MainMenuState.Garage);
     }
 }
