@@ -21,7 +21,7 @@ static class ThemePhotos
 
     static void Build(Theme theme, Transform place, Camera camera)
     {
-        var look = SceneryThemes.Of(theme);
+        var look = Countries.Of(theme);
         var country = new SceneObject("Country", place);
         country.Transform.LocalPosition = Vector3.UnitX * Foreground;
         new StageCountry(look, 3 + (int)theme * 2, isLow: false) { Lake = WaterOf(theme) }.Build(country);

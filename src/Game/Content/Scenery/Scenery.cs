@@ -7,42 +7,42 @@ static class Scenery
 {
     public static void Build(LevelData data, Course course, (TrackPiece Piece, RampCreator Ramp)[] track, GroundLine line, SceneObject level, CameraController camera)
     {
-        var theme = SceneryThemes.Of(data.Theme);
-        var country = new Country(line, course, data.ID);
+        var country = Countries.Of(data.Theme);
+        var land = new Landscape(line, course, data.ID);
         var root = new SceneObject("Scenery", level.Transform);
         root.Layer = Layers.Terrain;
-        root.AddComponent<MeshCollider>(c => c.Mesh = root.Own(SolidGround.Build(country)));
+        root.AddComponent<MeshCollider>(c => c.Mesh = root.Own(SolidGround.Build(land)));
         if (Host.Current is not WindowHost { Quality: var quality }) return;
 
-        Atmosphere.Current = theme.Air;
-        if (theme.HasSnowfall) Snowfall.Build(camera);
-        var parts = KeptAssets.Get("Scenery", () => Describe(country, track, course.Note<List<PlacedProp>>(), theme, data.ID * 977, quality).Make(), static parts =>
+        Atmosphere.Current = country.Air;
+        if (country.HasSnowfall) Snowfall.Build(camera);
+        var parts = KeptAssets.Get("Scenery", () => Describe(land, track, course.Note<List<PlacedProp>>(), country, data.ID * 977, quality).Make(), static parts =>
         {
             foreach (var part in parts) part.Mesh.DestroyNow();
         });
         foreach (var part in parts) part.Place(root);
     }
 
-    static SceneryParts Describe(Country country, (TrackPiece Piece, RampCreator Ramp)[] track, List<PlacedProp> props, SceneryTheme theme, int seed, PictureQuality quality)
+    static SceneryParts Describe(Landscape land, (TrackPiece Piece, RampCreator Ramp)[] track, List<PlacedProp> props, Country country, int seed, PictureQuality quality)
     {
         var parts = new SceneryParts();
-        var materials = new SceneryMaterials(theme);
+        var materials = new SceneryMaterials(country);
         var isLow = quality == PictureQuality.Low;
-        foreach (var chunk in new GroundBuilder(country, theme, paintsShadow: isLow).Chunks()) parts.Add(materials.Ground, chunk, castsShadow: false);
-        var ridges = new RidgeBuilder(country, theme, seed);
+        foreach (var chunk in new GroundBuilder(land, country, paintsShadow: isLow).Chunks()) parts.Add(materials.Ground, chunk, castsShadow: false);
+        var ridges = new RidgeBuilder(land, country, seed);
         for (var i = 0; i < ridges.Count; i++)
         {
             var range = i;
             parts.Add(materials.Ridge, () => ridges.Build(range), castsShadow: false);
         }
-        foreach (var lake in country.Lakes) parts.Add(materials.Water, () => LakeSurface.Build(lake), castsShadow: false);
-        foreach (var lake in country.Lakes) parts.Add(materials.Plain, () => Village.Build(country, lake, seed), castsShadow: false);
-        new FarWoods(country, theme, seed, isLow).AddTo(parts, materials, ridges);
-        new NearWoods(country, theme, seed, isLow).AddTo(parts, materials);
-        if (!isLow) new Meadow(country, theme, seed).AddTo(parts, materials);
+        foreach (var lake in land.Lakes) parts.Add(materials.Water, () => LakeSurface.Build(lake), castsShadow: false);
+        foreach (var lake in land.Lakes) parts.Add(materials.Plain, () => Village.Build(land, lake, seed), castsShadow: false);
+        new FarWoods(land, country, seed, isLow).AddTo(parts, materials, ridges);
+        new NearWoods(land, country, seed, isLow).AddTo(parts, materials);
+        if (!isLow) new Meadow(land, country, seed).AddTo(parts, materials);
         foreach (var (piece, ramp) in track) TrackFittings.AddTo(parts, piece, ramp);
-        new Trackside(country, theme, materials, seed).AddTo(parts);
-        foreach (var prop in props) prop.AddTo(parts, materials, theme, country);
+        new Trackside(land, country, materials, seed).AddTo(parts);
+        foreach (var prop in props) prop.AddTo(parts, materials, country, land);
         return parts;
     }
 }

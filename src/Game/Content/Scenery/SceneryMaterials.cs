@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>What the country is made of.</summary>
-sealed class SceneryMaterials(SceneryTheme theme)
+sealed class SceneryMaterials(Country country)
 {
     public Material Ground { get; } = new("Ground")
     {
@@ -15,7 +15,7 @@ sealed class SceneryMaterials(SceneryTheme theme)
     public Material Blades { get; } = Plant("Blades", SceneryTextures.Blades);
     public Material FarTrees { get; } = Plant("Far trees", SceneryTextures.FarTrees);
     public Material Wood { get; } = new("Trunks") { MainTexture = SceneryTextures.Bark };
-    public Material Stone { get; } = new("Stones") { MainTexture = SceneryTextures.Rock, Color = new Vector4(theme.Air.RockTint, 1) };
+    public Material Stone { get; } = new("Stones") { MainTexture = SceneryTextures.Rock, Color = new Vector4(country.Air.RockTint, 1) };
     public Material Straw { get; } = new("Straw") { MainTexture = SceneryTextures.Straw };
 
     /// <summary>Tyres, ropes, cloth: plain things that have their colours in their mesh.</summary>

@@ -35,7 +35,7 @@ public static class EarthTracks
                 HeightMap = Map(rows, columns, (row, column) => (Foot + HeightAt(column * Spacing - HalfWidth, whole * row / (rows - 1) - BelowBoards)) / size.Y),
                 TextureMap = Map(columns, rows, (column, row) => CoverAt(column * Spacing - HalfWidth, row)),
             };
-            (t.LowTerrainParams.Material, t.LowTerrainParams.Tint) = (Ground, Colors.Rgb(SceneryThemes.Of(earth.GetComponentInParent<LevelMetaData>(includeInactive: true)?.Theme ?? Theme.Forest).Grass[0]));
+            (t.LowTerrainParams.Material, t.LowTerrainParams.Tint) = (Ground, Colors.Rgb(Countries.Of(earth.GetComponentInParent<LevelMetaData>(includeInactive: true)?.Theme ?? Theme.Forest).Grass[0]));
         }));
 
         float HeightAt(float aside, float along)

@@ -25,7 +25,7 @@ public static class Roads
             for (var i = 0; i <= count; i++) AddPair(length * i / count, -dip * (0.5f - 0.5f * MathF.Cos(MathF.Tau * i / count)));
             AddPair(length + EndSlope, -EndDepth);
 
-            var grass = Colors.Rgb(SceneryThemes.Of(place.GetComponentInParent<LevelMetaData>(includeInactive: true)?.Theme ?? Theme.Forest).Grass[0]);
+            var grass = Colors.Rgb(Countries.Of(place.GetComponentInParent<LevelMetaData>(includeInactive: true)?.Theme ?? Theme.Forest).Grass[0]);
             road.DONT_TOUCH_RoadCreationData.RoadBankSeed = 1 + (long)from.Z;
             road.RoadParams.Material = Asphalt;
             (road.BankParams.Height, road.BankParams.Angle, road.BankParams.TriCount, road.BankParams.MaxRandomTriangleDeltaSize) = (BankLength, 50, 5, 1);

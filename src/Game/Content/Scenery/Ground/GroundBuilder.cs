@@ -2,7 +2,7 @@ namespace Brackenride;
 
 /// <summary>Turns the lie of the land into meshes: fine along the track, coarse where it is far away.</summary>
 /// <param name="paintsShadow">Puts the track's shadow into the ground, for pictures that have no other.</param>
-sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShadow)
+sealed class GroundBuilder(Landscape land, Country country, bool paintsShadow)
 {
     const float FineStep = 0.8f, CoarseStep = 4;
 
@@ -17,14 +17,14 @@ sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShado
     const float FineReach = 14;
 
     /// <summary>The pieces that the ground is made of, as jobs that can run at once.</summary>
-    public IEnumerable<Func<Mesh>> Chunks() => country.Route.IsCurved ? Tiles() : Strips();
+    public IEnumerable<Func<Mesh>> Chunks() => land.Route.IsCurved ? Tiles() : Strips();
 
     IEnumerable<Func<Mesh>> Strips()
     {
         var fine = Columns(-14, 11, static _ => 0.7f);
         var far = Columns(-280, -14, static x => 2.5f + 0.045f * -(x + 14));
         var front = Columns(11, 90, static x => 2 + 0.15f * x);
-        float start = MathF.Floor((country.Start - FineBeyond) / ChunkLength) * ChunkLength, end = MathF.Ceiling((country.End + FineBeyond) / ChunkLength) * ChunkLength;
+        float start = MathF.Floor((land.Start - FineBeyond) / ChunkLength) * ChunkLength, end = MathF.Ceiling((land.End + FineBeyond) / ChunkLength) * ChunkLength;
         for (var z = start; z < end; z += ChunkLength)
         {
             var from = z;
@@ -45,7 +45,7 @@ sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShado
     IEnumerable<Func<Mesh>> Tiles()
     {
         const float largest = 96;
-        var map = country.Route.BoundsOf(country.Start, country.End);
+        var map = land.Route.BoundsOf(land.Start, land.End);
         for (var x = map.Min.X - Beyond; x < map.Max.X + Beyond; x += largest)
             for (var z = map.Min.Z - Beyond; z < map.Max.Z + Beyond; z += largest)
                 foreach (var tile in Tiles(x, z, largest)) yield return tile;
@@ -55,9 +55,9 @@ sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShado
     {
         const float smallest = 24;
         var half = size / 2;
-        if (!country.IsInSight(x + half, z + half, size)) yield break;
+        if (!land.IsInSight(x + half, z + half, size)) yield break;
 
-        var isFine = country.Find(x + half, z + half).Away < FineReach + size * 0.5f;
+        var isFine = land.Find(x + half, z + half).Away < FineReach + size * 0.5f;
         if (!isFine || size == smallest)
         {
             var step = isFine ? FineStep : MathF.Max(2, size / 16);
@@ -81,13 +81,13 @@ sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShado
                 var at = row * width + column;
                 float x = columns[Math.Clamp(column - 1, 0, columns.Length - 1)], z = from + Math.Clamp(row - 1, 0, rows - 1) * step;
                 var isSkirt = row == 0 || column == 0 || row == depth - 1 || column == width - 1;
-                var height = country.HeightAt(x, z);
-                var place = country.Find(x, z);
-                var normal = country.NormalAt(x, z, 0.3f + place.Away * 0.02f);
-                var (dirt, rock) = country.BareAt(x, z, height, normal);
+                var height = land.HeightAt(x, z);
+                var place = land.Find(x, z);
+                var normal = land.NormalAt(x, z, 0.3f + place.Away * 0.02f);
+                var (dirt, rock) = land.BareAt(x, z, height, normal);
                 vertices[at] = new Vector3(x, isSkirt ? height - Skirt : height, z);
                 normals[at] = normal;
-                colors[at] = new Vector4(country.GrassTint(theme, x, z), OpennessAt(place));
+                colors[at] = new Vector4(land.GrassTint(country, x, z), OpennessAt(place));
                 surface[at] = new Vector4(dirt, rock, 0, 0);
             }
         return new Mesh("Ground") { Vertices = vertices, Normals = normals, Colors = colors, Surface = surface, Triangles = GridFaces.Of(width, depth) };
@@ -96,13 +96,13 @@ sealed class GroundBuilder(Country country, SceneryTheme theme, bool paintsShado
     /// <summary>Less of the sky is seen from below the track, the lower it is.</summary>
     float OpennessAt(in BesideTrack place)
     {
-        var clearance = country.TrackAbove(place.Along);
+        var clearance = land.TrackAbove(place.Along);
         if (clearance < 0) return 1;
         var width = 1.3f + 0.35f * clearance;
         var openness = 1 - 0.75f / (1 + 0.3f * clearance) * MathF.Exp(-place.Aside * place.Aside / (width * width));
         if (!paintsShadow) return openness;
-        var sun = theme.Air.SunDirection;
-        var fromMiddle = MathF.Abs(place.Aside + clearance * Vector3.Dot(sun, country.Route.RightAt(place.Along)) / sun.Y);
+        var sun = country.Air.SunDirection;
+        var fromMiddle = MathF.Abs(place.Aside + clearance * Vector3.Dot(sun, land.Route.RightAt(place.Along)) / sun.Y);
         return openness * (1 - 0.75f * Noise.SmoothStep(1.6f, 0.7f, fromMiddle));
     }
 

@@ -13,21 +13,21 @@ sealed class RidgeBuilder
     /// <summary>How far the ranges reach round a straight level, in radians.</summary>
     const float Round = 3.9f;
 
-    readonly SceneryTheme _theme;
+    readonly Country _country;
     readonly int _seed;
     readonly float _round, _heading;
     readonly Vector2 _half;
 
-    public RidgeBuilder(Country country, SceneryTheme theme, int seed)
+    public RidgeBuilder(Landscape land, Country country, int seed)
     {
-        (_theme, _seed) = (theme, seed);
-        var (least, most) = country.Route.Headings;
+        (_country, _seed) = (country, seed);
+        var (least, most) = land.Route.Headings;
         _round = MathF.Min(Round + (most - least) / Vectors.DegreesPerRadian, MathF.Tau);
         _heading = (least + most) / 2;
-        var map = country.Route.BoundsOf(country.Start, country.End);
+        var map = land.Route.BoundsOf(land.Start, land.End);
         Middle = map.Center;
         // Seen from the level's mean direction.
-        _half = country.Route.IsCurved ? new Vector2(MathF.Max(map.Size.X, map.Size.Z) / 2) : new Vector2(0, map.Size.Z / 2);
+        _half = land.Route.IsCurved ? new Vector2(MathF.Max(map.Size.X, map.Size.Z) / 2) : new Vector2(0, map.Size.Z / 2);
     }
 
     public int Count => _ranges.Length;
@@ -37,7 +37,7 @@ sealed class RidgeBuilder
 
     public Mesh Build(int range)
     {
-        var color = Colors.Rgb(_theme.Ridges[range]);
+        var color = Colors.Rgb(_country.Ridges[range]);
         var vertices = new Vector3[(Steps + 1) * (Layers + 1)];
         var colors = new Vector4[vertices.Length];
         for (var i = 0; i < vertices.Length; i++)

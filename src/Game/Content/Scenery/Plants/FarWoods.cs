@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>What grows in the valley and on the mountains: hedges, groves and forests of painted cards.</summary>
-sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
+sealed class FarWoods(Landscape land, Country country, int seed, bool isLow)
 {
     const float CellLength = 64, Beyond = 230;
 
@@ -14,10 +14,10 @@ sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
 
     public void AddTo(SceneryParts parts, SceneryMaterials materials, RidgeBuilder ridges)
     {
-        if (country.Route.IsCurved) AddAllRound(parts, materials);
+        if (land.Route.IsCurved) AddAllRound(parts, materials);
         else
         {
-            for (var z = country.Start - Beyond; z < country.End + Beyond; z += CellLength)
+            for (var z = land.Start - Beyond; z < land.End + Beyond; z += CellLength)
             {
                 var from = z;
                 parts.Add(materials.FarTrees, () => Valley(from), castsShadow: false);
@@ -42,7 +42,7 @@ sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
     /// <summary>A level that turns has its valley on all sides.</summary>
     void AddAllRound(SceneryParts parts, SceneryMaterials materials)
     {
-        var map = country.Route.BoundsOf(country.Start, country.End);
+        var map = land.Route.BoundsOf(land.Start, land.End);
         for (var x = map.Min.X - Beyond; x < map.Max.X + Beyond; x += CellLength)
             for (var z = map.Min.Z - Beyond; z < map.Max.Z + Beyond; z += CellLength)
             {
@@ -59,7 +59,7 @@ sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
         for (var i = 0; i < count; i++)
         {
             float x = left + dice.Next(0, CellLength), z = front + dice.Next(0, CellLength);
-            if (country.Behind(country.Find(x, z)) > -Nearest && country.IsInSight(x, z)) Grow(bed, x, z, dice);
+            if (land.Behind(land.Find(x, z)) > -Nearest && land.IsInSight(x, z)) Grow(bed, x, z, dice);
         }
         return bed.ToMesh("Valley woods");
     }
@@ -67,16 +67,16 @@ sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
     /// <summary>Hedges along the fields' edges, groves, and forest where the hills rise.</summary>
     void Grow(Bed bed, float x, float z, Dice dice)
     {
-        var (edge, _, _) = country.FieldAt(x, z);
+        var (edge, _, _) = land.FieldAt(x, z);
         var grove = Noise.Fractal(x * 0.02f, z * 0.02f, 2, seed: seed + 17);
-        var isHill = country.Behind(country.Find(x, z)) > 125;
+        var isHill = land.Behind(land.Find(x, z)) > 125;
         var isHedge = !isHill && edge < 0.05f;
         var height = dice.Next(5.5f, 11);
         if (isHedge) height *= dice.Next(0.3f, 0.8f);
         else if (grove < (isHill ? -0.05f : 0.24f)) return;
         if (IsTaken(x, z)) return;
-        var place = new Vector3(x, country.HeightAt(x, z) - 0.2f, z);
-        AddFarTree(bed, _crossed, place, height, dice.Next(-0.3f, 0.3f), dice, theme.LeafyShare * (isHedge ? 1.6f : 0.8f + grove));
+        var place = new Vector3(x, land.HeightAt(x, z) - 0.2f, z);
+        AddFarTree(bed, _crossed, place, height, dice.Next(-0.3f, 0.3f), dice, country.LeafyShare * (isHedge ? 1.6f : 0.8f + grove));
     }
 
     Mesh RidgeTrees(RidgeBuilder ridges, int range, float from)
@@ -87,7 +87,7 @@ sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
         {
             var place = ridges.PointAt(range, from + dice.Next() / RidgeParts, range == 0 ? MathF.Sqrt(dice.Next()) : 0.5f + 0.5f * MathF.Sqrt(dice.Next()));
             var towards = MathF.Atan2(place.Z - ridges.Middle.Z, ridges.Middle.X - place.X);
-            AddFarTree(bed, _single, place - Vector3.UnitY, dice.Next(9, 16), towards, dice, theme.LeafyShare * 0.4f);
+            AddFarTree(bed, _single, place - Vector3.UnitY, dice.Next(9, 16), towards, dice, country.LeafyShare * 0.4f);
         }
         return bed.ToMesh("Ridge woods");
     }
@@ -96,14 +96,14 @@ sealed class FarWoods(Country country, SceneryTheme theme, int seed, bool isLow)
     {
         var isLeafy = dice.Next() < leafyShare;
         var kind = isLeafy ? FarTreePainter.Firs + (int)(dice.Next() * (FarTreePainter.Kinds - FarTreePainter.Firs)) : (int)(dice.Next() * FarTreePainter.Firs);
-        var tint = (isLeafy ? Vector3.Lerp(Colors.Rgb(dice.Pick(theme.Leaves)), Colors.Rgb(theme.Leaves[0]), 0.55f) : Colors.Rgb(dice.Pick(theme.Firs))) * dice.Next(0.9f, 1.15f);
+        var tint = (isLeafy ? Vector3.Lerp(Colors.Rgb(dice.Pick(country.Leaves)), Colors.Rgb(country.Leaves[0]), 0.55f) : Colors.Rgb(dice.Pick(country.Firs))) * dice.Next(0.9f, 1.15f);
         bed.Plant(models[kind], Bed.Pose(place, turn, height), tint);
     }
 
     /// <summary>By water or by people.</summary>
     bool IsTaken(float x, float z)
     {
-        foreach (var lake in country.Lakes)
+        foreach (var lake in land.Lakes)
             if (lake.IsWet(x, z) || Vector2.Distance(lake.Village, new Vector2(x, z)) < Village.Radius) return true;
         return false;
     }

@@ -14,20 +14,20 @@ sealed class NearWoods
     /// <summary>Bushes of this size hide nothing in front of the track.</summary>
     const float LargestInPicture = 0.75f;
 
+    readonly Landscape _land;
     readonly Country _country;
-    readonly SceneryTheme _theme;
     readonly int _seed;
     readonly TreeModel[] _firs, _leafy, _plainFirs, _plainLeafy;
     readonly Mesh[] _bushes, _cards;
 
-    public NearWoods(Country country, SceneryTheme theme, int seed, bool isLow)
+    public NearWoods(Landscape land, Country country, int seed, bool isLow)
     {
-        (_country, _theme, _seed) = (country, theme, seed);
+        (_land, _country, _seed) = (land, country, seed);
         _plainFirs = PlantModels.Make(4, static i => FirTree.Build(i + 11, density: 0.45f));
         _plainLeafy = PlantModels.Make(5, static i => LeafyTree.Build(i + 31, density: 0.45f, isSlender: i > 2));
         _firs = isLow ? _plainFirs : PlantModels.Make(4, static i => FirTree.Build(i + 11, density: 1));
         _leafy = isLow ? _plainLeafy : PlantModels.Make(5, static i => LeafyTree.Build(i + 31, density: 1, isSlender: i > 2));
-        _cards = country.Route.IsCurved ? PlantModels.Make(FarTreePainter.Kinds, static i => CardModels.FarTree(i, isCrossed: true)) : [];
+        _cards = land.Route.IsCurved ? PlantModels.Make(FarTreePainter.Kinds, static i => CardModels.FarTree(i, isCrossed: true)) : [];
         _bushes = PlantModels.Make(6, i => Bush.Build(i + 51, isLow ? 16 : 32));
     }
 
@@ -36,46 +36,46 @@ sealed class NearWoods
 
     public void AddTo(SceneryParts parts, SceneryMaterials materials)
     {
-        var near = _country.SizesOf(0.4f);
+        var near = _land.SizesOf(0.4f);
         foreach (var cell in Trees().GroupBy(static t => (int)MathF.Floor(t.Along / CellLength)))
         {
             Place[] trees = [.. cell], leafy = [.. trees.Where(static t => t.IsLeafy)], firs = [.. trees.Where(static t => !t.IsLeafy)];
-            parts.Add(materials.Leaves, () => Crowns(leafy, _theme.Leaves), castsShadow: true, isStatic: true, near);
-            parts.Add(materials.Needles, () => Crowns(firs, _theme.Firs), castsShadow: true, isStatic: true, near);
+            parts.Add(materials.Leaves, () => Crowns(leafy, _country.Leaves), castsShadow: true, isStatic: true, near);
+            parts.Add(materials.Needles, () => Crowns(firs, _country.Firs), castsShadow: true, isStatic: true, near);
             parts.Add(materials.Wood, () => Trunks(trees), castsShadow: true, isStatic: true, near);
             if (near != default) parts.Add(materials.FarTrees, () => Cards(trees), castsShadow: false, sizes: new SeenSizes(0, near.Least));
         }
-        for (var z = MathF.Floor(_country.Start / CellLength - 1) * CellLength; z < _country.End + 40; z += CellLength)
+        for (var z = MathF.Floor(_land.Start / CellLength - 1) * CellLength; z < _land.End + 40; z += CellLength)
         {
             var from = z;
-            parts.Add(materials.Leaves, () => Bushes(from), castsShadow: true, isStatic: true, _country.SizesOf(0.4f));
+            parts.Add(materials.Leaves, () => Bushes(from), castsShadow: true, isStatic: true, _land.SizesOf(0.4f));
         }
     }
 
     IEnumerable<Place> Trees()
     {
         var dice = new Dice(_seed + 1);
-        for (var z = _country.Start - 110; z < _country.End + 130; z += 1.5f)
+        for (var z = _land.Start - 110; z < _land.End + 130; z += 1.5f)
         {
             var wood = Noise.Gradient(z * 0.045f, 5.5f, seed: _seed);
-            var isBeyond = z < _country.Start - 26 || z > _country.End + 30;
+            var isBeyond = z < _land.Start - 26 || z > _land.End + 30;
             float x, height;
             if (isBeyond && dice.Next() < 0.45f) (x, height) = (dice.Next(-12, 44), dice.Next(7, 12));
             else if (dice.Next() < 0.20f + 0.65f * wood) (x, height) = (-Clearing - 2 - 9 * dice.Next(), dice.Next(6.5f, 11));
             else if (dice.Next() < 0.40f + 0.5f * wood) (x, height) = (dice.Next(LastTrees, -17), dice.Next(7, 12));
             else continue;
-            if (_country.FromPaths(x, z) < 2.4f || IsFelled(z)) continue;
-            var isLeafy = dice.Next() < _theme.LeafyShare * (x < -17 ? 0.6f : 1);
+            if (_land.FromPaths(x, z) < 2.4f || IsFelled(z)) continue;
+            var isLeafy = dice.Next() < _country.LeafyShare * (x < -17 ? 0.6f : 1);
             var along = z + dice.Next(-0.7f, 0.7f);
             var (model, tint, turn) = ((int)(dice.Next() * 60), (int)(dice.Next() * 60), isLeafy ? dice.BroadSideTurn() : dice.Turn());
-            var ground = _country.Beside(x, along);
-            if (_country.Owns(x, along) && !_country.IsInPicture(ground))
+            var ground = _land.Beside(x, along);
+            if (_land.Owns(x, along) && !_land.IsInPicture(ground))
                 yield return new Place(x, along, ground, height, isLeafy, model, tint, turn);
         }
     }
 
     /// <summary>Along a shore only few are left standing.</summary>
-    bool IsFelled(float along) => _country.HasView(along) && Noise.Hash((int)(along * 3), _seed) > 0.12f;
+    bool IsFelled(float along) => _land.HasView(along) && Noise.Hash((int)(along * 3), _seed) > 0.12f;
 
     Mesh? Crowns(Place[] trees, int[] tints)
     {
@@ -92,7 +92,7 @@ sealed class NearWoods
         var bed = new Bed();
         foreach (var tree in trees)
         {
-            var tints = tree.IsLeafy ? _theme.Leaves : _theme.Firs;
+            var tints = tree.IsLeafy ? _country.Leaves : _country.Firs;
             var kind = tree.IsLeafy ? FarTreePainter.Firs + tree.Model % (FarTreePainter.Kinds - FarTreePainter.Firs) : tree.Model % FarTreePainter.Firs;
             bed.Plant(_cards[kind], Bed.Pose(tree.Ground, tree.Turn, tree.Height), Colors.Rgb(tints[tree.Tint % tints.Length]));
         }
@@ -108,12 +108,12 @@ sealed class NearWoods
 
     TreeModel ModelOf(in Place tree)
     {
-        var isFull = tree.Aside > FullTrees && tree.Along > _country.Start - 30 && tree.Along < _country.End + 30;
+        var isFull = tree.Aside > FullTrees && tree.Along > _land.Start - 30 && tree.Along < _land.End + 30;
         var models = tree.IsLeafy ? isFull ? _leafy : _plainLeafy : isFull ? _firs : _plainFirs;
         return models[tree.Model % models.Length];
     }
 
-    Matrix4x4 PoseOf(in Place tree) => Bed.Pose(tree.Ground, tree.Turn + _country.Route.HeadingAt(tree.Along) / Vectors.DegreesPerRadian, tree.Height / TreeModel.Height);
+    Matrix4x4 PoseOf(in Place tree) => Bed.Pose(tree.Ground, tree.Turn + _land.Route.HeadingAt(tree.Along) / Vectors.DegreesPerRadian, tree.Height / TreeModel.Height);
 
     Mesh Bushes(float from)
     {
@@ -130,12 +130,12 @@ sealed class NearWoods
 
         void Plant(float x, float z, float size)
         {
-            if (_country.FromPaths(x, z) < 1.2f + size / 2 || !_country.Owns(x, z) || (size > LargestInPicture && IsFelled(z))) return;
-            var place = _country.Beside(x, z);
-            var (model, turn, tint) = (dice.Pick(_bushes), dice.BroadSideTurn(), Colors.Rgb(dice.Pick(_theme.Leaves)));
-            if (size > LargestInPicture && _country.IsInPicture(place)) return;
+            if (_land.FromPaths(x, z) < 1.2f + size / 2 || !_land.Owns(x, z) || (size > LargestInPicture && IsFelled(z))) return;
+            var place = _land.Beside(x, z);
+            var (model, turn, tint) = (dice.Pick(_bushes), dice.BroadSideTurn(), Colors.Rgb(dice.Pick(_country.Leaves)));
+            if (size > LargestInPicture && _land.IsInPicture(place)) return;
             place.Y -= 0.05f;
-            bed.Plant(model, Bed.Pose(place, turn + _country.Route.HeadingAt(z) / Vectors.DegreesPerRadian, size), tint);
+            bed.Plant(model, Bed.Pose(place, turn + _land.Route.HeadingAt(z) / Vectors.DegreesPerRadian, size), tint);
         }
     }
 }

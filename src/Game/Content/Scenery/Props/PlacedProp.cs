@@ -5,11 +5,11 @@ sealed record PlacedProp(PropKind Kind, float Aside, float Along, float Size)
 {
     const float TreeHeight = 9;
 
-    public void AddTo(SceneryParts parts, SceneryMaterials materials, SceneryTheme theme, Country country)
+    public void AddTo(SceneryParts parts, SceneryMaterials materials, Country country, Landscape land)
     {
         var (size, seed) = (Size, (int)(Along * 7));
         var dice = new Dice(seed);
-        var (ground, turn) = (country.Beside(Aside, Along), country.Route.HeadingAt(Along));
+        var (ground, turn) = (land.Beside(Aside, Along), land.Route.HeadingAt(Along));
         switch (Kind)
         {
             case PropKind.Bales:
@@ -29,10 +29,10 @@ sealed record PlacedProp(PropKind Kind, float Aside, float Along, float Size)
                 parts.Add(materials.Stone, () => Planted(StoneModel.Build(seed), 2 * size, Vector3.One), castsShadow: true, isStatic: true);
                 break;
             case PropKind.Fir:
-                AddTree(FirTree.Build(seed, density: 1), materials.Needles, theme.Firs);
+                AddTree(FirTree.Build(seed, density: 1), materials.Needles, country.Firs);
                 break;
             case PropKind.Tree:
-                AddTree(LeafyTree.Build(seed, density: 1, isSlender: false), materials.Leaves, theme.Leaves);
+                AddTree(LeafyTree.Build(seed, density: 1, isSlender: false), materials.Leaves, country.Leaves);
                 break;
         }
 

@@ -1,18 +1,18 @@
 namespace Brackenride;
 
 /// <summary>What people have put up along the track, and the stones that lay there before them.</summary>
-sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials materials, int seed)
+sealed class Trackside(Landscape land, Country country, SceneryMaterials materials, int seed)
 {
     const float CellLength = 32;
 
     public void AddTo(SceneryParts parts)
     {
-        var things = country.SizesOf(0.4f);
-        for (var z = MathF.Floor(country.Start / CellLength) * CellLength; z < country.End; z += CellLength)
+        var things = land.SizesOf(0.4f);
+        for (var z = MathF.Floor(land.Start / CellLength) * CellLength; z < land.End; z += CellLength)
         {
             var from = z;
             parts.Add(materials.Stone, () => Boulders(from), castsShadow: true, isStatic: true, things);
-            parts.Add(materials.Stone, () => Pebbles(from), castsShadow: false, isStatic: true, country.SizesOf(0.5f));
+            parts.Add(materials.Stone, () => Pebbles(from), castsShadow: false, isStatic: true, land.SizesOf(0.5f));
             parts.Add(materials.Straw, () => Bales(from), castsShadow: true, isStatic: true, things);
             parts.Add(materials.Plain, () => PlainThings(from), castsShadow: true, isStatic: true, things);
             parts.Add(materials.Wood, () => Posts(from), castsShadow: true, isStatic: true, things);
@@ -33,7 +33,7 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
         void AddGroup(float x, float largest)
         {
             var z = from + dice.Next(0, CellLength);
-            if (country.FromPaths(x, z) < 1.6f) return;
+            if (land.FromPaths(x, z) < 1.6f) return;
             for (var k = 0; k < 3; k++) AddStone(bed, models, x + dice.Next(-1.2f, 1.2f), z + dice.Next(-1.4f, 1.4f), dice.Next(largest / 4, largest) / (k + 1), dice);
         }
     }
@@ -47,7 +47,7 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
         {
             var z = from + dice.Next(0, CellLength);
             var side = dice.Next() < 0.5f ? -1 : 1;
-            AddStone(bed, models, i % 3 == 0 ? side * dice.Next(1.5f, 3.2f) : country.PathAt(z) + side * dice.Next(1.1f, 1.7f), z, dice.Next(0.10f, 0.42f), dice);
+            AddStone(bed, models, i % 3 == 0 ? side * dice.Next(1.5f, 3.2f) : land.PathAt(z) + side * dice.Next(1.1f, 1.7f), z, dice.Next(0.10f, 0.42f), dice);
         }
         return bed.ToMesh("Pebbles");
     }
@@ -55,7 +55,7 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
     void AddStone(Bed bed, Mesh[] models, float aside, float along, float size, Dice dice)
     {
         var (model, turn, tint) = (dice.Pick(models), dice.Turn(), dice.Next(0.85f, 1));
-        if (country.Owns(aside, along)) bed.Plant(model, Bed.Pose(country.Beside(aside, along) + Vector3.UnitY * (size * 0.12f), turn, size), Vector3.One * tint);
+        if (land.Owns(aside, along)) bed.Plant(model, Bed.Pose(land.Beside(aside, along) + Vector3.UnitY * (size * 0.12f), turn, size), Vector3.One * tint);
     }
 
     /// <summary>Where bales and tyres lie beside the track, and what chance says of it.</summary>
@@ -67,7 +67,7 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
             var aside = -6.3f + dice.Next(-0.5f, 0.5f);
             var chance = (int)(dice.Next() * 1000);
             // Nobody piles things up on a slope.
-            if (MathF.Abs(country.Beside(aside, along + 2).Y - country.Beside(aside, along).Y) < 0.3f && IsFree(aside, along)) yield return (aside, along, chance);
+            if (MathF.Abs(land.Beside(aside, along + 2).Y - land.Beside(aside, along).Y) < 0.3f && IsFree(aside, along)) yield return (aside, along, chance);
         }
     }
 
@@ -84,8 +84,8 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
             void Add(float right, float up, float ahead, float turn)
             {
                 // One on top lies where the first one does.
-                var place = up > 0 ? country.Beside(aside, along) + new Vector3(right, up, ahead) : country.Beside(aside + right, along + ahead);
-                StrawBale.Add(straw, Poses.At(place, new Vector3(0, turn + country.Route.HeadingAt(along), 0)), dice);
+                var place = up > 0 ? land.Beside(aside, along) + new Vector3(right, up, ahead) : land.Beside(aside + right, along + ahead);
+                StrawBale.Add(straw, Poses.At(place, new Vector3(0, turn + land.Route.HeadingAt(along), 0)), dice);
             }
         }
         return straw.ToMesh("Straw bales");
@@ -97,8 +97,8 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
         foreach (var (aside, along, chance) in Heaps(from))
         {
             var dice = new Dice(chance + 1);
-            TyreStack.Add(things, country.Beside(aside + 0.1f, along + 2.1f), 2 + chance % 3, dice);
-            TyreStack.Add(things, country.Beside(aside - 0.3f, along + 2.9f), 1 + chance % 2, dice);
+            TyreStack.Add(things, land.Beside(aside + 0.1f, along + 2.1f), 2 + chance % 3, dice);
+            TyreStack.Add(things, land.Beside(aside - 0.3f, along + 2.9f), 1 + chance % 2, dice);
         }
         AddFences(new MeshBuilder(), things, from);
         return things.ToMesh("Trackside");
@@ -118,7 +118,7 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
         if (Feet(7, from + 3, 3.2f, static along => -7.4f + 0.3f * MathF.Sin(along * 0.3f)) is { } feet) Fence.AddRopes(wood, lines, feet, dice);
         // Not everywhere is a feast.
         if (dice.Next() < 0.6f) return;
-        if (Feet(4, from + 12, 6.5f, static _ => -3.1f) is { } poles) Fence.AddPennants(wood, lines, poles, theme.Pennants, dice);
+        if (Feet(4, from + 12, 6.5f, static _ => -3.1f) is { } poles) Fence.AddPennants(wood, lines, poles, country.Pennants, dice);
     }
 
     /// <summary>Nothing where one of them has no room.</summary>
@@ -129,10 +129,10 @@ sealed class Trackside(Country country, SceneryTheme theme, SceneryMaterials mat
         {
             var along = from + i * apart;
             if (!IsFree(asideAt(along), along)) return null;
-            feet[i] = country.Beside(asideAt(along), along);
+            feet[i] = land.Beside(asideAt(along), along);
         }
         return feet;
     }
 
-    bool IsFree(float aside, float along) => country.Owns(aside, along) && !country.IsInPicture(country.Beside(aside, along));
+    bool IsFree(float aside, float along) => land.Owns(aside, along) && !land.IsInPicture(land.Beside(aside, along));
 }

@@ -8,14 +8,14 @@ static class Village
 
     static readonly int[] _walls = [0xF3EBDC, 0xE9D9BE, 0xB98A5E, 0xF3EBDC], _roofs = [0xB9482F, 0xA63E2C, 0x8A5A40, 0xC25638];
 
-    public static Mesh Build(Country country, Lake lake, int seed)
+    public static Mesh Build(Landscape land, Lake lake, int seed)
     {
         var dice = new Dice(seed + (int)lake.Center.Z);
         var houses = new MeshBuilder();
         for (var i = 0; i < 9; i++)
         {
             var place = lake.Village + new Vector2(dice.Next(-0.6f, 0.5f) * Radius, (i - 4) * Radius / 4.4f + dice.Next(-1.5f, 1.5f));
-            var ground = country.HeightAt(place.X, place.Y);
+            var ground = land.HeightAt(place.X, place.Y);
             if (ground < lake.Center.Y + 0.4f) continue;
             var size = new Vector3(dice.Next(4.5f, 6), dice.Next(2.8f, 4), dice.Next(6, 9));
             AddHouse(houses, Poses.At(new Vector3(place.X, ground - 0.5f, place.Y), new Vector3(0, dice.Next(-35, 35) + (i % 3 == 0 ? 90 : 0), 0)), size, dice);

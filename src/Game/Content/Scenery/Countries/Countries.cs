@@ -1,10 +1,10 @@
 namespace Brackenride;
 
 /// <summary>The kinds of country that levels lie in.</summary>
-static class SceneryThemes
+static class Countries
 {
     /// <summary>A forest in autumn, late in the morning.</summary>
-    static readonly SceneryTheme _forest = new(new Atmosphere
+    static readonly Country _forest = new(new Atmosphere
     {
         SkyHorizon = Colors.Rgb(0xDCEBF0), SkyMiddle = Colors.Rgb(0x8FC6EA), FogColor = Colors.Rgb(0xB5D3E4), FogDensity = 0.0032f, FogLimit = 0.90f,
         DirtTint = Colors.Rgb(0xE2D8CA), RockTint = Colors.Rgb(0xF4DFC2),
@@ -17,7 +17,7 @@ static class SceneryThemes
     };
 
     /// <summary>Deep snow in the evening.</summary>
-    static readonly SceneryTheme _snow = new(new Atmosphere
+    static readonly Country _snow = new(new Atmosphere
     {
         SunDirection = new Vector3(0.62f, 0.40f, 0.52f), SunColor = Colors.Rgb(0xFFD2A0), SunStrength = 1.38f,
         AmbientSky = Colors.Rgb(0x7FA8F0), AmbientHorizon = Colors.Rgb(0xD8C4C8), AmbientGround = Colors.Rgb(0xC2CEEC), AmbientStrength = 0.68f,
@@ -38,7 +38,7 @@ static class SceneryThemes
     };
 
     /// <summary>Farmland at midsummer.</summary>
-    static readonly SceneryTheme _summer = new(_forest.Air with
+    static readonly Country _summer = new(_forest.Air with
     {
         SunColor = Colors.Rgb(0xFFEBC8), SunStrength = 1.70f, SkyZenith = Colors.Rgb(0x2F7CD0), SkyMiddle = Colors.Rgb(0x7CBCEC),
         FogColor = Colors.Rgb(0xBFDDF0), FogDensity = 0.0018f,
@@ -52,7 +52,7 @@ static class SceneryThemes
     };
 
     /// <summary>A warm coast: dry grass, dark slender trees, bright water.</summary>
-    static readonly SceneryTheme _coast = new(_forest.Air with
+    static readonly Country _coast = new(_forest.Air with
     {
         SunColor = Colors.Rgb(0xFFF0D0), SunStrength = 1.78f, AmbientSky = Colors.Rgb(0x9CCBF6), AmbientGround = Colors.Rgb(0xB09A6C),
         SkyZenith = Colors.Rgb(0x2478D0), SkyMiddle = Colors.Rgb(0x6CBDEC), SkyHorizon = Colors.Rgb(0xD6F0F4),
@@ -67,7 +67,7 @@ static class SceneryThemes
     };
 
     /// <summary>A dusty evening where nobody mows.</summary>
-    static readonly SceneryTheme _dust = new(_forest.Air with
+    static readonly Country _dust = new(_forest.Air with
     {
         SunDirection = new Vector3(0.66f, 0.44f, 0.50f), SunColor = Colors.Rgb(0xFFCB8C), SunStrength = 1.62f,
         AmbientSky = Colors.Rgb(0xA9B4D6), AmbientHorizon = Colors.Rgb(0xF0C8A0), AmbientGround = Colors.Rgb(0x9A7C58),
@@ -83,7 +83,7 @@ static class SceneryThemes
     };
 
     /// <summary>Wet woods in the morning mist.</summary>
-    static readonly SceneryTheme _mist = new(_forest.Air with
+    static readonly Country _mist = new(_forest.Air with
     {
         SunColor = Colors.Rgb(0xFFF0C4), SunStrength = 1.25f, AmbientSky = Colors.Rgb(0xA6C4C0), AmbientHorizon = Colors.Rgb(0xD8DCB8), AmbientGround = Colors.Rgb(0x6E7A4E), AmbientStrength = 0.74f,
         SkyZenith = Colors.Rgb(0x7CA6B0), SkyMiddle = Colors.Rgb(0xB0CCC8), SkyHorizon = Colors.Rgb(0xE2EAD4), CloudAmount = 0.5f,
@@ -97,7 +97,7 @@ static class SceneryThemes
         LeafyShare = 0.7f, GrassGrowth = 1.2f, FlowerGrowth = 0.4f,
     };
 
-    public static SceneryTheme Of(Theme theme) => theme switch
+    public static Country Of(Theme theme) => theme switch
     {
         Theme.Winter or Theme.Mountain => _snow,
         Theme.Country => _summer,

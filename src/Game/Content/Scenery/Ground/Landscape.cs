@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>
 /// The lie of the land: a meadow along the track, a valley with lakes behind it, and hills beyond. Everything that stands on the ground asks here.
 /// </summary>
-sealed class Country
+sealed class Landscape
 {
     /// <summary>How far the meadow reaches behind the track before it falls away.</summary>
     const float MeadowEdge = -9.5f;
@@ -26,7 +26,7 @@ sealed class Country
     readonly float _before, _behind;
     readonly int _seed;
 
-    public Country(GroundLine line, Course course, int seed)
+    public Landscape(GroundLine line, Course course, int seed)
     {
         (_line, Route, End, _seed) = (line, course.Route, course.End, seed * 131);
         _lie = new float[(int)((End - Start) / 4) + 2];
@@ -162,11 +162,11 @@ sealed class Country
         HeightAt(x - reach, z) - HeightAt(x + reach, z), 2 * reach, HeightAt(x, z - reach) - HeightAt(x, z + reach)));
 
     /// <summary>The ground's own tint, for what grows out of it.</summary>
-    public Vector3 GrassTint(SceneryTheme theme, float x, float z)
+    public Vector3 GrassTint(Country country, float x, float z)
     {
         var broad = Noise.Fractal(x * 0.05f + 3, z * 0.05f, 3, seed: _seed + 11);
-        var tint = Vector3.Lerp(Colors.Rgb(theme.Grass[0]), Colors.Rgb(theme.Grass[1]), Math.Clamp(0.5f + broad * 1.1f, 0, 1));
-        tint = Vector3.Lerp(tint, Colors.Rgb(theme.Grass[2]), Noise.SmoothStep(0.12f, 0.45f, PatchAt(x, z)));
+        var tint = Vector3.Lerp(Colors.Rgb(country.Grass[0]), Colors.Rgb(country.Grass[1]), Math.Clamp(0.5f + broad * 1.1f, 0, 1));
+        tint = Vector3.Lerp(tint, Colors.Rgb(country.Grass[2]), Noise.SmoothStep(0.12f, 0.45f, PatchAt(x, z)));
         if (Behind(Find(x, z)) < -ValleyFoot - 6) return tint;
 
         // Down in the valley lie fields, each in its own state of growth.

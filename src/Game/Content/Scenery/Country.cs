@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>What the country round a level looks like: the light and air, and what grows there. Colours are sRGB.</summary>
-sealed record SceneryTheme(Atmosphere Air)
+sealed record Country(Atmosphere Air)
 {
     /// <summary>Tints of the grass: lush, dry, and in patches.</summary>
     public required int[] Grass { get; init; }
