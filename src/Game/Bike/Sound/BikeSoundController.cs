@@ -22,8 +22,6 @@ public sealed class BikeSoundController : Component
     const float IdleJoinsAt = 0.7f;
     const float IdleIsFullAt = 1.3f;
 
-    const int FemaleBodyType = 1;
-
     public BikeSoundClipsSO SoundClips = new();
     public AudioClip? YeehawClip;
     public AudioClip? YeehawClipFemale;
@@ -58,7 +56,8 @@ public sealed class BikeSoundController : Component
     TyreSounds _tyres = null!;
     RidingWind _wind = null!;
 
-    static bool IsRiderFemale => LocalDataManager.Instance.IfExists() is { SelectedBodyType: FemaleBodyType };
+    static bool IsRiderFemale => RiderLooks.Of(RiderTemplates.Chosen).Figure.IsFemale
+        || LocalDataManager.Instance.IfExists() is { SelectedBodyType: (int)CharacterVisualController.CharacterBodyType.Female };
 
     public void PlayYeehawClip() => PlayClip(IsRiderFemale ? YeehawClipFemale : YeehawClip);
 

@@ -31,8 +31,8 @@ static class Pictures
         return item.EquipmentSlot switch
         {
             ItemEquipmentSlot.Head => Take(_helmetSide, root => AddHelmet(root, look.Helmet)),
-            ItemEquipmentSlot.Torso => Take(_front, root => AddGarment(root, RiderClothes.Jersey(look.Jersey, ModelQuality.Full), RiderMaterials.Of(look.Jersey))),
-            ItemEquipmentSlot.Legs => Take(_front, root => AddGarment(root, RiderClothes.Trousers(look.Trousers, ModelQuality.Full), RiderMaterials.Of(look.Trousers))),
+            ItemEquipmentSlot.Torso => Take(_front, root => AddGarment(root, RiderClothes.Jersey(look.Jersey, breadth: 1, ModelQuality.Full), RiderMaterials.Of(look.Jersey))),
+            ItemEquipmentSlot.Legs => Take(_front, root => AddGarment(root, RiderClothes.Trousers(look.Trousers, breadth: 1, ModelQuality.Full), RiderMaterials.Of(look.Trousers))),
             _ => null,
         };
 

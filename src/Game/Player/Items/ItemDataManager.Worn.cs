@@ -30,10 +30,11 @@ public sealed partial class ItemDataManager
         return [.. ids.Take(_slots).Select((id, slot) => GetItemDataWithIdForSlot(id, (ItemEquipmentSlot)slot))];
     }
 
-    /// <summary>How a rider looks in somebody's clothes.</summary>
+    /// <summary>How a rider looks in somebody's clothes. What was cut for the other body type stays in the wardrobe.</summary>
     public RiderLook Dress(RiderLook rider, int[]? ids)
     {
-        foreach (var item in GetPlayerWornItemDatas(ids)) rider = item.Wear(rider);
+        foreach (var item in GetPlayerWornItemDatas(ids))
+            if (item.ItemExclusivity != (rider.Figure.IsFemale ? ItemEquipExclusivity.MaleOnly : ItemEquipExclusivity.FemaleOnly)) rider = item.Wear(rider);
         return rider;
     }
 

@@ -3,8 +3,6 @@ namespace Brackenride;
 /// <summary>Puts the rider that the player chose on the bike.</summary>
 public sealed class CharacterCreator : Component
 {
-    const string ChosenModelKey = "Index_Char";
-
     public DriverAnimations driverAnimations = null!;
     public BikeController? bikeController;
 
@@ -26,7 +24,7 @@ public sealed class CharacterCreator : Component
     {
         if (isInit) return;
         isInit = true;
-        var path = RiderTemplates.Folder + Preferences.GetInt(ChosenModelKey);
+        var path = RiderTemplates.Folder + RiderTemplates.Chosen;
         if (RiderTemplates.Load(path) is not { } template)
         {
             Log.Error($"There is no rider named {path}.");

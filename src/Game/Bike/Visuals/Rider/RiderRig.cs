@@ -50,22 +50,7 @@ public sealed class RiderRig : Component
         Follow(LeftFootTarget, ref _pose.LeftPeg);
         Follow(RightFootTarget, ref _pose.RightPeg);
         _pose.Solve();
-
-        for (var i = 0; i < Joints.Length; i++)
-        {
-            var at = _pose.Joints[i];
-            if (RiderBuild.Joints[i].Parent is { } parent)
-            {
-                var above = Quaternion.Inverse(_pose.Joints[(int)parent].Rotation);
-                Joints[i].LocalPosition = Vector3.Transform(at.Position - _pose.Joints[(int)parent].Position, above);
-                Joints[i].LocalRotation = above * at.Rotation;
-            }
-            else
-            {
-                Joints[i].LocalPosition = at.Position;
-                Joints[i].LocalRotation = at.Rotation;
-            }
-        }
+        _pose.ApplyTo(Joints);
 
         Vector3 Direction(AimConstraint aim) =>
             Vector3.Transform(Vector3.Transform(aim.Target.Position - aim.ConstrainedObject.Position, back).Normalised(), lean);

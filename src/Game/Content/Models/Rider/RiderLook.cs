@@ -9,6 +9,8 @@ public sealed record RiderLook
 
     public TrousersLook Trousers { get; init; } = new();
 
+    public RiderFigure Figure { get; init; } = new();
+
     public int Gloves { get; init; } = 0x22304C;
     public int GloveTrim { get; init; } = 0xF5F4F0;
 

@@ -5,36 +5,24 @@ public static class RiderTemplates
 {
     public const string Folder = "Characters/PlayerCharacter";
 
-    /// <summary>One for each button of the rider selection.</summary>
-    static readonly RiderLook[] _looks =
-    [
-        new(),
-        new()
-        {
-            Helmet = new() { Name = "meadow", Main = 0x2E8C5A, Accent = 0xF2B632, Number = "8" },
-            Jersey = new() { Name = "meadow", Main = 0xF2B632, Dark = 0x1F3A2C, Pattern = GarmentPattern.Hoops, Number = "8", Word = "MEADOW" },
-            Trousers = new() { Name = "meadow", Main = 0x1F3A2C, Line = 0xF2B632, Word = "MEADOW" },
-            Gloves = 0x1F3A2C, BootTrim = 0xF2B632,
-        },
-        new()
-        {
-            Helmet = new() { Name = "dusk", Main = 0x5A3FA0, Accent = 0x35C2B8, Number = "3" },
-            Jersey = new() { Name = "dusk", Main = 0x35C2B8, Dark = 0x33245E, Pattern = GarmentPattern.Fade, Number = "3", Word = "DUSK" },
-            Trousers = new() { Name = "dusk", Main = 0x2A2140, Line = 0x35C2B8, KneeRim = 0x35C2B8, Word = "DUSK" },
-            Gloves = 0x2A2140, BootTrim = 0x35C2B8,
-        },
-    ];
+    const string ChosenKey = "Index_Char";
+
+    /// <summary>The number of the rider that the player has chosen.</summary>
+    public static int Chosen => Preferences.GetInt(ChosenKey);
 
     /// <summary>A rider in the clothes that the player has chosen. A number that no rider has stands for the first.</summary>
-    internal static RiderLook LookOf(int index) => Dressed(_looks[index >= 0 && index < _looks.Length ? index : 0]);
+    internal static RiderLook LookOf(int index) => Dressed(OwnLookOf(index));
+
+    /// <summary>The same rider in what he brings along.</summary>
+    internal static RiderLook OwnLookOf(int index) => RiderLooks.Of(index);
 
     /// <summary>Null when there is no rider of that name.</summary>
     internal static Template? Load(string path)
     {
         if (Resources.Load<Template>(Folder + 0) is null)
-            for (var i = 0; i < _looks.Length; i++)
+            for (var i = 0; i < RiderLooks.Count; i++)
             {
-                var look = _looks[i];
+                var look = RiderLooks.Of(i);
                 Resources.Register(Folder + i, () => Create(look));
             }
         return Resources.Load<Template>(path);

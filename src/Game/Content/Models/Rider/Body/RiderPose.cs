@@ -18,6 +18,9 @@ sealed class RiderPose
     /// <summary>The ways in which waist and chest lie above what is below them.</summary>
     public Vector3 LowerBack = Vector3.UnitY, UpperBack = Vector3.UnitY;
     public Quaternion Gaze = Quaternion.Identity;
+
+    /// <summary>Degrees that the shoulders are turned to the right.</summary>
+    public float Twist;
     public JointPose LeftGrip, RightGrip, LeftPeg, RightPeg;
 
     /// <summary>How often the hips may give way until hands and feet all get to where they belong.</summary>
@@ -40,10 +43,26 @@ sealed class RiderPose
         Reach(RiderJoint.RightShoulder, Hand(RightGrip, 1), RiderBuild.UpperArm, RiderBuild.Forearm, new Vector3(0.8f, -0.05f, -0.55f), -1);
     }
 
+    /// <summary>Gives a rider's joints this pose.</summary>
+    public void ApplyTo(Transform[] joints)
+    {
+        for (var i = 0; i < joints.Length; i++)
+        {
+            var at = Joints[i];
+            if (RiderBuild.Joints[i].Parent is { } parent)
+            {
+                var above = Joints[(int)parent];
+                var back = Quaternion.Inverse(above.Rotation);
+                joints[i].SetLocalPose(Vector3.Transform(at.Position - above.Position, back), back * at.Rotation);
+            }
+            else joints[i].SetLocalPose(at.Position, at.Rotation);
+        }
+    }
+
     void PlaceBody(Vector3 hips)
     {
-        var stomach = Rotations.FromTo(Vector3.UnitY, LowerBack);
-        var torso = Rotations.FromTo(Vector3.UnitY, UpperBack);
+        var stomach = Rotations.FromTo(Vector3.UnitY, LowerBack) * Rotations.Euler(0, Twist / 2, 0);
+        var torso = Rotations.FromTo(Vector3.UnitY, UpperBack) * Rotations.Euler(0, Twist, 0);
         this[RiderJoint.Hips] = new JointPose(hips, Quaternion.Slerp(Quaternion.Identity, stomach, 0.6f));
         Hang(RiderJoint.Stomach, stomach);
         Hang(RiderJoint.Torso, torso);

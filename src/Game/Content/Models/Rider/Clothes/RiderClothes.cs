@@ -9,7 +9,7 @@ static class RiderClothes
     /// <summary>Places in the trousers' texture.</summary>
     public static readonly Vector4 Leg = new(0.01f, 0.01f, 0.68f, 0.98f), Seat = new(0.72f, 0.02f, 0.26f, 0.96f);
 
-    public static Garment Jersey(JerseyLook look, ModelQuality quality) => new(
+    public static Garment Jersey(JerseyLook look, float breadth, ModelQuality quality) => new(
         new SoftPart(
         [
             new(RiderJoint.Stomach, new(0, -0.01f, 0), 0.168f, 0.142f, 1.02f, 1),
@@ -21,11 +21,11 @@ static class RiderClothes
             new(RiderJoint.UpperBack, new(0, 0.108f, 0), 0.138f, 0.104f, 0.91f, 0.96f),
             new(RiderJoint.UpperBack, new(0, 0.142f, 0), 0.084f, 0.080f, 0.94f, 0.94f),
             new(RiderJoint.Neck, new(0, 0.030f, 0.002f), 0.064f, 0.066f, 0.94f, 0.94f),
-        ], Steps(4, quality), Points(36, quality), 2.3f, runsUp: true, Body, look.Looseness, 1),
-        Arm(RiderJoint.LeftShoulder, -1, look, quality),
-        Arm(RiderJoint.RightShoulder, 1, look, quality));
+        ], Steps(4, quality), Points(36, quality), 2.3f, runsUp: true, Body, look.Looseness, 1, breadth),
+        Arm(RiderJoint.LeftShoulder, -1, look, breadth, quality),
+        Arm(RiderJoint.RightShoulder, 1, look, breadth, quality));
 
-    static SoftPart Arm(RiderJoint shoulder, int side, JerseyLook look, ModelQuality quality) => new(
+    static SoftPart Arm(RiderJoint shoulder, int side, JerseyLook look, float breadth, ModelQuality quality) => new(
         [
             new(shoulder, new(side * -0.075f, 0.010f, 0), 0.058f, 0.062f),
             new(shoulder, new(side * -0.012f, -0.022f, 0), 0.076f, 0.080f, 0.86f, 0.88f),
@@ -35,9 +35,9 @@ static class RiderClothes
             new(shoulder + 1, new(0, -0.140f, 0), 0.050f, 0.052f, 0.90f, 0.90f),
             new(shoulder + 1, new(0, -0.222f, 0), 0.039f, 0.040f, 0.92f, 0.92f),
             new(shoulder + 1, new(0, -0.250f, 0), 0.031f, 0.031f, 0.92f, 0.92f),
-        ], Steps(5, quality), Points(22, quality), 2.1f, runsUp: false, Sleeve, look.Looseness * 1.1f, side + 5);
+        ], Steps(5, quality), Points(22, quality), 2.1f, runsUp: false, Sleeve, look.Looseness * 1.1f, side + 5, breadth);
 
-    public static Garment Trousers(TrousersLook look, ModelQuality quality) => new(
+    public static Garment Trousers(TrousersLook look, float breadth, ModelQuality quality) => new(
         new SoftPart(
         [
             new(RiderJoint.Hips, new(0, -0.112f, 0), 0.050f, 0.060f),
@@ -46,11 +46,11 @@ static class RiderClothes
             new(RiderJoint.Hips, new(0, -0.008f, 0), 0.160f, 0.136f, 1.04f, 1),
             new(RiderJoint.Hips, new(0, 0.040f, 0), 0.146f, 0.118f),
             new(RiderJoint.Hips, new(0, 0.070f, 0), 0.120f, 0.090f),
-        ], Steps(2, quality), Points(32, quality), 2.3f, runsUp: true, Seat, look.Looseness * 0.7f, 2),
-        Thigh(RiderJoint.LeftHip, -1, look, quality),
-        Thigh(RiderJoint.RightHip, 1, look, quality));
+        ], Steps(2, quality), Points(32, quality), 2.3f, runsUp: true, Seat, look.Looseness * 0.7f, 2, breadth),
+        Thigh(RiderJoint.LeftHip, -1, look, breadth, quality),
+        Thigh(RiderJoint.RightHip, 1, look, breadth, quality));
 
-    static SoftPart Thigh(RiderJoint hip, int side, TrousersLook look, ModelQuality quality) => new(
+    static SoftPart Thigh(RiderJoint hip, int side, TrousersLook look, float breadth, ModelQuality quality) => new(
         [
             new(hip, new(0, 0.088f, -0.012f), 0.012f, 0.014f),
             new(hip, new(0, 0.062f, -0.010f), 0.066f, 0.074f, 1.04f, 1.04f),
@@ -63,7 +63,7 @@ static class RiderClothes
             new(hip + 1, new(0, -0.158f, -0.004f), 0.079f, 0.090f, 0.95f, 0.95f),
             new(hip + 1, new(0, -0.186f, -0.004f), 0.058f, 0.068f),
             new(hip + 1, new(0, -0.225f, -0.004f), 0.050f, 0.060f),
-        ], Steps(5, quality), Points(24, quality), 2.15f, runsUp: false, Leg, look.Looseness, side + 9);
+        ], Steps(5, quality), Points(24, quality), 2.15f, runsUp: false, Leg, look.Looseness, side + 9, breadth);
 
     static int Steps(int full, ModelQuality quality) => quality == ModelQuality.Full ? full : Math.Max(1, full / 2);
 

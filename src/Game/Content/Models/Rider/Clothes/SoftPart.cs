@@ -12,22 +12,19 @@ sealed class SoftPart
     readonly Vector2[] _unit;
     readonly float[] _folds;
     readonly float[] _creases;
-    readonly Vector3[] _centers;
-    readonly Vector3[] _rights;
 
     /// <param name="runsUp">Whether the sections are listed from below.</param>
     /// <param name="uvArea">The part of the texture (x, y, width, height) that the tube wears: u goes round it from its right over its front, v from the first section to the last.</param>
     /// <param name="looseness">How deep the folds are, 1 for usual cloth.</param>
-    public SoftPart(SkinSection[] sections, int steps, int points, float squareness, bool runsUp, Vector4 uvArea, float looseness, int seed)
+    /// <param name="breadth">How stout the wearer is, 1 for the usual build.</param>
+    public SoftPart(SkinSection[] sections, int steps, int points, float squareness, bool runsUp, Vector4 uvArea, float looseness, int seed, float breadth = 1)
     {
-        _sections = [.. sections.Select(s => s with { Offset = s.Offset * RiderBuild.Scale, HalfWidth = s.HalfWidth * RiderBuild.Scale, HalfDepth = s.HalfDepth * RiderBuild.Scale })];
+        _sections = [.. sections.Select(s => s with { Offset = s.Offset * RiderBuild.Scale, HalfWidth = s.HalfWidth * breadth * RiderBuild.Scale, HalfDepth = s.HalfDepth * breadth * RiderBuild.Scale })];
         _steps = steps;
         _points = points;
         _rings = (sections.Length - 1) * steps + 1;
         _runsUp = runsUp;
         _unit = new Vector2[points + 1];
-        _centers = new Vector3[_rings];
-        _rights = new Vector3[_rings];
         Uv = new Vector2[VertexCount];
         _folds = new float[VertexCount];
         _creases = new float[VertexCount];
@@ -68,12 +65,14 @@ sealed class SoftPart
     /// <summary>Draws the tube through the joints as they are.</summary>
     public void Shape(ReadOnlySpan<JointPose> joints, float female, Span<Vector3> vertices, Span<Vector3> normals)
     {
-        LayCenterLine(joints);
-        for (var i = 0; i < _rings; i++) ShapeRing(i, female, vertices.Slice(i * (_points + 1), _points + 1));
+        // Several riders may wear it, and one of them may just be made beside the game.
+        Span<Vector3> centers = stackalloc Vector3[_rings], rights = stackalloc Vector3[_rings];
+        LayCenterLine(joints, centers, rights);
+        for (var i = 0; i < _rings; i++) ShapeRing(i, female, centers, rights[i], vertices.Slice(i * (_points + 1), _points + 1));
         Light(vertices, normals);
     }
 
-    void LayCenterLine(ReadOnlySpan<JointPose> joints)
+    void LayCenterLine(ReadOnlySpan<JointPose> joints, Span<Vector3> centers, Span<Vector3> rights)
     {
         for (var section = 0; section < _sections.Length - 1; section++)
         {
@@ -86,8 +85,8 @@ sealed class SoftPart
             {
                 var t = k / (float)_steps;
                 float t2 = t * t, t3 = t2 * t;
-                _centers[section * _steps + k] = from + ((to - before) * t + (before * 2 - from * 5 + to * 4 - after) * t2 + (from * 3 - before - to * 3 + after) * t3) / 2;
-                _rights[section * _steps + k] = Vector3.Lerp(right, nextRight, t);
+                centers[section * _steps + k] = from + ((to - before) * t + (before * 2 - from * 5 + to * 4 - after) * t2 + (from * 3 - before - to * 3 + after) * t3) / 2;
+                rights[section * _steps + k] = Vector3.Lerp(right, nextRight, t);
             }
         }
     }
@@ -96,7 +95,7 @@ sealed class SoftPart
 
     Vector3 Right(ReadOnlySpan<JointPose> joints, int section) => Vector3.Transform(Vector3.UnitX, joints[(int)_sections[section].Joint].Rotation);
 
-    void ShapeRing(int ring, float female, Span<Vector3> vertices)
+    void ShapeRing(int ring, float female, ReadOnlySpan<Vector3> centers, Vector3 alongRight, Span<Vector3> vertices)
     {
         var section = Math.Min(ring / _steps, _sections.Length - 2);
         var share = ring / (float)_steps - section;
@@ -106,11 +105,11 @@ sealed class SoftPart
         var width = Mix(from.HalfWidth * Mix(1, from.FemaleWidth, female), to.HalfWidth * Mix(1, to.FemaleWidth, female), share);
         var depth = Mix(from.HalfDepth * Mix(1, from.FemaleDepth, female), to.HalfDepth * Mix(1, to.FemaleDepth, female), share);
 
-        var center = _centers[ring];
-        var before = center - _centers[Math.Max(ring - 1, 0)];
-        var after = _centers[Math.Min(ring + 1, _rings - 1)] - center;
+        var center = centers[ring];
+        var before = center - centers[Math.Max(ring - 1, 0)];
+        var after = centers[Math.Min(ring + 1, _rings - 1)] - center;
         var up = (before + after) * (_runsUp ? 1 : -1);
-        var right = Vector3.Normalize(Vectors.ProjectOnPlane(_rights[ring], up));
+        var right = Vector3.Normalize(Vectors.ProjectOnPlane(alongRight, up));
         var forward = Vector3.Normalize(Vector3.Cross(right, up));
 
         // The way from the middle of a bend to its inside, as long as the bend is sharp.
