@@ -92,7 +92,7 @@ static class ModelPictures
     static void Look(Vector3 eye, Vector3 target, float fieldOfView) => new SceneObject("Camera").AddComponent<Camera>(c =>
     {
         c.Transform.SetPose(eye, Rotations.Look(target - eye));
-        (c.FieldOfView, c.FocusDistance, c.Atmosphere) = (fieldOfView, Vector3.Distance(eye, target), SceneryThemes.Of(Theme.Forest).Air);
+        (c.FieldOfView, c.FocusDistance, c.Atmosphere) = (fieldOfView, Vector3.Distance(eye, target), Countries.Of(Theme.Forest).Air);
     });
 
     static bool IsPainted() => Scenes.FindAll<MeshRenderer>().All(static part => part.Material?.MainTexture is not { IsReady: false });
