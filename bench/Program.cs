@@ -8,6 +8,7 @@ const string Usage = """
       page FOLDER NAME [SIZE...]                                      pictures of one page with sample data; SIZE as in 1280x720
       tour FOLDER LEVEL QUALITY METRE|map...                          pictures of places along it, without a ride
       models FOLDER QUALITY bikes|riders|moves|NAME...                pictures of all bikes, riders or gestures, or of one bike from near by; -NAME leaves out its rider
+      countries FOLDER LEVEL QUALITY METRE [THEME...]                 pictures of one place along it as it would look in other countries
       riders LEVEL [COUNT]                                            how riders of different tempers fare there
       sound FILE LEVEL SECONDS [all|music|effects] [KEY@FROM-TO]...   a WAV file of a ride with these keys, or of a scripted one
       window QUALITY [LEVEL] [SECONDS] [RESTARTS]                     what a ride costs in the window
@@ -36,6 +37,9 @@ switch (args)
         break;
     case ["models", var folder, var quality, .. { Length: > 0 } names]:
         ModelPictures.Save(folder, Quality(quality), names);
+        break;
+    case ["countries", var folder, var level, var quality, var place, .. var themes]:
+        CountryPictures.Save(folder, Whole(level), Quality(quality), Seconds(place), themes);
         break;
     case ["riders", var level, .. var count]:
         Riders.Send(Whole(level), Whole(count.ElementAtOrDefault(0) ?? "10"));

@@ -4,34 +4,51 @@ using Brackenride.Engine;
 
 namespace Brackenride.Bench;
 
-/// <summary>Saves pictures of places along a level as a rider's camera would see them, whether or not anybody can ride there yet, and one from above.</summary>
-static class Tour
+/// <summary>Shows places along a level as a rider's camera would see them, whether or not anybody can ride there yet, and the whole of it from above.</summary>
+sealed class Tour
 {
     public const string Map = "map";
 
     /// <summary>Long enough for scenery to be merged, and for the camera to be where it was sent.</summary>
     const int FramesToSettle = 4, FramesToOpen = 100;
 
+    readonly WindowHost _host;
+    readonly Course _course;
+    readonly VirtualCamera _camera;
+
+    /// <param name="level">The one that has just begun.</param>
+    public Tour(WindowHost host, int level)
+    {
+        (_host, _course) = (host, Levels.Find(level)!.Ride());
+        var tour = new SceneObject("Tour");
+        tour.KeepAcrossLoads();
+        _camera = tour.AddComponent<VirtualCamera>(static c => c.Priority = int.MaxValue);
+    }
+
     public static void Save(string folder, int level, PictureQuality quality, IEnumerable<string> places)
     {
         Directory.CreateDirectory(folder);
         using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = quality });
         LevelStart.Play(level, rider: null, () => host.Skip(1));
-        var course = Levels.Find(level)!.Ride();
-        var camera = new SceneObject("Tour").AddComponent<VirtualCamera>(c => c.Priority = int.MaxValue);
+        var tour = new Tour(host, level);
+        foreach (var place in places) tour.Save(Path.Combine(folder, $"level{level}-{quality.ToString().ToLowerInvariant()}-{place}.png"), place);
+    }
+
+    /// <param name="place">Metres along the level, or <see cref="Map"/>.</param>
+    public void Save(string path, string place, string remark = "")
+    {
         CameraController.Instance!.GetComponent<CameraBrain>()!.DefaultBlendTime = 0;
-        InGameUIController.Instance!.SceneObject.SetActive(false);
-        // The loading page fades away.
-        host.Skip(FramesToOpen);
-        foreach (var place in places)
+        if (InGameUIController.Instance!.SceneObject.IsActive)
         {
-            var (eye, target) = place == Map ? FromAbove(course) : Beside(course, float.Parse(place, CultureInfo.InvariantCulture));
-            camera.Transform.SetPose(eye, Rotations.Look(target - eye, place == Map ? Vector3.UnitZ : Vector3.UnitY));
-            host.Skip(FramesToSettle);
-            var path = Path.Combine(folder, $"level{level}-{quality.ToString().ToLowerInvariant()}-{place}.png");
-            host.SaveScreenshot(path);
-            Console.WriteLine($"{path}: {host.LastPicture.DrawCalls} draw calls, {host.LastPicture.Triangles} triangles");
+            InGameUIController.Instance.SceneObject.SetActive(false);
+            // The loading page fades away.
+            _host.Skip(FramesToOpen);
         }
+        var (eye, target) = place == Map ? FromAbove(_course) : Beside(_course, float.Parse(place, CultureInfo.InvariantCulture));
+        _camera.Transform.SetPose(eye, Rotations.Look(target - eye, place == Map ? Vector3.UnitZ : Vector3.UnitY));
+        _host.Skip(FramesToSettle);
+        _host.SaveScreenshot(path);
+        Console.WriteLine($"{path}: {_host.LastPicture.DrawCalls} draw calls, {_host.LastPicture.Triangles} triangles{remark}");
     }
 
     static (Vector3 Eye, Vector3 Target) Beside(Course course, float along)

@@ -45,8 +45,8 @@ public sealed class LandscapeTests
         var course = Levels.All[0].Ride();
         var line = new GroundLine(course);
 
-        Assert.Equal(Heights(new Landscape(line, course, 3)), Heights(new Landscape(line, course, 3)));
-        Assert.NotEqual(Heights(new Landscape(line, course, 3)), Heights(new Landscape(line, course, 4)));
+        Assert.Equal(Heights(new Landscape(line, course, new LandForm(), 3)), Heights(new Landscape(line, course, new LandForm(), 3)));
+        Assert.NotEqual(Heights(new Landscape(line, course, new LandForm(), 3)), Heights(new Landscape(line, course, new LandForm(), 4)));
     }
 
     [Fact]
@@ -69,6 +69,6 @@ public sealed class LandscapeTests
     {
         var course = Levels.Find(level)!.Ride();
         var line = new GroundLine(course);
-        return (new Landscape(line, course, level), line);
+        return (new Landscape(line, course, new LandForm(), level), line);
     }
 }

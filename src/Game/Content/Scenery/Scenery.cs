@@ -8,7 +8,7 @@ static class Scenery
     public static void Build(LevelData data, Course course, (TrackPiece Piece, RampCreator Ramp)[] track, GroundLine line, SceneObject level, CameraController camera)
     {
         var country = Countries.Of(data.Theme);
-        var land = new Landscape(line, course, data.ID);
+        var land = new Landscape(line, course, country.Land, data.ID);
         var root = new SceneObject("Scenery", level.Transform);
         root.Layer = Layers.Terrain;
         root.AddComponent<MeshCollider>(c => c.Mesh = root.Own(SolidGround.Build(land)));
@@ -36,7 +36,10 @@ static class Scenery
             parts.Add(materials.Ridge, () => ridges.Build(range), castsShadow: false);
         }
         foreach (var lake in land.Lakes) parts.Add(materials.Water, () => LakeSurface.Build(lake), castsShadow: false);
-        foreach (var lake in land.Lakes) parts.Add(materials.Plain, () => Village.Build(land, lake, seed), castsShadow: false);
+        if (land.SeaLevel is not null) parts.Add(materials.Water, () => SeaSurface.Build(land), castsShadow: false);
+        var models = new ThingModels(isLow);
+        new Rows(land, country, models, seed).AddTo(parts, materials);
+        foreach (var lake in land.Lakes) parts.Add(() => Village.Build(land, lake, country.House, models, materials, seed), castsShadow: false);
         new FarWoods(land, country, seed, isLow).AddTo(parts, materials, ridges);
         new NearWoods(land, country, seed, isLow).AddTo(parts, materials);
         if (!isLow) new Meadow(land, country, seed).AddTo(parts, materials);

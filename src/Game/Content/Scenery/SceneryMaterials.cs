@@ -3,15 +3,20 @@ namespace Brackenride;
 /// <summary>What the country is made of.</summary>
 sealed class SceneryMaterials(Country country)
 {
+    readonly Material _townHouse = new("Town houses") { MainTexture = SceneryTextures.TownHouse }, _hotel = new("Hotels") { MainTexture = SceneryTextures.Hotel },
+        _glassFront = new("Glass fronts") { MainTexture = SceneryTextures.GlassFront }, _corrugated = new("Corrugated steel") { MainTexture = SceneryTextures.Corrugated },
+        _roofTiles = new("Roof tiles") { MainTexture = SceneryTextures.RoofTiles };
+
     public Material Ground { get; } = new("Ground")
     {
-        Kind = SurfaceKind.Terrain, MainTexture = SceneryTextures.Grass, DirtTexture = SceneryTextures.Dirt, RockTexture = SceneryTextures.Rock,
+        Kind = SurfaceKind.Terrain, MainTexture = SceneryTextures.Of(country.Soil), DirtTexture = SceneryTextures.Dirt, RockTexture = SceneryTextures.Rock,
     };
 
     public Material Water { get; } = new("Water") { Kind = SurfaceKind.Water, DetailTexture = SceneryTextures.Waves.Detail };
     public Material Ridge { get; } = new("Ridge");
     public Material Leaves { get; } = Plant("Leaves", SceneryTextures.Leaves);
     public Material Needles { get; } = Plant("Needles", SceneryTextures.Needles);
+    public Material Fronds { get; } = Plant("Fronds", SceneryTextures.Fronds);
     public Material Blades { get; } = Plant("Blades", SceneryTextures.Blades);
     public Material FarTrees { get; } = Plant("Far trees", SceneryTextures.FarTrees);
     public Material Wood { get; } = new("Trunks") { MainTexture = SceneryTextures.Bark };
@@ -20,6 +25,22 @@ sealed class SceneryMaterials(Country country)
 
     /// <summary>Tyres, ropes, cloth: plain things that have their colours in their mesh.</summary>
     public Material Plain { get; } = new("Painted things");
+
+    public Material this[SceneryStuff stuff] => stuff switch
+    {
+        SceneryStuff.Wood => Wood,
+        SceneryStuff.Stone => Stone,
+        SceneryStuff.Straw => Straw,
+        SceneryStuff.Leaves => Leaves,
+        SceneryStuff.Needles => Needles,
+        SceneryStuff.Fronds => Fronds,
+        SceneryStuff.TownHouse => _townHouse,
+        SceneryStuff.Hotel => _hotel,
+        SceneryStuff.GlassFront => _glassFront,
+        SceneryStuff.Corrugated => _corrugated,
+        SceneryStuff.RoofTiles => _roofTiles,
+        _ => Plain,
+    };
 
     static Material Plant(string name, Texture texture) => new(name) { Kind = SurfaceKind.Foliage, MainTexture = texture };
 }

@@ -7,7 +7,7 @@ static class RampStock
     const int Untinted = 0xFFFFFF;
 
     static readonly PhysicsMaterial _deck = new("Deck");
-    static readonly SharedAssets<TrackColors, RampData> _stocks = new();
+    static readonly SharedAssets<TrackLook, RampData> _stocks = new();
     static readonly SharedAssets<string, Material> _materials = new();
 
     /// <summary>The red and white blocks, which look the same everywhere.</summary>
@@ -18,17 +18,17 @@ static class RampStock
     /// <summary>Painted boards for the sides of ramps that are closed down to the ground.</summary>
     public static Material PanelsOf(Theme theme)
     {
-        var color = TrackColors.Of(theme).Boards;
+        var color = TrackLook.Of(theme).Boards;
         return _materials.Get($"Panels {color:X6}", () => new Material("Panels") { MainTexture = TrackTextures.Panels(color) });
     }
 
     public static RampData Of(Theme theme)
     {
-        var colors = TrackColors.Of(theme);
+        var colors = TrackLook.Of(theme);
         return _stocks.Get(colors, () => Make(colors));
     }
 
-    static RampData Make(TrackColors colors)
+    static RampData Make(TrackLook colors)
     {
         // A beam's four sides take a board each, two metres long.
         var beam = new Vector2(0.5f, 0.5f);

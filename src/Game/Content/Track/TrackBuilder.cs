@@ -26,7 +26,7 @@ public static class TrackBuilder
             r.RampParams = new RampParameters
             {
                 CustomCurve = piece.Profile, Length = piece.Length, Height = measures.Highest - measures.Lowest, Width = make.Width,
-                Thickness = make.IsOfBoards ? BoardThickness : KerbPainter.Below, Material = make.Deck == default ? (RampData.RampMaterial)WoodOf(piece.Theme) : make.Deck,
+                Thickness = make.IsOfBoards ? BoardThickness : KerbPainter.Below, Material = make.Deck == default ? DeckOf(piece.Theme) : make.Deck,
                 OverridePresision = true, TriOptimization_Length = LeastSection, TriOptimization_MaxLength = make.Support == TrackSupport.Girders ? TrussPanel : MostSection,
                 UsePlanks = make.IsOfBoards, PlankMaterial = WoodOf(piece.Theme), PlankWidth = BoardWidth, PlankGap = BoardGap,
                 PlankMaxPositionOffset_ = 0.03f, PlankMaxLengthOffset_ = 0.06f, PlankUnderPlankPositionFromEdge = 0.25f,
@@ -43,13 +43,10 @@ public static class TrackBuilder
         return ramp;
     }
 
+    internal static RampData.PlankMaterial WoodOf(Theme theme) => TrackLook.Of(theme).Timber;
+
     /// <summary>All of the stock's tables begin with the same three woods.</summary>
-    internal static RampData.PlankMaterial WoodOf(Theme theme) => theme switch
-    {
-        Theme.Winter => RampData.PlankMaterial.WoodSnowy,
-        Theme.Swamp => RampData.PlankMaterial.WoodMossy,
-        _ => RampData.PlankMaterial.Wood,
-    };
+    static RampData.RampMaterial DeckOf(Theme theme) => TrackLook.Of(theme).Deck ?? (RampData.RampMaterial)WoodOf(theme);
 
     static TrackMeasures Measure(TrackPiece piece)
     {

@@ -16,7 +16,8 @@ public sealed class GroundLine
 
     readonly float[] _heights;
 
-    public GroundLine(Course course)
+    /// <param name="isLevel">The country is as low as its lowest place everywhere, as where water stands.</param>
+    public GroundLine(Course course, bool isLevel = false)
     {
         var track = new float[(int)MathF.Ceiling(course.End / Spacing) + 1];
         Array.Fill(track, float.PositiveInfinity);
@@ -29,6 +30,7 @@ public sealed class GroundLine
         var lowest = LowestAround(track);
         if (course.Route.IsCurved) LowerUnderNeighbours(lowest, track, course.Route);
         _heights = Average(lowest);
+        if (isLevel) Array.Fill(_heights, _heights.Min());
     }
 
     /// <summary>The height at a place along the level; beyond the ends it goes on level.</summary>

@@ -11,7 +11,7 @@ static class LevelBuilder
         var data = LevelDataManager.Instance.GetLevelData(recipe.Number);
         var course = recipe.Ride();
         var camera = CameraRig.Build(course.Start);
-        var ground = new GroundLine(course);
+        var ground = new GroundLine(course, Countries.Of(data.Theme).Land.IsFlooded);
         var level = new SceneObject(data.LevelName);
         level.AddComponent<LevelMetaData>(m =>
         {

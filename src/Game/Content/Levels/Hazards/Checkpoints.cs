@@ -13,7 +13,7 @@ public static class Checkpoints
     {
         post.Tag = "checkpoint";
         var theme = post.Transform.GetComponentInParent<LevelMetaData>(includeInactive: true)!.Theme;
-        Gate.BuildCheckpoint(post, number, TrackColors.Of(theme).Boards);
+        Gate.BuildCheckpoint(post, number, TrackLook.Of(theme).Boards);
         post.AddGateTrigger();
     }
 

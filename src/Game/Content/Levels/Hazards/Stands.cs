@@ -60,14 +60,19 @@ public static class Stands
     /// <summary>A scaffold that stands behind the track: something is being built here.</summary>
     /// <param name="aside">Metres behind the track.</param>
     /// <param name="height">Above the track.</param>
-    public static Course Scaffold(this Course course, float length = 16, float height = 9, float aside = 14) => course.Put("Scaffold", course.Here + new Vector3(-aside, height, 0), scaffold =>
-        scaffold.AddComponent<SupportStandCreator>(s =>
+    public static Course Scaffold(this Course course, float length = 16, float height = 9, float aside = 14)
+    {
+        const float width = 3;
+        var from = course.Here;
+        course.Note<List<OtherGround>>().Add(new OtherGround(from.Z - length, from.Z + length, aside - width, aside + width));
+        return course.Put("Scaffold", from + new Vector3(-aside, height, 0), scaffold => scaffold.AddComponent<SupportStandCreator>(s =>
         {
-            (s.Type, s.Params.Width, s.Params.Material) = (Kind.ConstructionScaffolding, 3, Look.Steel);
+            (s.Type, s.Params.Width, s.Params.Material) = (Kind.ConstructionScaffolding, width, Look.Steel);
             var poles = s.ConstructionScaffolding;
             (poles.Length, poles.Height, poles.ScaffoldingHorizontalDivision, poles.ScaffoldingVerticalDivision) = (length, height + Depth, 2.5f, 2);
             (poles.ScalloldingBasePoleWidth, poles.ScaffoldingSupportPoleWidth, poles.ScaffoldingCornerBrickWidth, poles.ScaffoldingDiagonalPercentage01) = (0.12f, 0.06f, 0.17f, 0.45f);
         }));
+    }
 
     /// <summary>What stands in the row reaches up to the track's height.</summary>
     static Course Row(this Course course, string name, int count, float spacing, float below, Action<SupportStandCreator> setUp)

@@ -80,8 +80,9 @@ public static class Trains
     /// <param name="above">From the track here up to the rails.</param>
     public static Course PassingTrain(this Course course, float length = 160, float speed = 60, float aside = 24, float above = 0, int wagons = 5)
     {
-        const float before = 60;
+        const float before = 60, room = 5;
         var from = course.Here;
+        course.Note<List<OtherGround>>().Add(new OtherGround(from.Z - before, from.Z + length, aside - room, aside + room));
         return course.Put("Passing train", from + new Vector3(-aside, above, -before), railway =>
         {
             var train = Lay(railway, [new Piece { Length = length + before }], null, t =>
@@ -107,6 +108,7 @@ public static class Trains
     public static Course RollerCoaster(this Course course, float length = 90, float aside = 26, float height = 16, float radius = 11)
     {
         var from = course.Here;
+        course.Note<List<OtherGround>>().Add(new OtherGround(from.Z - 2 * radius, from.Z + length + 2 * radius, aside - 4, aside + 2 * radius + 4));
         return course.Put("Roller coaster", from + new Vector3(-aside, 0, 0), coaster => Lay(
             coaster, [new Piece { Length = length }, Turn(), new Piece { Length = length }, Turn()], share => height * (0.55f + 0.45f * MathF.Cos(share * 4 * MathF.Tau)) * (1 - 0.35f * share * (1 - share) * 4), t =>
             {

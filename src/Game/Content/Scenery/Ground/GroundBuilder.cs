@@ -90,6 +90,8 @@ sealed class GroundBuilder(Landscape land, Country country, bool paintsShadow)
                 colors[at] = new Vector4(land.GrassTint(country, x, z), OpennessAt(place));
                 surface[at] = new Vector4(dirt, rock, 0, 0);
             }
+        // What lies under water is never seen.
+        if (vertices.Max(static place => place.Y) < land.SeaLevel) return new Mesh("Sea bed");
         return new Mesh("Ground") { Vertices = vertices, Normals = normals, Colors = colors, Surface = surface, Triangles = GridFaces.Of(width, depth) };
     }
 

@@ -5,10 +5,6 @@ namespace Brackenride;
 /// </summary>
 sealed class Landscape
 {
-    /// <summary>How far the meadow reaches behind the track before it falls away.</summary>
-    const float MeadowEdge = -9.5f;
-    const float ValleyFoot = -46, ValleyDepth = 15;
-
     /// <summary>Where the track's legs stand, the ground keeps to their line.</summary>
     const float Footing = 1.7f;
     const float LakeSpacing = 250;
@@ -20,15 +16,22 @@ sealed class Landscape
     /// <summary>Metres to the right of the track within which the camera rides.</summary>
     const float CameraReach = 18;
 
+    /// <summary>How far below the water the sea's bed lies, off the shore.</summary>
+    const float SeaDepth = 4;
+
     readonly GroundLine _line;
+    readonly LandForm _form;
+    readonly List<OtherGround> _reserved;
     readonly LieOfTheLand? _turningLie;
     readonly float[] _lie, _track;
     readonly float _before, _behind;
     readonly int _seed;
 
-    public Landscape(GroundLine line, Course course, int seed)
+    public Landscape(GroundLine line, Course course, LandForm form, int seed)
     {
-        (_line, Route, End, _seed) = (line, course.Route, course.End, seed * 131);
+        (_line, Route, End, _form, _seed) = (line, course.Route, course.End, form, seed * 131);
+        _reserved = course.Note<List<OtherGround>>();
+        if (form.Sea is { } below) SeaLevel = line.Lowest(Start, End) - below;
         _lie = new float[(int)((End - Start) / 4) + 2];
         for (var i = 0; i < _lie.Length; i++)
             for (var k = -9; k <= 9; k++) _lie[i] += line.At(Start + i * 4 + k * 6) / 19;
@@ -45,7 +48,7 @@ sealed class Landscape
             _turningLie = new LieOfTheLand(line, Route, End);
             (_before, _behind) = (RoomBeyond(Start, -1), RoomBeyond(End, 1));
         }
-        Lakes = [.. LakesInValley()];
+        Lakes = form.HasLakes ? [.. LakesInValley()] : [];
     }
 
     public Route Route { get; }
@@ -56,6 +59,29 @@ sealed class Landscape
     public float End { get; }
 
     public Lake[] Lakes { get; }
+
+    /// <summary>The height of the open water, where there is any.</summary>
+    public float? SeaLevel { get; }
+
+    /// <summary>The water's height over a place, whether or not the ground stands higher; far below everything where there is none.</summary>
+    public float WaterAt(float x, float z)
+    {
+        var height = SeaLevel ?? float.NegativeInfinity;
+        foreach (var lake in Lakes)
+            if (lake.IsWet(x, z)) height = MathF.Max(height, lake.Center.Y);
+        return height;
+    }
+
+    /// <summary>Where something of the country's own stands.</summary>
+    public TakenGround Taken { get; } = new();
+
+    /// <summary>Whether something that the level's recipe wants stands beside the track here.</summary>
+    public bool IsReserved(float aside, float along)
+    {
+        foreach (var ground in _reserved)
+            if (ground.Covers(aside, along)) return true;
+        return false;
+    }
 
     /// <summary>The part of the track that a place belongs to. Beyond its ends the meadow goes on for a while.</summary>
     public BesideTrack Find(float x, float z) => Route.Find(x, z, Start - _before, End + _behind);
@@ -131,23 +157,36 @@ sealed class Landscape
         ground += (lie - ground) * Noise.SmoothStep(3, Route.IsCurved ? 12 : 25, away);
 
         // The meadow rises a little, or the track would hide it.
-        ground += Noise.SmoothStep(-2.2f, -6.5f, aside) * (1 - falls) * (0.95f + 0.5f * Noise.Gradient(z * 0.05f, 8.1f + across * 0.05f, seed: _seed));
+        ground += Noise.SmoothStep(-2.2f, -6.5f, aside) * (1 - falls) * (_form.Rise + 0.5f * Noise.Gradient(z * 0.05f, 8.1f + across * 0.05f, seed: _seed));
         ground += 0.3f * Noise.Fractal(x * 0.11f + 9, z * 0.11f, 3, seed: _seed) * Noise.SmoothStep(Footing, 4.5f, away);
         ground += 0.05f * Noise.Fractal(x * 0.6f, z * 0.6f, 2, seed: _seed) * Noise.SmoothStep(Footing, 2.4f, away);
         ground -= Noise.SmoothStep(6, 14, aside);
 
-        ground -= falls * (ValleyDepth - 3.6f * Noise.Fractal(x * 0.03f, z * 0.03f, 4, seed: _seed + 5));
-        ground += Noise.SmoothStep(115, 230, Outside(place)) * (18 + 26 * Noise.Fractal(x * 0.012f, z * 0.012f, 4, seed: _seed + 7));
+        var unevenness = Noise.Fractal(x * 0.03f, z * 0.03f, 4, seed: _seed + 5);
+        if (SeaLevel is { } sea && _form.IsCoast) return ground + Stepped(falls) * (MathF.Min(sea - SeaDepth, ground) + 2 * unevenness - ground);
+
+        ground -= Stepped(falls) * (_form.Depth - _form.Unevenness * unevenness);
+        var hills = Noise.SmoothStep(_form.HillsReach.From, _form.HillsReach.To, Outside(place));
+        if (hills > 0) ground += Stepped(hills) * (_form.Hills + _form.HillsUnevenness * Noise.Fractal(x * 0.012f, z * 0.012f, 4, seed: _seed + 7));
         return ground;
+    }
+
+    /// <summary>The same way from 0 to 1, in even steps.</summary>
+    float Stepped(float share)
+    {
+        if (_form.Steps == 0) return share;
+        var at = share * _form.Steps;
+        var step = MathF.Floor(at);
+        return (step + Noise.SmoothStep(0.62f, 1, at - step)) / _form.Steps;
     }
 
     /// <summary>0 on the meadow, 1 down in the valley. It lies behind the track; where a level turns, it is seen across, and the land falls away all round.</summary>
     float FallsAt(in BesideTrack place, float bay)
     {
-        if (!Route.IsCurved) return Noise.SmoothStep(MeadowEdge, ValleyFoot, place.Aside + bay);
+        if (!Route.IsCurved) return Noise.SmoothStep(-_form.Edge, -_form.Foot, place.Aside + bay);
 
         var behind = Noise.SmoothStep(0.3f, -0.3f, place.Aside / (place.Away + 0.001f));
-        return float.Lerp(Noise.SmoothStep(CameraReach, 70, place.Away), Noise.SmoothStep(MeadowEdge, ValleyFoot, bay - place.Away), behind);
+        return float.Lerp(Noise.SmoothStep(CameraReach, 70, place.Away), Noise.SmoothStep(-_form.Edge, -_form.Foot, bay - place.Away), behind);
     }
 
     /// <summary>Metres from the level to where the hills round the valley are.</summary>
@@ -167,7 +206,7 @@ sealed class Landscape
         var broad = Noise.Fractal(x * 0.05f + 3, z * 0.05f, 3, seed: _seed + 11);
         var tint = Vector3.Lerp(Colors.Rgb(country.Grass[0]), Colors.Rgb(country.Grass[1]), Math.Clamp(0.5f + broad * 1.1f, 0, 1));
         tint = Vector3.Lerp(tint, Colors.Rgb(country.Grass[2]), Noise.SmoothStep(0.12f, 0.45f, PatchAt(x, z)));
-        if (Behind(Find(x, z)) < -ValleyFoot - 6) return tint;
+        if (Behind(Find(x, z)) < _form.Foot - 6) return tint;
 
         // Down in the valley lie fields, each in its own state of growth.
         var (_, _, growth) = FieldAt(x, z);
@@ -194,8 +233,10 @@ sealed class Landscape
         var underTrack = 0.75f * (1 - Noise.SmoothStep(0.9f, 2.3f, place.Away + patch * 0.7f));
         var shore = 0f;
         foreach (var lake in Lakes) shore = MathF.Max(shore, lake.ShoreAt(x, z, height));
+        if (SeaLevel is { } sea) shore = MathF.Max(shore, 0.62f * Noise.SmoothStep(sea + 0.9f, sea + 0.1f, height));
         // Down in the valley grass holds on steeper slopes, or every bank would look like scree.
-        var rock = Behind(place) >= -ValleyFoot ? Noise.SmoothStep(0.62f, 0.48f, normal.Y) : Noise.SmoothStep(0.80f, 0.62f, normal.Y);
+        var rock = _form.Rock == 0 ? 0 : Noise.SmoothStep(0.45f, 0.65f, _form.Rock + 0.6f * Noise.Fractal(x * 0.07f, z * 0.07f, 3, seed: _seed + 19)) * Noise.SmoothStep(2, 5, place.Away);
+        rock = MathF.Max(rock, Behind(place) >= _form.Foot ? Noise.SmoothStep(0.62f, 0.48f, normal.Y) : Noise.SmoothStep(0.80f, 0.62f, normal.Y));
         return (MathF.Max(MathF.Max(path, underTrack), shore), rock);
     }
 

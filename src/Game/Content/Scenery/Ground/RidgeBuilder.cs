@@ -13,6 +13,8 @@ sealed class RidgeBuilder
     /// <summary>How far the ranges reach round a straight level, in radians.</summary>
     const float Round = 3.9f;
 
+    static readonly Vector3 _snow = Colors.Rgb(0xF4F8FF);
+
     readonly Country _country;
     readonly int _seed;
     readonly float _round, _heading;
@@ -44,7 +46,8 @@ sealed class RidgeBuilder
         {
             var place = vertices[i] = PointAt(range, i / (Layers + 1) / (float)Steps, i % (Layers + 1) / (float)Layers);
             var patch = Noise.Fractal(place.Z * 0.03f, place.Y * 0.06f, 3, seed: _seed + 51);
-            colors[i] = new Vector4(Vector3.Min(color * (1 + 0.25f * patch), Vector3.One), 1);
+            var white = Noise.SmoothStep(-8, 8, place.Y + 30 * patch - _country.SnowLine);
+            colors[i] = new Vector4(Vector3.Lerp(Vector3.Min(color * (1 + 0.25f * patch), Vector3.One), _snow, white), 1);
         }
         var triangles = new List<int>(Steps * Layers * 6);
         for (var i = 0; i < Steps; i++)
@@ -67,7 +70,7 @@ sealed class RidgeBuilder
         float back = 1 + up * 0.16f, scale = 1 / distance;
         var foot = new Vector2(-cos * (distance + _half.X), Middle.Z + sin * (_half.Y + distance * 0.75f));
         // The ranges run out at their ends, where one could see past them.
-        var crest = Foot + (CrestAt(range, foot * scale, height) - 12 - Foot) * Noise.SmoothStep(0, 0.09f, MathF.Min(along, 1 - along));
+        var crest = Foot + (CrestAt(range, foot * scale, height) * _country.Land.Mountains - 12 - _country.Land.MountainsSunk - Foot) * Noise.SmoothStep(0, 0.09f, MathF.Min(along, 1 - along));
         // Spurs run down aslant, or the slopes would look like curtains.
         var aslant = along * 20 + 1.4f * up * Noise.Gradient(along * 13, 0.5f, seed: _seed + range * 7 + 43);
         var spur = (range < 2 ? 0.06f : 0.04f) * Noise.Fractal(aslant, up * 2.2f, 2, seed: _seed + range * 7 + 41) * (1 - up * 0.4f);

@@ -34,7 +34,7 @@ sealed class FarWoods(Landscape land, Country country, int seed, bool isLow)
     {
         var dice = new Dice(seed + 5 + (int)from);
         var bed = new Bed();
-        var count = isLow ? 900 : 2200;
+        var count = (int)((isLow ? 900 : 2200) * country.FarWoods);
         for (var i = 0; i < count; i++) Grow(bed, Nearest - 236 * MathF.Sqrt(dice.Next()) * dice.Next(0.4f, 1), from + dice.Next(0, CellLength), dice);
         return bed.ToMesh("Valley woods");
     }
@@ -55,7 +55,7 @@ sealed class FarWoods(Landscape land, Country country, int seed, bool isLow)
     {
         var dice = new Dice(seed + 5 + (int)front + 997 * (int)left);
         var bed = new Bed();
-        var count = isLow ? 250 : 600;
+        var count = (int)((isLow ? 250 : 600) * country.FarWoods);
         for (var i = 0; i < count; i++)
         {
             float x = left + dice.Next(0, CellLength), z = front + dice.Next(0, CellLength);
@@ -76,6 +76,7 @@ sealed class FarWoods(Landscape land, Country country, int seed, bool isLow)
         else if (grove < (isHill ? -0.05f : 0.24f)) return;
         if (IsTaken(x, z)) return;
         var place = new Vector3(x, land.HeightAt(x, z) - 0.2f, z);
+        if (place.Y < land.SeaLevel || !land.Taken.IsFree(x, z, 2)) return;
         AddFarTree(bed, _crossed, place, height, dice.Next(-0.3f, 0.3f), dice, country.LeafyShare * (isHedge ? 1.6f : 0.8f + grove));
     }
 
@@ -83,10 +84,11 @@ sealed class FarWoods(Landscape land, Country country, int seed, bool isLow)
     {
         var dice = new Dice(seed + 7 + range * 10 + (int)(from * RidgeParts));
         var bed = new Bed();
-        for (var i = 0; i < (isLow ? 130 : 420); i++)
+        for (var i = 0; i < (isLow ? 130 : 420) * country.FarWoods; i++)
         {
             var place = ridges.PointAt(range, from + dice.Next() / RidgeParts, range == 0 ? MathF.Sqrt(dice.Next()) : 0.5f + 0.5f * MathF.Sqrt(dice.Next()));
             var towards = MathF.Atan2(place.Z - ridges.Middle.Z, ridges.Middle.X - place.X);
+            if (place.Y < land.WaterAt(place.X, place.Z)) continue;
             AddFarTree(bed, _single, place - Vector3.UnitY, dice.Next(9, 16), towards, dice, country.LeafyShare * 0.4f);
         }
         return bed.ToMesh("Ridge woods");
@@ -95,7 +97,7 @@ sealed class FarWoods(Landscape land, Country country, int seed, bool isLow)
     void AddFarTree(Bed bed, Mesh[] models, Vector3 place, float height, float turn, Dice dice, float leafyShare)
     {
         var isLeafy = dice.Next() < leafyShare;
-        var kind = isLeafy ? FarTreePainter.Firs + (int)(dice.Next() * (FarTreePainter.Kinds - FarTreePainter.Firs)) : (int)(dice.Next() * FarTreePainter.Firs);
+        var kind = (isLeafy ? country.LeafyTrees : country.OtherTrees).PickFar(dice);
         var tint = (isLeafy ? Vector3.Lerp(Colors.Rgb(dice.Pick(country.Leaves)), Colors.Rgb(country.Leaves[0]), 0.55f) : Colors.Rgb(dice.Pick(country.Firs))) * dice.Next(0.9f, 1.15f);
         bed.Plant(models[kind], Bed.Pose(place, turn, height), tint);
     }

@@ -23,10 +23,10 @@ sealed class NearWoods
     public NearWoods(Landscape land, Country country, int seed, bool isLow)
     {
         (_land, _country, _seed) = (land, country, seed);
-        _plainFirs = PlantModels.Make(4, static i => FirTree.Build(i + 11, density: 0.45f));
-        _plainLeafy = PlantModels.Make(5, static i => LeafyTree.Build(i + 31, density: 0.45f, isSlender: i > 2));
-        _firs = isLow ? _plainFirs : PlantModels.Make(4, static i => FirTree.Build(i + 11, density: 1));
-        _leafy = isLow ? _plainLeafy : PlantModels.Make(5, static i => LeafyTree.Build(i + 31, density: 1, isSlender: i > 2));
+        _plainFirs = PlantModels.Make(4, i => country.OtherTrees.Build(i + 11, 0.45f));
+        _plainLeafy = PlantModels.Make(5, i => country.LeafyTrees.Build(i + 30, 0.45f));
+        _firs = isLow ? _plainFirs : PlantModels.Make(4, i => country.OtherTrees.Build(i + 11, 1));
+        _leafy = isLow ? _plainLeafy : PlantModels.Make(5, i => country.LeafyTrees.Build(i + 30, 1));
         _cards = land.Route.IsCurved ? PlantModels.Make(FarTreePainter.Kinds, static i => CardModels.FarTree(i, isCrossed: true)) : [];
         _bushes = PlantModels.Make(6, i => Bush.Build(i + 51, isLow ? 16 : 32));
     }
@@ -40,8 +40,8 @@ sealed class NearWoods
         foreach (var cell in Trees().GroupBy(static t => (int)MathF.Floor(t.Along / CellLength)))
         {
             Place[] trees = [.. cell], leafy = [.. trees.Where(static t => t.IsLeafy)], firs = [.. trees.Where(static t => !t.IsLeafy)];
-            parts.Add(materials.Leaves, () => Crowns(leafy, _country.Leaves), castsShadow: true, isStatic: true, near);
-            parts.Add(materials.Needles, () => Crowns(firs, _country.Firs), castsShadow: true, isStatic: true, near);
+            parts.Add(materials[_country.LeafyTrees.Leaves], () => Crowns(leafy, _country.Leaves), castsShadow: true, isStatic: true, near);
+            parts.Add(materials[_country.OtherTrees.Leaves], () => Crowns(firs, _country.Firs), castsShadow: true, isStatic: true, near);
             parts.Add(materials.Wood, () => Trunks(trees), castsShadow: true, isStatic: true, near);
             if (near != default) parts.Add(materials.FarTrees, () => Cards(trees), castsShadow: false, sizes: new SeenSizes(0, near.Least));
         }
@@ -64,12 +64,12 @@ sealed class NearWoods
             else if (dice.Next() < 0.20f + 0.65f * wood) (x, height) = (-Clearing - 2 - 9 * dice.Next(), dice.Next(6.5f, 11));
             else if (dice.Next() < 0.40f + 0.5f * wood) (x, height) = (dice.Next(LastTrees, -17), dice.Next(7, 12));
             else continue;
-            if (_land.FromPaths(x, z) < 2.4f || IsFelled(z)) continue;
+            if (dice.Next() > _country.Woods || _land.FromPaths(x, z) < 2.4f || IsFelled(z) || _land.IsReserved(x, z)) continue;
             var isLeafy = dice.Next() < _country.LeafyShare * (x < -17 ? 0.6f : 1);
             var along = z + dice.Next(-0.7f, 0.7f);
             var (model, tint, turn) = ((int)(dice.Next() * 60), (int)(dice.Next() * 60), isLeafy ? dice.BroadSideTurn() : dice.Turn());
             var ground = _land.Beside(x, along);
-            if (_land.Owns(x, along) && !_land.IsInPicture(ground))
+            if (_land.Owns(x, along) && !_land.IsInPicture(ground) && _land.Taken.IsFree(ground.X, ground.Z, 1) && ground.Y > _land.WaterAt(ground.X, ground.Z) - _country.Wading)
                 yield return new Place(x, along, ground, height, isLeafy, model, tint, turn);
         }
     }
@@ -93,8 +93,8 @@ sealed class NearWoods
         foreach (var tree in trees)
         {
             var tints = tree.IsLeafy ? _country.Leaves : _country.Firs;
-            var kind = tree.IsLeafy ? FarTreePainter.Firs + tree.Model % (FarTreePainter.Kinds - FarTreePainter.Firs) : tree.Model % FarTreePainter.Firs;
-            bed.Plant(_cards[kind], Bed.Pose(tree.Ground, tree.Turn, tree.Height), Colors.Rgb(tints[tree.Tint % tints.Length]));
+            var kind = tree.IsLeafy ? _country.LeafyTrees : _country.OtherTrees;
+            bed.Plant(_cards[kind.FirstFar + tree.Model % kind.FarCount], Bed.Pose(tree.Ground, tree.Turn, tree.Height), Colors.Rgb(tints[tree.Tint % tints.Length]));
         }
         return bed.ToMesh("Far crowns");
     }
@@ -119,19 +119,20 @@ sealed class NearWoods
     {
         var dice = new Dice(_seed + 3 + (int)from);
         var bed = new Bed();
-        for (var i = 0; i < 23; i++)
+        for (var i = 0; i < 23 * _country.Bushes; i++)
         {
             float z = from + dice.Next(0, CellLength), x = dice.Next() < 0.8f ? dice.Next(-13.5f, -8.2f) : dice.Next(-20, -12);
             Plant(x, z, dice.Next(0.7f, 1.7f));
         }
         // In front of the track only low ones, which hide nothing.
-        for (var i = 0; i < 5; i++) Plant(dice.Next(2.6f, 7), from + dice.Next(0, CellLength), dice.Next(0.35f, 0.75f));
+        for (var i = 0; i < 5 * _country.Bushes; i++) Plant(dice.Next(2.6f, 7), from + dice.Next(0, CellLength), dice.Next(0.35f, 0.75f));
         return bed.ToMesh("Bushes");
 
         void Plant(float x, float z, float size)
         {
             if (_land.FromPaths(x, z) < 1.2f + size / 2 || !_land.Owns(x, z) || (size > LargestInPicture && IsFelled(z))) return;
             var place = _land.Beside(x, z);
+            if (place.Y < _land.SeaLevel || !_land.Taken.IsFree(place.X, place.Z)) return;
             var (model, turn, tint) = (dice.Pick(_bushes), dice.BroadSideTurn(), Colors.Rgb(dice.Pick(_country.Leaves)));
             if (size > LargestInPicture && _land.IsInPicture(place)) return;
             place.Y -= 0.05f;

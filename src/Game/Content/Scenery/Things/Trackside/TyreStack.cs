@@ -15,6 +15,14 @@ static class TyreStack
         static float Flattened(float value, float power) => MathF.CopySign(MathF.Pow(MathF.Abs(value), power), value);
     })];
 
+    /// <summary>A high stack and a lower one.</summary>
+    public static void Pile(Workbenches work, Dice dice)
+    {
+        var count = (int)dice.Next(2, 5);
+        Add(work.Plain, Vector3.Zero, count, dice);
+        Add(work.Plain, new Vector3(-0.4f, 0, 0.8f), 1 + count % 2, dice);
+    }
+
     public static void Add(MeshBuilder tyres, Vector3 ground, int count, Dice dice)
     {
         var first = (int)(dice.Next() * _colors.Length);

@@ -20,6 +20,18 @@ static class Fence
         }
     }
 
+    /// <summary>Steel posts with three bars, as along a quay.</summary>
+    public static void AddRailing(MeshBuilder steel, ReadOnlySpan<Vector3> feet)
+    {
+        steel.Paint = new Paint(0xEDEFF0, 0.5f);
+        for (var i = 0; i < feet.Length; i++)
+        {
+            steel.Box(new Vector3(0.07f, 1.4f, 0.07f), 0, Poses.At(feet[i] + Vector3.UnitY * 0.35f));
+            if (i == 0) continue;
+            foreach (var height in (ReadOnlySpan<float>)[0.35f, 0.68f, 1.02f]) steel.Beam(feet[i - 1] + Vector3.UnitY * height, feet[i] + Vector3.UnitY * height, 0.05f, 0.05f, Vector3.UnitX, 0, splits: 1);
+        }
+    }
+
     public static void AddPennants(MeshBuilder wood, MeshBuilder cloth, ReadOnlySpan<Vector3> feet, int[] colors, Dice dice)
     {
         var last = Vector3.Zero;

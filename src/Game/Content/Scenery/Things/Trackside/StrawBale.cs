@@ -5,13 +5,22 @@ static class StrawBale
 {
     static readonly Vector3 _size = new(0.96f, 0.46f, 0.50f);
 
+    /// <summary>Two or three of them.</summary>
+    public static void Pile(Workbenches work, Dice dice)
+    {
+        var straw = work[SceneryStuff.Straw];
+        Add(straw, Poses.At(Vector3.Zero, new Vector3(0, dice.Next(78, 102), 0)), dice);
+        Add(straw, Poses.At(new Vector3(0.1f, 0, 1.02f), new Vector3(0, dice.Next(82, 98), 0)), dice);
+        if (dice.Next() < 0.7f) Add(straw, Poses.At(new Vector3(0.03f, 0.46f, 0.45f), new Vector3(0, dice.Next(70, 110), 0)), dice);
+    }
+
     public static void Add(MeshBuilder straw, Matrix4x4 pose, Dice dice)
     {
         var mark = straw.Count;
         var tone = dice.Next(0.88f, 1f);
         var offset = new Vector2(dice.Next(), dice.Next());
         straw.Paint = new Paint(new Vector3(tone));
-        straw.Box(_size, 0.05f, Poses.At(new Vector3(0, _size.Y / 2, 0)), splits: 9, edgePaint: new Paint(new Vector3(tone)));
+        straw.Box(_size, 0.05f, Poses.At(new Vector3(0, _size.Y / 2, 0)), splits: straw.IsFine ? 9 : 1, edgePaint: new Paint(new Vector3(tone)));
         foreach (ref var corner in straw.From(mark))
         {
             var p = corner.Position;
@@ -25,7 +34,7 @@ static class StrawBale
         }
         straw.Smooth(mark, 50);
 
-        for (var i = 0; i < 90; i++) AddStalk(straw, dice);
+        for (var i = 0; i < 90 && straw.IsFine; i++) AddStalk(straw, dice);
         straw.Paint = new Paint(0xB5482F);
         foreach (var x in (ReadOnlySpan<float>)[-0.24f, 0.24f])
             straw.Box(new Vector3(0.014f, _size.Y * 0.97f, _size.Z * 0.97f), 0, Poses.At(new Vector3(x, _size.Y / 2, 0)));

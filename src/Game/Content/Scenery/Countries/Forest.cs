@@ -1,0 +1,18 @@
+namespace Brackenride;
+
+static partial class Countries
+{
+    /// <summary>Woods in autumn over a valley with lakes, late in the morning.</summary>
+    static Country Forest => new(new Atmosphere
+    {
+        SkyHorizon = Colors.Rgb(0xDCEBF0), SkyMiddle = Colors.Rgb(0x8FC6EA), FogColor = Colors.Rgb(0xB5D3E4), FogDensity = 0.0032f, FogLimit = 0.90f,
+        DirtTint = Colors.Rgb(0xE2D8CA), RockTint = Colors.Rgb(0xF4DFC2),
+    })
+    {
+        Grass = [0xD8DDB0, 0xF2E2A6, 0xF6D89C],
+        Leaves = [0x9CB33F, 0x7FA53F, 0xC9B53A, 0x8FAE45, 0xE09A35, 0x7FA53F, 0xB4563C, 0x9CB33F],
+        Firs = [0x4E8A4A, 0x5E9648, 0x43795A],
+        Ridges = [0x5E8A4C, 0x5C8A6C, 0x6E93A6, 0x8CA6C6],
+        Rows = [new(LogPile.Build) { Behind = (8, 9), Every = 70, NeedsLevelGround = true }],
+    };
+}

@@ -1,0 +1,32 @@
+namespace Brackenride;
+
+static partial class Countries
+{
+    /// <summary>Standing water, dead trunks and reeds in the morning mist.</summary>
+    static Country Swamp => new(new Atmosphere
+    {
+        SunColor = Colors.Rgb(0xFFF0C4), SunStrength = 1.25f, AmbientSky = Colors.Rgb(0xA6C4C0), AmbientHorizon = Colors.Rgb(0xD8DCB8), AmbientGround = Colors.Rgb(0x6E7A4E), AmbientStrength = 0.74f,
+        SkyZenith = Colors.Rgb(0x7CA6B0), SkyMiddle = Colors.Rgb(0xB0CCC8), SkyHorizon = Colors.Rgb(0xE2EAD4), CloudAmount = 0.5f,
+        FogColor = Colors.Rgb(0xC2D4C4), FogDensity = 0.0075f, FogLimit = 0.94f, WaterColor = Colors.Rgb(0x4A6A44), DirtTint = Colors.Rgb(0xA89878),
+    })
+    {
+        Land = new() { Depth = 0.5f, Unevenness = 1.6f, Rise = 0.25f, Hills = 8, HillsUnevenness = 10, HillsReach = (130, 230), HasLakes = false, Sea = -0.45f, Mountains = 0.5f },
+        Grass = [0xB8CC90, 0xC8CC88, 0xD0C480],
+        Leaves = [0x6E8A3C, 0x7C9444, 0x5C7C3C, 0x98984A],
+        Firs = [0x8A8470],
+        OtherTrees = TreeKind.Dead,
+        Ridges = [0x64825C, 0x7C9880, 0x98ACA0, 0xB0C0B8],
+        LeafyShare = 0.35f, Wading = 0.8f, Woods = 0.9f, FarWoods = 0.9f, GrassGrowth = 1.2f, FlowerGrowth = 0.4f, Boulders = 0.4f, Fence = FenceKind.None,
+        Track = new(Wood: 0xE6D6C0, Steel: 0x9A7A44, Boards: 0x5F7D4E) { Timber = RampData.PlankMaterial.WoodMossy },
+        Trackside = [LogPile.Build],
+        Rows =
+        [
+            new(StiltCabin.Build) { Behind = (14, 18), Every = 85, Room = 6, IsOnWater = true },
+            new(Reeds.Build) { Behind = (4, 13), Every = 2.2f, Turn = 40, Size = (0.8f, 1.3f), Variants = 5, Room = 0.5f, IsOnWater = true },
+            new(Reeds.Build) { Behind = (-7, -3), Every = 5, Turn = 40, Size = (0.3f, 0.42f), Room = 0.5f, IsOnWater = true },
+            new(LilyPads.Build) { Behind = (2.5f, 12), Every = 3.5f, Turn = 180, Size = (0.8f, 1.5f), Room = 0.8f, IsOnWater = true },
+            new(LilyPads.Build) { Behind = (-8, -2), Every = 5, Turn = 180, Size = (0.7f, 1.3f), Room = 0.8f, IsOnWater = true },
+            new(RowingBoat.Build) { Behind = (7, 12), Every = 60, Turn = 60, IsOnWater = true },
+        ],
+    };
+}

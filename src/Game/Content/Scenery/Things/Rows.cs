@@ -1,0 +1,75 @@
+namespace Brackenride;
+
+/// <summary>Puts up the things that a country has along its tracks. The first rows take their places first; what is made later finds out where those are.</summary>
+sealed class Rows
+{
+    const float CellLength = 32, FarCellLength = 160, FarBeyond = 200, NearBeyond = 20;
+
+    /// <summary>Things of this height hide nothing in front of the track.</summary>
+    const float LowestInPicture = 1.2f;
+
+    /// <summary>Water that is deep enough to look like it.</summary>
+    const float LeastDepth = 0.25f;
+
+    readonly Landscape _land;
+    readonly ThingModels _models;
+    readonly List<(Row Row, Standing[] Things)> _cells = [];
+
+    public Rows(Landscape land, Country country, ThingModels models, int seed)
+    {
+        (_land, _models) = (land, models);
+        Row[] all = [new Row(country.Trackside) { Behind = (5.8f, 6.8f), Every = 12, Turn = 12, NeedsLevelGround = true }, .. country.Rows];
+        for (var i = 0; i < all.Length; i++)
+        {
+            var row = all[i];
+            if (row.Things.Length == 0) continue;
+            var (cell, beyond, dice) = (row.IsFar ? FarCellLength : CellLength, row.IsFar ? FarBeyond : NearBeyond, new Dice(seed + 211 * i));
+            foreach (var neighbours in Standings(row, land.Start - beyond, land.End + beyond, dice).GroupBy(thing => (int)MathF.Floor(thing.Along / cell)))
+                _cells.Add((row, [.. neighbours]));
+        }
+    }
+
+    readonly record struct Standing(Thing Thing, int Variant, float Along, Vector3 Place, float Turn, float Size);
+
+    public void AddTo(SceneryParts parts, SceneryMaterials materials)
+    {
+        foreach (var (row, things) in _cells)
+            parts.Add(() => Build(row, things).Finish(materials), castsShadow: !row.IsFar, isStatic: !row.IsFar, row.IsFar ? default : _land.SizesOf(0.3f));
+    }
+
+    ThingBeds Build(Row row, Standing[] things)
+    {
+        var beds = new ThingBeds();
+        foreach (var thing in things)
+        {
+            var model = _models.Get(thing.Thing, thing.Variant, row.IsFar);
+            if (!_land.IsInPicture(thing.Place) || model.All(part => part.Mesh.Bounds.Max.Y * thing.Size < LowestInPicture)) beds.Plant(model, Bed.Pose(thing.Place, thing.Turn, thing.Size));
+        }
+        return beds;
+    }
+
+    IEnumerable<Standing> Standings(Row row, float from, float to, Dice dice)
+    {
+        for (var step = row.IsClosed ? 0 : row.Every * dice.Next(0.2f, 0.8f); from + step < to; step += row.Every * (row.IsClosed ? 1 : dice.Next(0.85f, 1.15f)))
+        {
+            var (along, aside, chance) = (from + step, -dice.Next(row.Behind.Nearest, row.Behind.Farthest), dice.Next());
+            var (thing, variant, size, turn) = (dice.Pick(row.Things), (int)(dice.Next() * row.Variants), dice.Next(row.Size.Least, row.Size.Most), dice.Next(-row.Turn, row.Turn));
+            if (chance > row.Share || PlaceOf(row, aside, along, size) is not { } place) continue;
+            _land.Taken.Take(place, row.Room * size);
+            yield return new Standing(thing, variant, along, place, (turn + _land.Route.HeadingAt(along)) / Vectors.DegreesPerRadian, size);
+        }
+    }
+
+    /// <summary>Nothing where something else is, or no footing.</summary>
+    Vector3? PlaceOf(Row row, float aside, float along, float size)
+    {
+        if (!_land.Owns(aside, along) || _land.IsReserved(aside, along)) return null;
+        var place = _land.Beside(aside, along);
+        // The next house of a street may touch this one.
+        if (!row.IsClosed && !_land.Taken.IsFree(place.X, place.Z, row.Room * size)) return null;
+        if (row.NeedsLevelGround && MathF.Abs(_land.Beside(aside, along + 2).Y - place.Y) > 0.3f) return null;
+        var water = _land.WaterAt(place.X, place.Z);
+        if (row.IsOnWater) return water > place.Y + LeastDepth ? place with { Y = water } : null;
+        return water > place.Y - 0.1f ? null : place;
+    }
+}
