@@ -6,7 +6,7 @@ const string Usage = """
     Without arguments the bench prints figures for speed and memory. It can also show a level to those who have no time to ride it:
       pictures FOLDER LEVEL QUALITY SECOND...                         pictures of a scripted ride; needs a display
       page FOLDER NAME [SIZE...]                                      pictures of one page with sample data; SIZE as in 1280x720
-      tour FOLDER LEVEL QUALITY METRE|map...                          pictures of places along it, without a ride
+      tour FOLDER LEVEL QUALITY METRE|OBJECT|map...                   pictures of places along it, without a ride
       models FOLDER QUALITY bikes|riders|moves|NAME...                pictures of all bikes, riders or gestures, or of one bike from near by; -NAME leaves out its rider
       countries FOLDER LEVEL QUALITY METRE [THEME...]                 pictures of one place along it as it would look in other countries
       riders LEVEL [COUNT]                                            how riders of different tempers fare there

@@ -44,12 +44,16 @@ sealed class Tour
             // The loading page fades away.
             _host.Skip(FramesToOpen);
         }
-        var (eye, target) = place == Map ? FromAbove(_course) : Beside(_course, float.Parse(place, CultureInfo.InvariantCulture));
+        var (eye, target) = place == Map ? FromAbove(_course) : Beside(_course, Along(_course, place));
         _camera.Transform.SetPose(eye, Rotations.Look(target - eye, place == Map ? Vector3.UnitZ : Vector3.UnitY));
         _host.Skip(FramesToSettle);
         _host.SaveScreenshot(path);
         Console.WriteLine($"{path}: {_host.LastPicture.DrawCalls} draw calls, {_host.LastPicture.Triangles} triangles{remark}");
     }
+
+    /// <summary>In metres, or where the first object of that name is.</summary>
+    static float Along(Course course, string place) =>
+        float.TryParse(place, CultureInfo.InvariantCulture, out var metres) ? metres : course.Objects.First(o => o.Name == place).Place.Z;
 
     static (Vector3 Eye, Vector3 Target) Beside(Course course, float along)
     {

@@ -17,11 +17,14 @@ public sealed class AimStage
         var wanted = Rotations.Look(point - camera, up);
         if (HorizontalDamping < 1e-4f && VerticalDamping < 1e-4f) return wanted;
 
-        var from = Rotations.ToEuler(rotation);
-        var to = Rotations.ToEuler(wanted);
+        // What is upright for the camera may lean in the world: it turns as if it weren't so, and leans along.
+        var lean = Rotations.FromTo(Vector3.UnitY, up);
+        var upright = Quaternion.Inverse(lean);
+        var from = Rotations.ToEuler(upright * rotation);
+        var to = Rotations.ToEuler(upright * wanted);
         var pitch = from.X + FollowStage.Damp(ShortWay(to.X - from.X), VerticalDamping, seconds);
         var yaw = from.Y + FollowStage.Damp(ShortWay(to.Y - from.Y), HorizontalDamping, seconds);
-        return Rotations.Euler(pitch, yaw, 0);
+        return lean * Rotations.Euler(pitch, yaw, 0);
 
         static float ShortWay(float degrees) => degrees - 360 * MathF.Round(degrees / 360);
     }

@@ -13,7 +13,7 @@ static partial class Levels
             .Hill(angle: 8, rise: 2.2f)
             .Flat(14)
             .Hill(angle: 12, rise: 3).MoneyBox(above: 4.6f, ahead: -16)
-            .Flat(12)
+            .Flat(12).SittingBirds(ahead: -3)
             .Rollers(count: 4, height: 0.4f, waveLength: 10)
             .Flat(10)
             .Checkpoint()

@@ -20,7 +20,7 @@ static class LevelThemes
         Info("Swamp", Theme.Swamp, 0x9CB080, 0x4E6B4A),
         Info("Mediterranean", Theme.Mediterranean, 0xF0B88A, 0x3A8FB8),
         Info("Old Town", Theme.OldTown, 0xE0B080, 0x9A6448),
-    ]);
+    ], LevelPlatforms.Create());
 
     static LevelThemeSO.ThemeInfo Info(string name, Theme theme, int frame, int background, Platform platform = Platform.Wood) =>
         new(name, theme, Colors.Rgba(frame), Colors.Rgba(background), platform);

@@ -65,6 +65,8 @@ public static class SoundCatalogue
         new("wind", -32, PlaceSounds.Wind),
         new("wind-riding", -30, PlaceSounds.WindInRide),
         new("birds", -33, PlaceSounds.Birds),
+        new("gulls", -32, BirdSounds.Gulls),
+        new("wings", -21, BirdSounds.Wings),
         new("crowd-cheer", -20, PlaceSounds.Crowd),
 
         new("ui-click", -24, InterfaceSounds.Click),

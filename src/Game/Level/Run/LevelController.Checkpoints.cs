@@ -19,6 +19,9 @@ public sealed partial class LevelController
     /// <summary>There is a place to respawn at: a checkpoint that was taken, or the start where it counts as one.</summary>
     public bool IsCheckpointReached { get; private set; }
 
+    /// <summary>Where the next respawn will be.</summary>
+    internal Vector3 CheckpointPosition => _checkpointPosition;
+
     /// <summary>Checkpoints taken in this run.</summary>
     public int checkPointReachedCount { get; private set; }
 

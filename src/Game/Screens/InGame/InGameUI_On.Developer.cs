@@ -3,7 +3,7 @@ namespace Brackenride;
 // For those who make the game, and pictures of it.
 public sealed partial class InGameUI_On
 {
-    internal FpsCounter fpsCounter = null!;
+    internal ShowFPS fpsCounter = null!;
 
     public bool IsFpsCounterOn => fpsCounter.SceneObject.IsSwitchedOn;
 

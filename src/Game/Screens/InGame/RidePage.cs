@@ -16,9 +16,10 @@ static class RidePage
         page.pauseButton = root.Round("pause").TopRight(Skin.Margin, Skin.Margin, 56, 56);
         // Keys ride here, and have one of their own for it.
         page.pauseButton.IsReachedByKeys = false;
-        var frameRate = root.Say("", align: 0.5f).OverScene().Bottom(8, 120, 24);
+        var frameRate = root.Say("", 29, color: new Vector4(1, 0, 0, 1));
+        (frameRate.Rect().AnchorMin, frameRate.Rect().AnchorMax, frameRate.Rect().SizeDelta) = (new Vector2(0.125f, 0.95f), Vector2.One, Vector2.Zero);
         frameRate.SceneObject.SetActive(false);
-        page.fpsCounter = frameRate.SceneObject.AddComponent<FpsCounter>(f => f.Label = frameRate);
+        page.fpsCounter = frameRate.SceneObject.AddComponent<ShowFPS>(f => f.Label = frameRate);
         page.trickNotificationUI = [AddTrickNote(root), AddTrickNote(root)];
 
         var buttons = root.NewChild("Buttons").Fill();

@@ -10,6 +10,7 @@ static class LevelBuilder
         KeptAssets.KeepFor(recipe);
         var data = LevelDataManager.Instance.GetLevelData(recipe.Number);
         var course = recipe.Ride();
+        LevelAmbience.AddTo(course, data.Theme);
         var camera = CameraRig.Build(course.Start);
         var ground = new GroundLine(course, Countries.Of(data.Theme).Land.IsFlooded);
         var level = new SceneObject(data.LevelName);

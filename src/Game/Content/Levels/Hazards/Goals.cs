@@ -1,3 +1,6 @@
+using Context = Brackenride.LevelPlatformSelector.PlatformContext;
+using Size = Brackenride.LevelPlatformSelector.StarPlatformType;
+
 namespace Brackenride;
 
 public static class Goals
@@ -13,7 +16,7 @@ public static class Goals
             if (course.Route.LastTurnEnd > course.Here.Z) throw new ArgumentException("The last turn must be over at the goal, where the level's path ends.");
             course.Cut();
         }
-        return course.Flat(rollOut).Climb(45, 2.5f, footRadius: 4, crestRadius: 2);
+        return course.Stand(ahead: 9, Context.Goal, Size.Medium).Flat(rollOut).Climb(45, 2.5f, footRadius: 4, crestRadius: 2);
     }
 
     static void Build(SceneObject goal)

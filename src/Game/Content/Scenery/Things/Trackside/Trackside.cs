@@ -99,5 +99,5 @@ sealed class Trackside(Landscape land, Country country, SceneryMaterials materia
         return feet;
     }
 
-    bool IsFree(float aside, float along) => land.Owns(aside, along) && land.Beside(aside, along) is var place && !(place.Y < land.SeaLevel) && !land.IsInPicture(place);
+    bool IsFree(float aside, float along) => land.Owns(aside, along) && !land.IsReserved(aside, along) && land.Beside(aside, along) is var place && !(place.Y < land.SeaLevel) && !land.IsInPicture(place);
 }
