@@ -1,3 +1,5 @@
+using static Brackenride.TerrainCreator.HoleParameters;
+
 namespace Brackenride.Tests;
 
 public sealed class GroundTests
@@ -34,7 +36,7 @@ public sealed class GroundTests
 
         var pieces = terrain.SceneObject.GetComponentsInChildren<MeshRenderer>();
         Assert.True(terrain.IsCreated);
-        Assert.Equal(["0", "1", "10", "2", "3", "4", "5", "6", "7"], pieces.Select(static p => p.Mesh!.Name.Split('_')[1]).Distinct().Order(StringComparer.Ordinal));
+        Assert.Equal(["0", "1", "10", "2", "3", "4", "5", "6", "7"], pieces.Select(static p => p.Transform.Parent!.Name.Split('_')[1]).Distinct().Order(StringComparer.Ordinal));
         var normals = new Dictionary<Vector3, Vector3>();
         foreach (var mesh in pieces.Select(static p => p.Mesh!))
             for (var i = 0; i < mesh.Vertices.Length; i++)
@@ -54,6 +56,28 @@ public sealed class GroundTests
         Add(rows, columns, static (_, _) => 0);
         host.RunFrame();
         Assert.Contains("'Moor'", Assert.Single(log.Errors));
+    }
+
+    /// <summary>Nine squares of ten metres, two triangles each.</summary>
+    [Theory]
+    [InlineData(10, 2, TriangleDeletionMethod.AllPointsMustBeInsideCollider, 6)]
+    [InlineData(10, 2, TriangleDeletionMethod.AtLeastOnePointIsInsideCollider, 0)]
+    [InlineData(15, 12, TriangleDeletionMethod.AllPointsMustBeInsideCollider, 16)]
+    [InlineData(15, 12, TriangleDeletionMethod.AtLeastOnePointIsInsideCollider, 2)]
+    [InlineData(15, 12, TriangleDeletionMethod.TriangleIsTouchingCollider, 4)]
+    [InlineData(15, 80, TriangleDeletionMethod.TriangleIsTouchingCollider, 0)]
+    public void A_marked_pit_takes_the_ground_above_it_away(float middle, float width, TriangleDeletionMethod method, int lost)
+    {
+        using var host = new HeadlessHost();
+        var pit = new SceneObject("pit", active: false) { Transform = { Position = new Vector3(middle, 0, middle) } }
+            .AddComponent<BoxCollider>(c => (c.Size, c.IsTrigger) = (new Vector3(width, 4, width * 0.9f), true));
+        var ground = new Polyloom();
+        for (var x = 0; x <= 30; x += 10) ground.AddVertices([new(x, 0, 0), new(x, 0, 10), new(x, 0, 20), new(x, 0, 30)], dontAddTris: x == 30);
+
+        ground.RemoveTrianglesInsideColliders([null, pit], method);
+
+        Assert.Equal(18 - lost, ground.Tris.Count / 3);
+        Assert.Equal(16, ground.Vertices.Count);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Brackenride;
 /// Weaves meshes for all builders of the track: it is fed cross-sections along a path and joins each to the next.
 /// Smooth sections share their vertices; sharp ones give each face its own, and with them hard edges.
 /// </summary>
-public sealed class Polyloom
+public sealed partial class Polyloom
 {
     /// <summary>Bends up to this angle are shaded round.</summary>
     const float Smoothing = 40;

@@ -36,4 +36,26 @@ public sealed partial class TerrainCreator
         /// <summary>Metres along the sides of the pieces that are drawn or left out together.</summary>
         public float LowTerrainGridSize = 60;
     }
+
+    /// <summary>Where there is no ground, for what goes down into it.</summary>
+    public sealed class HoleParameters
+    {
+        /// <summary>The names say the opposite of what they do. Stored levels go by the numbers.</summary>
+        public enum TriangleDeletionMethod
+        {
+            /// <summary>One corner inside is enough to lose a triangle: the widest hole.</summary>
+            AllPointsMustBeInsideCollider,
+
+            /// <summary>All three corners have to be inside.</summary>
+            AtLeastOnePointIsInsideCollider,
+
+            /// <summary>An edge of the collider's bounds has to go through.</summary>
+            TriangleIsTouchingCollider,
+        }
+
+        /// <summary>They only mark the place, and may be left switched on or off: nothing should collide with their layer.</summary>
+        public Collider?[] HoleColliders = [];
+
+        public TriangleDeletionMethod DeletionMethod = TriangleDeletionMethod.AtLeastOnePointIsInsideCollider;
+    }
 }

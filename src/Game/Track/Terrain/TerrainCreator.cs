@@ -7,6 +7,7 @@ public sealed partial class TerrainCreator : Component, ICreatable
 
     public LowTerrainParameters LowTerrainParams = new();
     public MeshOptimizationParameters MeshOptimizationParams = new();
+    public HoleParameters HoleParams = new();
     public TerrainDataParameters TerrainParams = new();
 
     /// <summary>Keeps the camera from diving into hills.</summary>
@@ -57,8 +58,9 @@ public sealed partial class TerrainCreator : Component, ICreatable
             for (var column = 0; column < columns; column++)
             {
                 var (at, right, ahead) = (row * columns + column, column / (columns - 1f), row / (rows - 1f));
-                vertices[at] = new Vector3(right, TerrainParams.HeightMap[row][column], ahead) * size;
-                uv[at] = (LowTerrainParams.FlipUV ? new Vector2(vertices[at].Z, vertices[at].X) : new Vector2(vertices[at].X, vertices[at].Z)) / scale;
+                var place = new Vector3(right, TerrainParams.HeightMap[row][column], ahead) * size;
+                vertices[at] = Transform.TransformPoint(place);
+                uv[at] = (LowTerrainParams.FlipUV ? new Vector2(place.Z, place.X) : new Vector2(place.X, place.Z)) / scale;
                 cover[at] = new Vector4(ShareOf(0, right, ahead), ShareOf(1, right, ahead), 0, 0);
             }
         var ground = new Mesh("Terrain") { Vertices = vertices, Uv = uv, Surface = cover, Triangles = GridFaces.Of(columns, rows) };
@@ -79,15 +81,20 @@ public sealed partial class TerrainCreator : Component, ICreatable
     {
         var (width, depth) = (across.To - across.From + 1, along.To - along.From + 1);
         var piece = new SceneObject($"piece_{along.Number}_{across.Number}", parent);
-        var part = new SceneObject("LOD0", piece.Transform) { Layer = TerrainLayer, Tag = "terrain" };
-        var mesh = part.Own(new Mesh(piece.Name)
-        {
-            Vertices = Cut(ground.Vertices), Normals = Cut(ground.Normals), Uv = Cut(ground.Uv), Surface = Cut(ground.Surface), Triangles = GridFaces.Of(width, depth),
-        });
-        var tint = new Vector4[mesh.Vertices.Length];
-        Array.Fill(tint, new Vector4(LowTerrainParams.Tint, 1));
-        mesh.Colors = tint;
-        part.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow, r.IsStatic) = (mesh, LowTerrainParams.Material, LowTerrainParams.CastShadows, true));
+        var loom = new Polyloom { Material = LowTerrainParams.Material };
+        loom.Vertices.AddRange(Cut(ground.Vertices));
+        loom.Normals.AddRange(Cut(ground.Normals));
+        loom.UVs.AddRange(Cut(ground.Uv));
+        loom.Colors.AddRange(Enumerable.Repeat(new Vector4(LowTerrainParams.Tint, 1), width * depth));
+        loom.Tris.AddRange(GridFaces.Of(width, depth));
+        loom.RemoveTrianglesInsideColliders(HoleParams.HoleColliders, HoleParams.DeletionMethod);
+        if (loom.Tris.Count == 0) return;
+
+        var mesh = loom.CreateMesh(piece.Transform, "LOD0", smooth: false);
+        mesh.Surface = Cut(ground.Surface);
+        var part = loom.MeshObject!;
+        (part.Layer, part.Tag) = (TerrainLayer, "terrain");
+        part.GetComponent<MeshRenderer>()!.CastsShadow = LowTerrainParams.CastShadows;
         part.AddComponent<MeshCollider>(c => c.Mesh = mesh);
 
         T[] Cut<T>(T[] all)
