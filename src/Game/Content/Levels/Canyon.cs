@@ -10,7 +10,7 @@ static partial class Levels
             .On(TrackSupport.Panels).WideView(lookDown: 1).Kicker(lipAngle: 24, radius: 14)
             .Gap(length: 15, rise: -2.5f, landingAngle: 22)
             .On(TrackSupport.Trestles).Straight(20).Flat(16).CloseView()
-            .Checkpoint().Flat(48)
+            .Checkpoint().Cave(length: 46).Flat(48)
             .On(TrackSupport.Panels).WideView(lookDown: 1.5f).Kicker(lipAngle: 25, radius: 14).MoneyBox(above: 4.6f, ahead: 11)
             .Gap(length: 19, rise: -3, landingAngle: 23)
             .On(TrackSupport.Trestles).Straight(24).Flat(16).CloseView()
