@@ -46,8 +46,8 @@ static class ModelPictures
         AddGround();
         if (name == Fleet)
         {
-            for (var i = 0; i < Bikes.All.Length; i++) Ride(Bikes.All[i], new Vector3(i / BikesInRow * -3.4f, 0, (i % BikesInRow - (BikesInRow - 1) / 2f) * 2.5f), i);
-            Look(new(13, 4.6f, 0), new(-1.7f, 0.55f, 0), 31);
+            for (var i = 0; i < Bikes.All.Length; i++) Ride(Bikes.All[i], new Vector3(i / BikesInRow * -4, 0, (i % BikesInRow - (BikesInRow - 0.5f) / 2 + i / BikesInRow * 0.5f) * 2.5f), i);
+            Look(new(15, 6.5f, 0), new(-2, 0.5f, 0), 28);
         }
         else if (name == Team)
         {

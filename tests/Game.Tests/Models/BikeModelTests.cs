@@ -51,7 +51,7 @@ public sealed class BikeModelTests : IDisposable
         Assert.Same(blur.Blurred, blur.Tread.Mesh);
         Roll(degreesPerFrame: 1, frames: 50);
         Assert.Same(blur.Sharp, blur.Tread.Mesh);
-        Assert.False(blur.Haze.Enabled);
+        Assert.False(blur.Haze!.Enabled);
 
         void Roll(float degreesPerFrame, int frames)
         {

@@ -15,8 +15,8 @@ public sealed class WheelBlur : Component
     public Mesh Sharp = null!;
     public Mesh Blurred = null!;
 
-    /// <summary>The blurred spokes, which fade in over the sharp ones.</summary>
-    public MeshRenderer Haze = null!;
+    /// <summary>The blurred spokes, which fade in over the sharp ones; closed wheels have none.</summary>
+    public MeshRenderer? Haze;
 
     Quaternion _lastRotation;
     float _speed;
@@ -40,6 +40,7 @@ public sealed class WheelBlur : Component
     void Show(float blur)
     {
         Tread.Mesh = blur < 1 ? Sharp : Blurred;
+        if (Haze is null) return;
         Haze.Enabled = blur > 0;
         Haze.Material!.Color = new Vector4(1, 1, 1, blur);
     }

@@ -5,9 +5,7 @@ static partial class Bikes
     static BikeLook ButtonLook => new()
     {
         Main = 0xE63E6D, Light = 0xFFF4F0, Dark = 0x3B1230, Accent = 0x35C6C0, Anodised = 0x35C6C0, Rims = 0xFFF4F0, Seat = 0x3B1230,
-        Pattern = LiveryPattern.Chequers, Number = "3", Word = "BUTTON", Badge = "TINY",
-        Build = BikeBuild.Classic, Shape = new() { BarRise = 0.11f, TailLength = -0.1f, SeatDrop = 0.02f, TankWidth = 0.02f },
-        HasHandGuards = false,
+        Build = BikeBuild.Minibike, Pattern = LiveryPattern.Chequers, Number = "3", Word = "BUTTON", Badge = "TINY",
     };
 
     /// <summary>Small, loud and always ready for one more flip.</summary>

@@ -5,9 +5,7 @@ static partial class Bikes
     static BikeLook CragfootLook => new()
     {
         Main = 0x3FA34D, Dark = 0x17301F, Accent = 0xF4D35E, Anodised = 0xB8BDC4, Seat = 0x20231F,
-        Pattern = LiveryPattern.Lines, Number = "4", Word = "CRAG", Badge = "LIGHT",
-        Build = BikeBuild.Trials, Shape = new() { SeatDrop = 0.06f, TailLength = -0.05f, TankWidth = -0.015f },
-        HasHandGuards = false, HasRadiatorGuards = false,
+        Build = BikeBuild.Trials, Pattern = LiveryPattern.Lines, Number = "4", Word = "CRAG", Badge = "LIGHT",
     };
 
     /// <summary>Built for rocks: turns on the spot and stops at once, but runs out of breath on the flat.</summary>

@@ -5,9 +5,7 @@ static partial class Bikes
     static BikeLook DraglineLook => new()
     {
         Main = 0x30343B, Light = 0xC9CED6, Dark = 0x121316, Accent = 0xFF7A00, Anodised = 0xFF7A00, Frame = 0x121316, Rims = 0x2A2D33, Seat = 0x121316,
-        Pattern = LiveryPattern.Lines, Number = "V", Word = "DRAG", Badge = "POWER",
-        Build = BikeBuild.Racer, Shape = new() { SeatDrop = 0.07f, TailLength = 0.08f, TankWidth = 0.03f, BarRise = -0.03f },
-        HasNumberPlate = false, HasHandGuards = false,
+        Build = BikeBuild.Dragster, Pattern = LiveryPattern.Lines, Number = "V", Word = "DRAG", Badge = "POWER",
     };
 
     /// <summary>All engine. It goes like nothing else, as long as it goes straight ahead.</summary>

@@ -5,8 +5,7 @@ static partial class Bikes
     static BikeLook EclipseLook => new()
     {
         Main = 0x0B0B0D, Light = 0xF6F1E7, Dark = 0x000000, Accent = 0xFFC531, Anodised = 0xFFC531, Frame = 0x0B0B0D, Rims = 0xFFC531, Seat = 0x0B0B0D,
-        Pattern = LiveryPattern.Rays, Number = "0", Word = "ECLIPSE", Badge = "TOTAL",
-        Build = BikeBuild.Racer, Shape = new() { TailRise = 0.06f, TailLength = 0.06f },
+        Build = BikeBuild.Superbike, Pattern = LiveryPattern.Rays, Number = "0", Word = "ECLIPSE", Badge = "TOTAL",
     };
 
     /// <summary>What everybody saves for.</summary>

@@ -5,8 +5,7 @@ static partial class Bikes
     static BikeLook HookbillLook => new()
     {
         Main = 0xF4F5F2, Light = 0x1F2430, Dark = 0xC1121F, Accent = 0xC1121F, Anodised = 0xC1121F, Frame = 0xC1121F, Seat = 0x1F2430,
-        Pattern = LiveryPattern.Slash, Number = "66", Word = "HOOK", Badge = "SHARP",
-        Shape = new() { TailRise = 0.08f, TailLength = 0.03f, TankWidth = -0.02f, BarRise = -0.02f },
+        Build = BikeBuild.Beak, Pattern = LiveryPattern.Slash, Number = "66", Word = "HOOK", Badge = "SHARP",
     };
 
     /// <summary>As sharp as it looks. Nothing flips faster and lands safer.</summary>

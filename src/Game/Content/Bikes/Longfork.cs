@@ -5,9 +5,7 @@ static partial class Bikes
     static BikeLook LongforkLook => new()
     {
         Main = 0x1C6E5A, Light = 0xF3E9D2, Dark = 0x11261F, Accent = 0xE9B44C, Anodised = 0xD7DADF, Frame = 0xD7DADF, Rims = 0xD7DADF, Seat = 0x4A2E1C,
-        Pattern = LiveryPattern.Rays, Number = "58", Word = "LONG", Badge = "CRUISE",
-        Build = BikeBuild.Cruiser, Shape = new() { BarRise = 0.14f, SeatDrop = 0.09f, TailLength = 0.06f, TankWidth = 0.04f },
-        HasHandGuards = false, HasNumberPlate = false, HasRadiatorGuards = false,
+        Build = BikeBuild.Chopper, Pattern = LiveryPattern.Rays, Number = "58", Word = "LONG", Badge = "CRUISE",
     };
 
     /// <summary>Takes its time to turn, and then takes the whole straight.</summary>

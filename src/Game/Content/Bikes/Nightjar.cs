@@ -5,9 +5,7 @@ static partial class Bikes
     static BikeLook NightjarLook => new()
     {
         Main = 0x27235C, Light = 0xD8D5F2, Dark = 0x0F0D26, Accent = 0x6FE3FF, Anodised = 0x6FE3FF, Frame = 0x15132E, Rims = 0x3A3680, Seat = 0x0F0D26,
-        Pattern = LiveryPattern.Rays, Number = "13", Word = "NIGHT", Badge = "SILENT",
-        Shape = new() { TailRise = 0.05f, TailLength = 0.05f, TankWidth = -0.01f },
-        HasLamp = true,
+        Build = BikeBuild.Rally, Pattern = LiveryPattern.Rays, Number = "13", Word = "NIGHT", Badge = "SILENT",
     };
 
     /// <summary>Comes out at dusk: quick in the air and calm on the landing.</summary>

@@ -5,9 +5,7 @@ static partial class Bikes
     static BikeLook OldMajorLook => new()
     {
         Main = 0x7A1F2B, Light = 0xEFE3C8, Dark = 0x2A1715, Accent = 0xC9A24B, Anodised = 0xC9A24B, Frame = 0x1E1B1A, Seat = 0x5A3A22,
-        Pattern = LiveryPattern.Lines, Number = "1", Word = "MAJOR", Badge = "CLASSIC",
-        Build = BikeBuild.Classic, Shape = new() { BarRise = 0.05f, SeatDrop = 0.05f, TankWidth = 0.035f },
-        HasHandGuards = false, HasNumberPlate = false, HasRadiatorGuards = false,
+        Build = BikeBuild.Classic, Pattern = LiveryPattern.Lines, Number = "1", Word = "MAJOR", Badge = "CLASSIC",
     };
 
     /// <summary>An honest old machine that pulls evenly and never frightens anybody.</summary>

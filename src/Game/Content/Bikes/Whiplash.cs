@@ -5,8 +5,7 @@ static partial class Bikes
     static BikeLook WhiplashLook => new()
     {
         Main = 0xE2231A, Dark = 0x1D1D21, Accent = 0xFFD23F, Anodised = 0xFFB703, Seat = 0x1D1D21,
-        Pattern = LiveryPattern.Slash, Number = "71", Word = "WHIP", Badge = "RACE",
-        Shape = new() { TailRise = 0.04f },
+        Build = BikeBuild.Factory, Pattern = LiveryPattern.Slash, Number = "71", Word = "WHIP", Badge = "RACE",
     };
 
     /// <summary>A racer that does everything well and asks for a firm hand.</summary>

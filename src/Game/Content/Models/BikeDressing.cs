@@ -25,7 +25,12 @@ static class BikeDressing
         {
             (d.BackwardPosition, d.IdlePosition, d.ForwardPosition) = (RiderSeat.BackwardHips, RiderSeat.IdleHips, RiderSeat.ForwardHips);
             d.OverrideHipRotation = true;
-            d.HipRotationConstraintsData = new RotationConstraints { ForwardRotationDeltaOffsets = [-2, -8], BackwardRotationDeltaOffsets = [4, 2] };
+            d.HipRotationConstraintsData = new RotationConstraints
+            {
+                ForwardRotationDeltaOffsets = [parts.Upright - 2, parts.Upright - 8],
+                IdleRotationDeltaOffsets = [parts.Upright, parts.Upright],
+                BackwardRotationDeltaOffsets = [parts.Upright + 4, parts.Upright + 2],
+            };
             d.HipRotationTargets = [AimPoint("LowerBackPoint", RiderJoint.Stomach), AimPoint("ChestPoint", RiderJoint.Torso)];
             d.JumpHipPositionCurve = AnimationCurve.Smooth((0, 0), (0.45f, 1), (1, 0));
             d.JumpAnimationAmplitude = 0.10f;

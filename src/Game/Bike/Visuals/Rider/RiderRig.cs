@@ -42,8 +42,8 @@ public sealed class RiderRig : Component
         // He bounces as a whole, and his hips on top of that: only the sum tells how far he is from his seat.
         var bounce = Transform.LocalPosition.Y - _seatHeight;
         _pose.Hips.Y = RiderSeat.HipHeight(_pose.Hips.Y + bounce) - bounce;
-        if (Back.Length > 0) _pose.LowerBack = Direction(Back[0]);
-        if (Back.Length > 1) _pose.UpperBack = Direction(Back[1]);
+        _pose.LowerBack = Vector3.Transform(Back.Length > 0 ? Direction(Back[0]) : RiderSeat.Leaning(RiderSeat.LowerLean), lean);
+        _pose.UpperBack = Vector3.Transform(Back.Length > 1 ? Direction(Back[1]) : RiderSeat.Leaning(RiderSeat.UpperLean), lean);
         _pose.Gaze = Rotations.Euler(-GazePitch, 0, 0);
         Follow(LeftHandTarget, ref _pose.LeftGrip);
         Follow(RightHandTarget, ref _pose.RightGrip);
@@ -52,8 +52,7 @@ public sealed class RiderRig : Component
         _pose.Solve();
         _pose.ApplyTo(Joints);
 
-        Vector3 Direction(AimConstraint aim) =>
-            Vector3.Transform(Vector3.Transform(aim.Target.Position - aim.ConstrainedObject.Position, back).Normalised(), lean);
+        Vector3 Direction(AimConstraint aim) => Vector3.Transform(aim.Target.Position - aim.ConstrainedObject.Position, back).Normalised();
 
         void Follow(Transform? target, ref JointPose spot)
         {

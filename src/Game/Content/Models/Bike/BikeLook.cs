@@ -23,12 +23,4 @@ public sealed record BikeLook
     public string Badge { get; init; } = "TRIAL";
 
     public BikeBuild Build { get; init; }
-    public BikeShape Shape { get; init; } = new();
-    public bool HasHandGuards { get; init; } = true;
-    public bool HasNumberPlate { get; init; } = true;
-
-    /// <summary>Bikes that were built for roads have one in any case.</summary>
-    public bool HasLamp { get; init; }
-
-    public bool HasRadiatorGuards { get; init; } = true;
 }

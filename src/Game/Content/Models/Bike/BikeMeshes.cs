@@ -11,37 +11,30 @@ sealed class BikeMeshes
     BikeMeshes(BikeLook look, ModelQuality quality)
     {
         var detail = quality == ModelQuality.Full ? 1 : 0.35f;
+        var coachwork = Coachwork.Of(look.Build);
+        var head = coachwork.Bend(BikeDrawing.SteeringHead);
         var body = new BikePiece(detail, BikeDrawing.SwingArmPivot);
-        var front = new BikePiece(detail, BikeDrawing.SteeringHead, BikeDrawing.FrontAxle - BikeDrawing.SteeringHead);
-        var fork = new BikePiece(detail, BikeDrawing.FrontAxle, BikeDrawing.SteeringHead - BikeDrawing.FrontAxle);
+        var front = new BikePiece(detail, head, BikeDrawing.FrontAxle - head);
+        var fork = new BikePiece(detail, BikeDrawing.FrontAxle, head - BikeDrawing.FrontAxle);
         var arm = new BikePiece(detail, BikeDrawing.SwingArmPivot, BikeDrawing.RearAxle - BikeDrawing.SwingArmPivot);
         var shock = new BikePiece(detail, BikeDrawing.ShockTop, BikeDrawing.ShockFoot - BikeDrawing.ShockTop);
 
         FrameModel.Build(body, look);
         EngineModel.Build(body, look);
-        if (look.Build.IsForRoads())
-        {
-            ExhaustModel.BuildLow(body);
-            RoadBodyworkModel.Build(body, look);
-            RoadBodyworkModel.RearMudguard(arm, look);
-        }
-        else
-        {
-            ExhaustModel.Build(body);
-            BodyworkModel.Build(body, look);
-        }
         ForkModel.Upper(front, look);
         CockpitModel.Build(front, look);
+        coachwork.FrontEnd(front, look);
         ForkModel.Lower(fork, look);
+        coachwork.Fork(fork, look);
         SwingArmModel.Arm(arm, look);
         SwingArmModel.Shock(shock, look);
-
         BikePiece[] pieces = [body, front, fork, arm, shock];
-        foreach (var piece in pieces)
-        {
-            Place(piece.Painted, look.Shape);
-            Place(piece.Plain, look.Shape);
-        }
+        foreach (var piece in pieces) piece.Bend(coachwork);
+
+        // These are drawn for this kind of bike alone.
+        coachwork.Frame(body, look);
+        coachwork.SwingArm(arm, look);
+        foreach (var piece in pieces) piece.Place();
         var frontWheel = new WheelModel(look, isFront: true, detail);
         var rearWheel = new WheelModel(look, isFront: false, detail);
         if (Host.Current is { HasWindow: true }) Shade(pieces, frontWheel, rearWheel, quality);
@@ -70,12 +63,6 @@ sealed class BikeMeshes
     public WheelMeshes RearWheel { get; }
 
     public static BikeMeshes Of(BikeLook look, ModelQuality quality) => _known.Get((look, quality), () => new BikeMeshes(look, quality));
-
-    static void Place(MeshBuilder mesh, BikeShape shape)
-    {
-        foreach (ref var corner in mesh.From(0)) corner.Position = shape.Bend(corner.Position);
-        mesh.Move(0, BikeDrawing.ToBody);
-    }
 
     static void Shade(BikePiece[] pieces, WheelModel frontWheel, WheelModel rearWheel, ModelQuality quality)
     {
@@ -120,7 +107,7 @@ sealed class BikeMeshes
         /// <summary>The band that fast knobs blur into.</summary>
         public Mesh Blurred { get; } = model.Blurred.ToMesh("blurred wheel");
 
-        /// <summary>What fast spokes blur into.</summary>
-        public Mesh Haze { get; } = model.Haze.ToMesh("haze of spokes");
+        /// <summary>What fast spokes blur into, where there are any.</summary>
+        public Mesh? Haze { get; } = model.Haze.Count == 0 ? null : model.Haze.ToMesh("haze of spokes");
     }
 }

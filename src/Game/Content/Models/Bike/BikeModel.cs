@@ -11,6 +11,7 @@ public static class BikeModel
     {
         var meshes = BikeMeshes.Of(look, quality.WithinReach());
         var materials = BikeMaterials.Of(look);
+        var coachwork = Coachwork.Of(look.Build);
         var frontEnd = Add(body, meshes.FrontEnd, materials);
         var pivot = Spot(body, "SwingArm", BikeDrawing.SwingArmPivot);
         var beam = Add(body, meshes.SwingArm, materials);
@@ -25,18 +26,19 @@ public static class BikeModel
             Shock = Add(body, meshes.Shock, materials),
             FrontWheel = AddWheel(frontWheel ?? Spot(body, "FrontWheel", BikeDrawing.FrontAxle), meshes.FrontWheel),
             RearWheel = AddWheel(rearWheel ?? Spot(body, "RearWheel", BikeDrawing.RearAxle), meshes.RearWheel),
-            ExhaustTip = Spot(body, "ExhaustTip", look.Shape.Bend(ExhaustModel.TipOf(look.Build)), Rotations.Look(new Vector3(0, 0.15f, -1))),
-            Seat = Spot(body, "Seat", look.Shape.Bend(BikeDrawing.Seat)),
+            ExhaustTip = Spot(body, "ExhaustTip", coachwork.ExhaustTip, Rotations.Look(new Vector3(0, 0.15f, -1))),
+            Seat = Spot(body, "Seat", coachwork.Seat),
             LeftGrip = Grip("LeftGrip", -1),
             RightGrip = Grip("RightGrip", 1),
-            LeftPeg = Spot(body, "LeftPeg", BikeDrawing.Peg * new Vector3(-1, 1, 1)),
-            RightPeg = Spot(body, "RightPeg", BikeDrawing.Peg),
+            LeftPeg = Spot(body, "LeftPeg", coachwork.Peg * new Vector3(-1, 1, 1)),
+            Upright = coachwork.Upright,
+            RightPeg = Spot(body, "RightPeg", coachwork.Peg),
         };
 
         // The grips hang on the front end, so that the hands follow the fork.
         Transform Grip(string name, int side)
         {
-            var grip = Spot(body, name, look.Shape.Bend(BikeDrawing.Grip * new Vector3(side, 1, 1)));
+            var grip = Spot(body, name, coachwork.Bend(BikeDrawing.Grip * new Vector3(side, 1, 1)));
             grip.SetParent(frontEnd);
             return grip;
         }
@@ -56,8 +58,8 @@ public static class BikeModel
     {
         Show(wheel, "Solid", meshes.Solid, BikeMaterials.Plain);
         var tread = Show(wheel, "Tread", meshes.Sharp, BikeMaterials.Plain)!;
-        var haze = Show(wheel, "Haze", meshes.Haze, wheel.SceneObject.Own(BikeMaterials.Haze()))!;
-        haze.CastsShadow = false;
+        var haze = Show(wheel, "Haze", meshes.Haze, wheel.SceneObject.Own(BikeMaterials.Haze()));
+        haze?.CastsShadow = false;
         wheel.SceneObject.AddComponent<WheelBlur>(b => (b.Tread, b.Sharp, b.Blurred, b.Haze) = (tread, meshes.Sharp, meshes.Blurred, haze));
         return wheel;
     }

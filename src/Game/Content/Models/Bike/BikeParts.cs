@@ -33,6 +33,9 @@ public sealed class BikeParts
 
     public required Transform Seat { get; init; }
 
+    /// <summary>Degrees that its rider sits more upright than on a motocross bike.</summary>
+    public float Upright { get; init; }
+
     public required Transform LeftGrip { get; init; }
 
     public required Transform RightGrip { get; init; }

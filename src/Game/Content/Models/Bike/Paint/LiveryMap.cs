@@ -7,7 +7,7 @@ namespace Brackenride;
 static class LiveryMap
 {
     public const float Left = -1.15f, Width = 2.3f;
-    public const float Top = 1.06f, Height = 0.8f;
+    public const float Top = 1.27f, Height = 1.02f;
 
     /// <summary>Shares of the texture's height.</summary>
     public const float SideHeight = 0.35f;

@@ -25,6 +25,20 @@ sealed class BikePiece
     /// <summary>Bolts, chain links and the like, which nobody misses from afar.</summary>
     public bool HasSmallParts => Plain.IsFine;
 
+    /// <summary>Brings what was drawn for every bike to the build of this one.</summary>
+    public void Bend(Coachwork coachwork)
+    {
+        foreach (ref var corner in Painted.From(0)) corner.Position = coachwork.Bend(corner.Position);
+        foreach (ref var corner in Plain.From(0)) corner.Position = coachwork.Bend(corner.Position);
+    }
+
+    /// <summary>From the drawing into the frame of the bike's body.</summary>
+    public void Place()
+    {
+        Painted.Move(0, BikeDrawing.ToBody);
+        Plain.Move(0, BikeDrawing.ToBody);
+    }
+
     /// <summary>From the frame of the bike's body to the piece's own.</summary>
     public Matrix4x4 ToPiece
     {

@@ -29,6 +29,14 @@ static class BodyShapes
         mesh.Loft(rings, 60);
     }
 
+    /// <summary>A body in the bike's paint.</summary>
+    public static void Cover(this MeshBuilder mesh, float squareness, ReadOnlySpan<Vector4> sections)
+    {
+        var mark = mesh.Count;
+        mesh.Hull(squareness, sections);
+        LiveryMap.Wear(mesh, mark);
+    }
+
     /// <summary>
     /// A bulging cover on each side of the bike, star-shaped about its middle. The outline runs through (z, y), its distance from the bike's middle follows from there.
     /// </summary>
@@ -69,7 +77,7 @@ static class BodyShapes
     {
         var across = (u - 0.5f) * 2;
         var (sin, cos) = MathF.SinCos((from + (to - from) * v) / Vectors.DegreesPerRadian);
-        var end = MathF.Max(0.25f, ForkModel.RoundTip(MathF.Abs(v - 0.5f) * 2, 0.9f));
+        var end = MathF.Max(0.25f, OffRoadParts.RoundTip(MathF.Abs(v - 0.5f) * 2, 0.9f));
         var out_ = radius - 0.034f * across * across - 0.02f * MathF.Pow(across, 6);
         return axle + new Vector3(across * halfWidth * end, cos * out_, sin * out_ * (backwards ? -1 : 1));
     }, 12, 26, 0.005f, 50);

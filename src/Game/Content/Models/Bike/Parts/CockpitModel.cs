@@ -12,15 +12,19 @@ static class CockpitModel
             new(-0.395f, 1.205f, 0.245f), new(-0.27f, 1.205f, 0.270f), new(-0.205f, 1.190f, 0.292f), new(-0.105f, 1.120f, 0.333f), new(-0.05f, 1.113f, 0.338f),
             new(0.05f, 1.113f, 0.338f), new(0.105f, 1.120f, 0.333f), new(0.205f, 1.190f, 0.292f), new(0.27f, 1.205f, 0.270f), new(0.395f, 1.205f, 0.245f),
         ], 0.0125f, 12, 5);
-        mesh.Rod(new(-0.2f, 1.187f, 0.294f), new(0.2f, 1.187f, 0.294f), 0.007f, 10);
-        mesh.Paint = new Paint(look.Accent, 0.8f);
-        mesh.Tube([new(-0.115f, 1.187f, 0.294f), new(0.115f, 1.187f, 0.294f)], _ => new Vector2(0.026f), 16, 4, rounded: true);
+        var coachwork = Coachwork.Of(look.Build);
+        if (coachwork.HasCrossbar)
+        {
+            mesh.Rod(new(-0.2f, 1.187f, 0.294f), new(0.2f, 1.187f, 0.294f), 0.007f, 10);
+            mesh.Paint = new Paint(look.Accent, 0.8f);
+            mesh.Tube([new(-0.115f, 1.187f, 0.294f), new(0.115f, 1.187f, 0.294f)], _ => new Vector2(0.026f), 16, 4, rounded: true);
+        }
 
         var half = mesh.Count;
         Grip(mesh);
         Lever(mesh);
         mesh.MirrorAcrossX(half);
-        if (look.HasHandGuards) HandGuards(piece);
+        if (coachwork.HasHandGuards) HandGuards(piece);
         if (piece.HasSmallParts) Cables(mesh, look);
     }
 

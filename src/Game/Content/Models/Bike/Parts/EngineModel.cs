@@ -3,9 +3,6 @@ namespace Brackenride;
 /// <summary>Builds the engine: crankcase with covers, finned cylinder, carburettor and air box, kick starter and pedal.</summary>
 static class EngineModel
 {
-    static readonly Vector3 CylinderFoot = new(0, 0.50f, 0.045f);
-    static readonly Vector3 CylinderUp = Vector3.Normalize(new Vector3(0, 1, 0.16f));
-
     /// <summary>Draws in the yz plane: x of the outline runs along z.</summary>
     static readonly Matrix4x4 SideView = Poses.FromAxes(Vector3.Zero, Vector3.UnitZ, Vector3.UnitY, Vector3.UnitX);
 
@@ -20,8 +17,22 @@ static class EngineModel
         var covers = mesh.Count;
         Covers(mesh, look);
         mesh.MirrorAcrossX(covers);
-        Cylinder(mesh, look);
-        Intake(mesh);
+        var coachwork = Coachwork.Of(look.Build);
+        if (coachwork.HasTwoCylinders)
+        {
+            Cylinder(mesh, look, new(0, 0.49f, 0.105f), Vector3.Normalize(new(0, 1, 0.46f)));
+            Cylinder(mesh, look, new(0, 0.49f, -0.040f), Vector3.Normalize(new(0, 1, -0.42f)));
+        }
+        else
+        {
+            Cylinder(mesh, look, new(0, 0.50f, 0.045f), Vector3.Normalize(new(0, 1, 0.16f)));
+            Carburettor(mesh);
+        }
+        if (coachwork.HasAirBox)
+        {
+            mesh.Paint = new Paint(0x1F2227, 0.85f);
+            mesh.Box(new(0.15f, 0.22f, 0.30f), 0.03f, Poses.At(new(0, 0.755f, -0.36f), new(-8, 0, 0)), 2);
+        }
         Levers(mesh);
     }
 
@@ -47,7 +58,7 @@ static class EngineModel
         }
     }
 
-    static void Cylinder(MeshBuilder mesh, BikeLook look)
+    static void Cylinder(MeshBuilder mesh, BikeLook look, Vector3 foot, Vector3 way)
     {
         var fins = mesh.Segments(11, 5);
         for (var i = 0; i < fins; i++)
@@ -65,16 +76,15 @@ static class EngineModel
         mesh.Paint = new Paint(look.Accent, 0.7f);
         mesh.Pipe([new(0.02f, 0.775f, 0.09f), new(0.05f, 0.83f, 0.10f), new(0.07f, 0.82f, 0.18f)], 0.007f, 8, 5);
 
-        static Matrix4x4 On(float up) => Poses.Along(CylinderFoot + CylinderUp * up, CylinderUp, Vector3.UnitX);
+        Matrix4x4 On(float up) => Poses.Along(foot + way * up, way, Vector3.UnitX);
     }
 
-    static void Intake(MeshBuilder mesh)
+    static void Carburettor(MeshBuilder mesh)
     {
         mesh.Paint = new Paint(0x7C828A, 0.5f, 0.7f);
         mesh.Rod(new(0, 0.62f, -0.03f), new(0, 0.635f, -0.11f), 0.036f, 14);
         mesh.Paint = new Paint(0x1F2227, 0.85f);
         mesh.Rod(new(0, 0.635f, -0.10f), new(0, 0.67f, -0.20f), 0.042f, 14);
-        mesh.Box(new(0.15f, 0.22f, 0.30f), 0.03f, Poses.At(new(0, 0.755f, -0.36f), new(-8, 0, 0)), 2);
     }
 
     static void Levers(MeshBuilder mesh)

@@ -26,6 +26,12 @@ static class SwingArmModel
 
         mesh.Paint = new Paint(0xC4C8CC, 0.4f, 0.85f);
         mesh.Box(new(0.16f, 0.07f, 0.06f), 0.014f, Poses.At(new(0, 0.425f, -0.30f), new(8, 0, 0)));
+        if (!Coachwork.Of(look.Build).HasChain)
+        {
+            mesh.Rod(new(0.106f, 0.425f, -0.20f), axle + new Vector3(0.106f, 0, 0.03f), 0.034f, 16);
+            mesh.Lathe([new(0, -0.030f), new(0.055f, -0.030f), new(0.066f, -0.012f), new(0.062f, 0.020f), new(0.030f, 0.030f), new(0, 0.030f)], Poses.Along(axle + new Vector3(0.112f, 0, 0), Vector3.UnitX, Vector3.UnitY), 24);
+            return;
+        }
         mesh.Paint = new Paint(0x20242C, 0.6f);
         mesh.Box(new(0.036f, 0.055f, 0.10f), 0.010f, Poses.At(new(0.064f, 0.268f, -0.555f), new(-6, 0, 0)));
         Chain(mesh, piece.HasSmallParts);

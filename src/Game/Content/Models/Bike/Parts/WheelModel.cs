@@ -6,22 +6,27 @@ namespace Brackenride;
 sealed class WheelModel
 {
     const float Radius = BikeDrawing.WheelRadius;
-    const float KnobHeight = 0.016f;
-    const float TreadRadius = Radius - 0.013f;
+
+    /// <summary>Knobs sink into the ground a little.</summary>
+    const float Sinking = 0.003f;
     const int Spokes = 32;
     internal static readonly Matrix4x4 AboutAxle = Poses.Along(Vector3.Zero, Vector3.UnitX, Vector3.UnitY);
 
     readonly BikeLook _look;
     readonly bool _isFront;
-    readonly float _width, _section, _rim, _hub;
+    readonly WheelSpec _spec;
+    readonly float _width, _section, _knobHeight, _treadRadius, _rim, _hub;
 
     public WheelModel(BikeLook look, bool isFront, float detail)
     {
         _look = look;
         _isFront = isFront;
-        _width = isFront ? 0.088f : 0.116f;
-        _section = _width * 0.92f;
-        _rim = TreadRadius - _section * 0.80f;
+        var coachwork = Coachwork.Of(look.Build);
+        _spec = isFront ? coachwork.FrontWheel : coachwork.RearWheel;
+        (_width, _section) = (_spec.Width, _spec.Wall);
+        _knobHeight = _spec.Tyre switch { TyreKind.Knobbly => 0.016f, TyreKind.Trials => 0.011f, TyreKind.Road => 0.0035f, _ => 0 };
+        _treadRadius = Radius + MathF.Min(Sinking, _knobHeight) - _knobHeight;
+        _rim = _treadRadius - _section * 0.80f;
         _hub = isFront ? 0.040f : 0.048f;
         Solid = new MeshBuilder { Detail = detail };
         Sharp = new MeshBuilder { Detail = detail };
@@ -29,13 +34,17 @@ sealed class WheelModel
         Haze = new MeshBuilder { Detail = detail };
 
         Tyre();
+        if (_spec.Tyre != TyreKind.Slick) Tread();
+        SideWalls();
         Rim();
         Hub();
-        SpokeRing();
+        if (_spec.Rim == RimKind.Wire) SpokeRing();
+        else if (_spec.Rim == RimKind.Cast) CastSpokes();
+        else Cover();
         BrakeDisc();
-        if (!isFront) Sprocket();
+        if (!isFront && coachwork.HasChain) Sprocket();
         BlurredKnobs();
-        SpokeHaze();
+        if (_spec.Rim != RimKind.Disc) SpokeHaze();
     }
 
     /// <summary>Tyre, rim, hub, brake disc: the same at any speed.</summary>
@@ -52,20 +61,24 @@ sealed class WheelModel
 
     /// <summary>A point of the tyre's outside: the angle goes from the middle of the tread to its shoulders.</summary>
     Vector2 Section(float angle, float beyond = 0) =>
-        new(TreadRadius - _section / 2 + (_section / 2 + beyond) * MathF.Cos(angle), (_width * 0.47f + beyond) * MathF.Sin(angle));
+        new(_treadRadius - _section / 2 + (_section / 2 + beyond) * MathF.Cos(angle), (_width * 0.47f + beyond) * MathF.Sin(angle));
 
     void Tyre()
     {
         var steps = Solid.Segments(18, 8);
         var profile = new Vector2[steps + 3];
         for (var i = 0; i <= steps; i++) profile[i] = Section(4.7f * i / steps - 2.35f);
-        profile[^2] = new Vector2(TreadRadius - _section * 0.86f, 0);
+        profile[^2] = new Vector2(_treadRadius - _section * 0.86f, 0);
         profile[^1] = profile[0];
         Solid.Paint = new Paint(0x2B2A2A, 0.92f);
         Solid.Lathe(profile, AboutAxle, 64, 50);
+    }
 
-        var rows = Solid.IsFine ? _isFront ? 46 : 44 : 22;
-        var stretch = Solid.IsFine ? 1 : 1.7f;
+    void Tread()
+    {
+        var rows = !Solid.IsFine ? 22 : _spec.Tyre switch { TyreKind.Trials => 64, TyreKind.Road => 32, _ => _isFront ? 46 : 44 };
+        // Where there are fewer rows, or shallow ones, blocks are longer.
+        var stretch = (Solid.IsFine ? 1 : 1.7f) * (_spec.Tyre switch { TyreKind.Trials => 0.78f, TyreKind.Road => 2.1f, _ => 1 });
         for (var i = 0; i < rows; i++)
         {
             var angle = i * MathF.Tau / rows;
@@ -85,6 +98,21 @@ sealed class WheelModel
         }
     }
 
+    /// <summary>Road tyres on wire spokes wear white, slick ones a line of colour.</summary>
+    void SideWalls()
+    {
+        if (_spec.Tyre is not (TyreKind.Slick or TyreKind.Road)) return;
+        var isWhitewall = _spec is { Tyre: TyreKind.Road, Rim: RimKind.Wire };
+        var (from, to) = isWhitewall ? (1.62f, 2.10f) : (1.42f, 1.56f);
+        const int steps = 6;
+        var profile = new Vector2[steps + 1];
+        for (var i = 0; i <= steps; i++) profile[i] = Section(from + (to - from) * i / steps, i is 0 or steps ? -0.001f : 0.0012f);
+        var mark = Solid.Count;
+        Solid.Paint = new Paint(isWhitewall ? _look.Light : _look.Accent, 0.85f);
+        Solid.Lathe([.. profile, profile[0]], AboutAxle, 64, 60);
+        Solid.MirrorAcrossX(mark);
+    }
+
     /// <summary>A tapered block that stands on the tyre, its worn top lighter than its flanks.</summary>
     void Knob(float around, float onSection, float length, float width, float tone)
     {
@@ -97,7 +125,7 @@ sealed class WheelModel
         const float taper = 0.8f;
         float x = _width * width / 2, z = length / 2;
         Vector3 a = new(-x, -0.004f, -z), b = new(x, -0.004f, -z), c = new(x, -0.004f, z), d = new(-x, -0.004f, z);
-        Vector3 e = new(-x * taper, KnobHeight, -z * taper), f = new(x * taper, KnobHeight, -z * taper), g = new(x * taper, KnobHeight, z * taper), h = new(-x * taper, KnobHeight, z * taper);
+        Vector3 e = new(-x * taper, _knobHeight, -z * taper), f = new(x * taper, _knobHeight, -z * taper), g = new(x * taper, _knobHeight, z * taper), h = new(-x * taper, _knobHeight, z * taper);
 
         var mark = Sharp.Count;
         Sharp.Paint = new Paint(0x57514A, 0.9f).Shaded(tone);
@@ -116,7 +144,7 @@ sealed class WheelModel
         // The eye sees as much rubber as there is between the gaps: the band stays a little lower than the knobs.
         const int steps = 14;
         var profile = new Vector2[steps + 1];
-        for (var i = 0; i <= steps; i++) profile[i] = Section(2.7f * i / steps - 1.35f, i is 0 or steps ? -0.002f : KnobHeight * 0.72f);
+        for (var i = 0; i <= steps; i++) profile[i] = Section(2.7f * i / steps - 1.35f, i is 0 or steps ? -0.002f : _knobHeight * 0.72f);
         Blurred.Paint = new Paint(0x413D39, 0.95f);
         Blurred.Lathe([.. profile, profile[0]], AboutAxle, 64, 60);
         Blurred.Tint(0, p =>
@@ -178,6 +206,36 @@ sealed class WheelModel
             else Sharp.Loft([Triangle(inner), Triangle(outer)], caps: false);
 
             Vector3[] Triangle(Vector3 at) => Outlines.Ring(at, Vector3.UnitX, Vector3.Cross(Vector3.UnitX, Vector3.Normalize(outer - inner)), 0.004f, 0.004f, 3);
+        }
+    }
+
+    /// <summary>Five of them, each forked towards the rim.</summary>
+    void CastSpokes()
+    {
+        const int count = 5;
+        Sharp.Paint = new Paint(_look.Rims, 0.32f, 0.45f);
+        for (var i = 0; i < count; i++)
+        {
+            var angle = i * MathF.Tau / count + 0.2f;
+            var fork = OnCircle(0.038f + (_rim - 0.038f) * 0.45f, angle, 0);
+            Sharp.Tube([OnCircle(0.030f, angle, 0), fork], static t => new Vector2(0.021f - 0.005f * t, 0.024f - 0.006f * t), 10, 3);
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                Sharp.Tube([fork, OnCircle(_rim - 0.004f, angle + side * 0.24f, 0)], static t => new Vector2(0.014f, 0.016f - 0.002f * t), 8, 3);
+        }
+    }
+
+    /// <summary>Closed, but for a ring of holes.</summary>
+    void Cover()
+    {
+        const int holes = 12;
+        var half = _width * 0.24f;
+        Solid.Paint = new Paint(_look.Frame, 0.22f, 0.35f);
+        Solid.Lathe([new(0.030f, half + 0.010f), new(_rim * 0.45f, half + 0.008f), new(_rim - 0.012f, half - 0.004f), new(_rim - 0.012f, 0.004f - half), new(_rim * 0.45f, -half - 0.008f), new(0.030f, -half - 0.010f)], AboutAxle, 64, 50);
+        Sharp.Paint = new Paint(0x0D0E11, 0.6f);
+        for (var i = 0; i < holes; i++)
+        {
+            var angle = i * MathF.Tau / holes;
+            Sharp.Rod(OnCircle(_rim * 0.74f, angle, -half - 0.004f), OnCircle(_rim * 0.74f, angle, half + 0.004f), 0.013f, 12);
         }
     }
 

@@ -146,7 +146,7 @@ sealed class HelmetModel
         {
             var across = (u - 0.5f) * 2;
             var onShell = On(across * 1.18f, 0.074f - 0.012f * across * across, 0.006f);
-            var width = 0.098f * (1 - 0.16f * v) * (0.80f + 0.20f * MathF.Max(0.2f, ForkModel.RoundTip(v, 0.85f)));
+            var width = 0.098f * (1 - 0.16f * v) * (0.80f + 0.20f * MathF.Max(0.2f, OffRoadParts.RoundTip(v, 0.85f)));
             var free = new Vector3(across * width, 0.126f - 0.044f * across * across + 0.006f * v, 0.150f + 0.150f * v - 0.030f * across * across);
             return Vector3.Lerp(onShell, free, Noise.SmoothStep(0, 0.35f, v));
         }, 18, 16, 0.005f, 55);
