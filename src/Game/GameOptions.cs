@@ -5,7 +5,9 @@ namespace Brackenride;
 /// <summary>What the player or developer asked for on the command line.</summary>
 public sealed record GameOptions(int? Level, PictureQuality? Quality)
 {
-    public const string Usage = "Usage: Brackenride [--level N] [--page NAME] [--quality low|medium|high] [--log graphics]";
+    public const string Usage = "Usage: Brackenride [--level N] [--page NAME] [--quality low|medium|high] [--log graphics] [--sample-ads]";
+
+    const string SampleAds = "--sample-ads";
 
     /// <summary>For those who work on a page: it opens alone, with sample data.</summary>
     public string? Page { get; init; }
@@ -13,13 +15,16 @@ public sealed record GameOptions(int? Level, PictureQuality? Quality)
     /// <summary>For those who work on the drawing: what OpenGL finds wrong goes to the log.</summary>
     public bool LogsGraphicsErrors { get; init; }
 
+    /// <summary>For those who work on the advertising, which players never see: ads that the game draws itself.</summary>
+    public bool HasSampleAds { get; init; }
+
     /// <summary>Reads the arguments; what is wrong with them comes back as one line.</summary>
     public static GameOptions? Parse(string[] arguments, out string? error)
     {
-        var options = new GameOptions(null, null);
+        var options = new GameOptions(null, null) { HasSampleAds = arguments.Contains(SampleAds) };
         error = null;
         // The link by which the game was opened stands among them.
-        arguments = Array.FindAll(arguments, static a => !Device.IsLink(a));
+        arguments = Array.FindAll(arguments, static a => a != SampleAds && !Device.IsLink(a));
         for (var i = 0; i < arguments.Length; i += 2)
         {
             var (name, value) = (arguments[i], i + 1 < arguments.Length ? arguments[i + 1] : null);

@@ -7,6 +7,7 @@ public abstract class Host : IDisposable
     static Host? _current;
 
     readonly int _thread = Environment.CurrentManagedThreadId;
+    bool _isWindowWatched = true;
 
     protected Host(IInputSource? input = null)
     {
@@ -22,6 +23,17 @@ public abstract class Host : IDisposable
 
     public bool IsInForeground { get; private set; } = true;
 
+    /// <summary>Something that is no part of the game lies over all of it: for the game, the player has left.</summary>
+    public bool IsCovered
+    {
+        get;
+        set
+        {
+            field = value;
+            FollowForeground();
+        }
+    }
+
     /// <summary>Whether there is a window to draw in.</summary>
     public abstract bool HasWindow { get; }
 
@@ -35,9 +47,16 @@ public abstract class Host : IDisposable
     /// <summary>Asks for a normal end after this frame.</summary>
     public void Quit() => ShouldQuit = true;
 
-    /// <summary>What a window does by itself; for those who play without one, or who cover it.</summary>
+    /// <summary>What a window does by itself; for those who play without one.</summary>
     public void SetForeground(bool isInForeground)
     {
+        _isWindowWatched = isInForeground;
+        FollowForeground();
+    }
+
+    void FollowForeground()
+    {
+        var isInForeground = _isWindowWatched && !IsCovered;
         if (IsInForeground == isInForeground) return;
         IsInForeground = isInForeground;
         _foregroundChanged.Raise(isInForeground);

@@ -30,6 +30,8 @@ public static class Json
     public static bool Fill(string text, object target)
     {
         if (Parse(text) is not { } document) return false;
+        // Nothing says nothing.
+        foreach (var nothing in document.Descendants().Where(static t => t.Type == JTokenType.Null).ToList()) (nothing.Parent as JProperty ?? nothing).Remove();
         var serializer = JsonSerializer.Create(_settings);
         serializer.Error += static (_, failure) =>
         {

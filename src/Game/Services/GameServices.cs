@@ -7,16 +7,29 @@ static class GameServices
     public static void Create()
     {
         if (TF_SETUP.Ins is not null) return;
-        NetConfigsSO.Register(ServiceSettings.Create);
+        NetConfigsSO.Register(SampleAdsSdk.IsWanted ? SampleAdsSettings.Create : ServiceSettings.Create);
         var root = new SceneObject("Services", active: false);
         root.AddComponent<TF_SETUP>();
         root.AddComponent<AdsManager>();
+        root.AddComponent<CallAdsManager>();
         root.AddComponent<RemoteConfigControl>();
         root.AddComponent<CommonRemoteConfig>();
         root.AddComponent<RemoteConfig>();
         root.AddComponent<AdjustManager>();
         root.AddComponent<TrackingControl>();
         root.AddComponent<NotificationControl>();
+        if (SampleAdsSdk.IsWanted) AddAds(root);
+        else AdsManager.ignoreInterstitial = AdsManager.ignoreReward = true;
         root.SetActive(true);
+        new SceneObject("First ads").AddComponent<AdManager>();
+    }
+
+    static void AddAds(SceneObject root)
+    {
+        var cores = new AdsCore[] { root.AddComponent<AdAdmobCommonCore>(), root.AddComponent<Game3DCore2>(static c => c.type = AdCoreType.Core3) };
+        root.GetComponent<AdsManager>()!.listAvailableAdCore = cores;
+        root.AddComponent<AppOpenCaller>();
+        root.AddComponent<BreakAdsInterstitial>();
+        root.GetComponent<TF_SETUP>()!.isDebugRunTime = true;
     }
 }

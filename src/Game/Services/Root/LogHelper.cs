@@ -26,5 +26,9 @@ public static class LogHelper
 
     public static void CheckPointBoolRemove(string memberName = "") => Write(Yellow, $"[Return true][{memberName}]");
 
-    static void Write(string color, string line) => Log.Info($"<color={color}>{line}</color>");
+    /// <summary>Players have no use for them in their log.</summary>
+    static void Write(string color, string line)
+    {
+        if (TF_SETUP.Ins is not { isDebugRunTime: false }) Log.Info($"<color={color}>{line}</color>");
+    }
 }

@@ -20,8 +20,7 @@ public sealed partial class BikeUpgradeUI : Component
 
     static int Level => Bikes.GetUpgradeLevelForBike(Ridden);
 
-    /// <summary>Where ads are given for nothing, they can't pay for upgrades.</summary>
-    static bool CanAdsPay => CallAdsManager.adsPlatform is not NoAdsPlatform;
+    static bool CanAdsPay => CallAdsManager.HasRewards;
 
     /// <summary>Shows what the bike would be at a level.</summary>
     public void OnPreviewLevelClicked(int level)

@@ -1,0 +1,24 @@
+namespace Brackenride;
+
+/// <summary>Lets a button look different while there is no ad to watch for it.</summary>
+public sealed class CheckReadyRewardBtn : Component
+{
+    /// <summary>Seconds of real time from one look to the next.</summary>
+    public float refreshTime = 0.5f;
+
+    public Listeners onReadyAds { get; } = new();
+
+    public Listeners onNotReadyAds { get; } = new();
+
+    protected override void OnEnable() => StartRoutine(Watch());
+
+    IEnumerator<Wait?> Watch()
+    {
+        for (var isReady = AdsManager.IsRewardedReady; ; isReady = !isReady)
+        {
+            (isReady ? onReadyAds : onNotReadyAds).Raise();
+            do yield return Wait.RealSeconds(refreshTime);
+            while (AdsManager.IsRewardedReady == isReady);
+        }
+    }
+}

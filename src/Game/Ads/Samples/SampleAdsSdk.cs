@@ -1,0 +1,42 @@
+namespace Brackenride;
+
+/// <summary>
+/// Stands in for an ad network and draws its ads itself, for those who work on the game. As with a real one, ads take their time to load, and sometimes there is none.
+/// </summary>
+public sealed class SampleAdsSdk : IAdsSdk
+{
+    /// <summary>Seconds of real time.</summary>
+    const float StartTime = 0.5f, QuickestLoad = 0.6f, SlowestLoad = 2;
+
+    /// <summary>There is nothing for each fifth wish.</summary>
+    const int WishesForFailure = 5;
+
+    int _wishes;
+
+    /// <summary>The game has them instead of no ads at all. It is said before the game starts.</summary>
+    public static bool IsWanted { get; set; }
+
+    public IAdConsent Consent { get; } = new SampleConsent();
+
+    /// <summary>They are measured like the game's own pages.</summary>
+    public float Density => Screen.Height / 720;
+
+    public void UseTestDevices(params ReadOnlySpan<string> ids) { }
+
+    public void Initialize(Action<IReadOnlyDictionary<string, string>?> answer) => Later(StartTime, () => answer(new Dictionary<string, string> { ["Sample ads"] = "Ready" }));
+
+    public void Load(AdKind kind, string unit, Action<IFullScreenAd?, AdError?> answer) => Load(
+        ad => answer(new SampleFullScreenAd(kind, ad), null),
+        error => answer(null, error));
+
+    public IAdView CreateView(AdKind kind, string unit, AdPlace place, IAdViewListener listener) => new SampleAdView(this, kind, place, listener);
+
+    internal void Load(Action<SampleAd> loaded, Action<AdError> failed) => Later(Chance.Range(QuickestLoad, SlowestLoad), () =>
+    {
+        if (!Consent.CanRequestAds) failed(new AdError("The player hasn't agreed"));
+        else if (++_wishes % WishesForFailure == 0) failed(new AdError("No fill"));
+        else loaded(SampleAd.Next());
+    });
+
+    static void Later(float seconds, Action answer) => Tweens.Delay(seconds, answer).InRealTime();
+}

@@ -1,0 +1,25 @@
+namespace Brackenride;
+
+/// <summary>Knows a player who agrees to all ads as soon as somebody asks.</summary>
+sealed class SampleConsent : IAdConsent
+{
+    public bool CanRequestAds { get; private set; }
+
+    public string Status => CanRequestAds ? "Obtained" : "Unknown";
+
+    public bool NeedsPrivacyOptions => false;
+
+    public void Update(string testDevice, bool asInEurope, Action<string?> answer) => Later(() =>
+    {
+        CanRequestAds = true;
+        answer(null);
+    });
+
+    public void ShowFormIfRequired(Action<string?> answer) => Later(() => answer(null));
+
+    public void ShowPrivacyOptions(Action<string?> answer) => Later(() => answer(null));
+
+    public void Reset() => CanRequestAds = false;
+
+    static void Later(Action answer) => Tweens.Delay(0, answer).InRealTime();
+}

@@ -1,0 +1,48 @@
+namespace Brackenride;
+
+public sealed partial class AdmobMediation
+{
+    /// <summary>Seconds of game time after one of these ads in which there is no other.</summary>
+    const float SecondsOfPeace = 5;
+
+    readonly AppOpenControl _appOpen;
+
+    /// <summary>An ad is there, and the last one is long enough ago.</summary>
+    public bool IsAppOpenReady => _appOpen is { IsReady: true, IsJustOpened: false };
+
+    public void InitializeAppOpen() => _appOpen.Initialize();
+
+    public void ShowAppOpen() => _appOpen.Show();
+
+    /// <summary>Ads at the start and on every return. The game stands still behind them.</summary>
+    sealed class AppOpenControl(string id) : FullScreenAdControl(AdKind.AppOpen, id)
+    {
+        public bool IsJustOpened { get; private set; }
+
+        protected override string InitializedText => "Initialize App Open";
+
+        public override void Show()
+        {
+            if (!IsReady) return;
+            IsJustOpened = true;
+            TimeScale.Set(this, 0);
+            base.Show();
+        }
+
+        /// <summary>Without an ad there is nothing to wait for.</summary>
+        public override void OnFailedToOpen(AdError error)
+        {
+            EndPause();
+            IsJustOpened = false;
+            base.OnFailedToOpen(error);
+        }
+
+        protected override void OnHidden()
+        {
+            EndPause();
+            TweenShortcuts.TweenDelay(SecondsOfPeace, () => IsJustOpened = false);
+        }
+
+        void EndPause() => TimeScale.Release(this);
+    }
+}

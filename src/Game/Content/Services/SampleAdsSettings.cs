@@ -1,0 +1,49 @@
+namespace Brackenride;
+
+/// <summary>What advertising would be like if there was any: for those who try out sample ads.</summary>
+static class SampleAdsSettings
+{
+    const string LaunchGroup = "launch", GameplayGroup = "gameplay", BreakGroup = "break", LevelPos = "level";
+
+    static string[] GameplayPositions => [.. Enum.GetNames<ConstAds>(), LevelPos];
+
+    public static NetConfigsSO Create() => new()
+    {
+        SetupAdType = InitNetType.RemoteConfigs,
+        // The game says when a group is needed.
+        IsInitFAManually = true,
+        adsConfigsAndroid = Json.Write(Allow()),
+        adCoreConfigsAndroid = new AdCoreConfigs(Json.Write(ListUnits()), "", "", Json.Write(ListHybridUnits()), ""),
+        customConfigsAndroid = "{}",
+    };
+
+    static AdsManager.StructAdsConfig Allow()
+    {
+        var ads = new AdsManager.StructAdsConfig();
+        ads.rewarded.isEnable = ads.banner.isEnable = ads.mrec.isEnable = ads.interstitial.isEnable = true;
+        ads.mrec.posInfos = [new() { pos = "win_level", isEnable = true }, new() { pos = "lose_level", isEnable = true }];
+        ads.interstitial.minTimeInterstitialShow = 30;
+        ads.interstitial.breakAd = new() { notiTimeBeforeBreakAd = 3, breakTime = 60 };
+        ads.interstitial.posInfos = [.. GameplayPositions.Select(static p => new AdsManager.InterstitialInfor.PosInfo { pos = p, timeShow = 60 }), new() { pos = LaunchGroup, isShow = false }];
+        return ads;
+    }
+
+    static AdmobConfigs ListUnits() => AddUnits(new AdmobConfigs());
+
+    /// <summary>For whoever lets core 3 serve the ads. Without a device, nothing comes from the publisher's own library.</summary>
+    static Game3DCore2.Configs ListHybridUnits() => AddUnits(new Game3DCore2.Configs());
+
+    static T AddUnits<T>(T units) where T : AdmobConfigs
+    {
+        (units.admob_idAO, units.admob_idRW, units.admob_idBN, units.admob_idMREC) = ("sample-app-open", "sample-rewarded", "sample-banner", "sample-rectangle");
+        units.interstitialInfos =
+        [
+            Group(LaunchGroup, LaunchGroup),
+            Group(GameplayGroup, GameplayPositions),
+            Group(BreakGroup, AdsManager.BreakAdsPos),
+        ];
+        return units;
+
+        static InterstitialInfo Group(string name, params string[] positions) => new() { groupName = name, pos = positions, id = "sample-" + name, reloadAfterShow = true };
+    }
+}

@@ -1,0 +1,79 @@
+namespace Brackenride.Tests;
+
+/// <summary>An ad network that has an ad for every wish, unless the test says otherwise, and leaves it to the test how each ad ends.</summary>
+sealed class ScriptedNetwork : IAdsSdk, IAdConsent
+{
+    /// <summary>The last ad that covered the game.</summary>
+    public ScriptedAd? Shown { get; private set; }
+
+    public int Loads { get; private set; }
+
+    public bool HasAds { get; set; } = true;
+
+    /// <summary>The answers don't come.</summary>
+    public bool IsSilent { get; set; }
+
+    public bool CanRequestAds { get; set; } = true;
+
+    public IAdConsent Consent => this;
+
+    public string Status => "Obtained";
+
+    public bool NeedsPrivacyOptions => false;
+
+    public float Density => 1;
+
+    public void UseTestDevices(params ReadOnlySpan<string> ids) { }
+
+    public void Initialize(Action<IReadOnlyDictionary<string, string>?> answer) => Later(() => answer(new Dictionary<string, string>()));
+
+    public void Load(AdKind kind, string unit, Action<IFullScreenAd?, AdError?> answer)
+    {
+        Loads++;
+        Later(() =>
+        {
+            if (HasAds) answer(new ScriptedAd(ad => Shown = ad), null);
+            else answer(null, new AdError("No fill"));
+        });
+    }
+
+    public IAdView CreateView(AdKind kind, string unit, AdPlace place, IAdViewListener listener) => throw new NotSupportedException();
+
+    public void Update(string testDevice, bool asInEurope, Action<string?> answer) => Later(() => answer(null));
+
+    public void ShowFormIfRequired(Action<string?> answer) => Later(() => answer("The player has closed the form."));
+
+    public void ShowPrivacyOptions(Action<string?> answer) => Later(() => answer(null));
+
+    public void Reset() { }
+
+    void Later(Action answer)
+    {
+        if (!IsSilent) Tweens.Delay(0, answer).InRealTime();
+    }
+
+    /// <summary>One ad; it can be shown once.</summary>
+    public sealed class ScriptedAd(Action<ScriptedAd> show) : IFullScreenAd
+    {
+        IFullScreenAdListener? _listener;
+        Action<AdReward>? _rewarded;
+
+        public AdResponse Response { get; } = new("Test");
+
+        public bool CanShow => _listener is null;
+
+        public void Show(IFullScreenAdListener listener, Action<AdReward>? rewarded)
+        {
+            (_listener, _rewarded) = (listener, rewarded);
+            show(this);
+        }
+
+        public void Destroy() { }
+
+        public void Reward() => _rewarded!(new AdReward("coins", 1));
+
+        public void Close() => _listener!.OnClosed();
+
+        public void Fail() => _listener!.OnFailedToOpen(new AdError("Too late"));
+    }
+}

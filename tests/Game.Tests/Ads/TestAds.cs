@@ -1,0 +1,36 @@
+namespace Brackenride.Tests;
+
+/// <summary>The game's services with advertising, and an ad network that does what the test says.</summary>
+sealed class TestAds : IDisposable
+{
+    readonly HeadlessHost _host;
+    readonly LogRecorder _log = new();
+
+    /// <param name="settings">Changes what is allowed before the game starts.</param>
+    public TestAds(Action<AdsManager.StructAdsConfig>? settings = null, IAdsSdk? network = null, AdCoreType core = AdCoreType.Core0)
+    {
+        _host = new HeadlessHost();
+        SampleAdsSdk.IsWanted = true;
+        MainThreadDispatcher.Bootstrap();
+        GameServices.Create();
+        AdmobMediation.Sdk = network ?? Network;
+        var ads = Json.Read<AdsManager.StructAdsConfig>(NetConfigsSO.Ins.adsConfigsAndroid)!;
+        ads.typeMediation = (int)core;
+        settings?.Invoke(ads);
+        NetConfigsSO.Ins.adsConfigsAndroid = Json.Write(ads);
+        Run(0.2f);
+    }
+
+    public ScriptedNetwork Network { get; } = new();
+
+    public LogRecorder Log => _log;
+
+    public void Run(float seconds) => _host.RunFrames((int)MathF.Ceiling(seconds / Time.Step));
+
+    public void Dispose()
+    {
+        SampleAdsSdk.IsWanted = false;
+        _host.Dispose();
+        _log.Dispose();
+    }
+}
