@@ -1,8 +1,9 @@
 namespace Brackenride;
 
-// The native banner and the overlays. Pages ask for them through the facade, be there such a core or not.
+// The native banner and the overlays. Pages ask for them through the facade, whichever core serves the ads.
 public sealed partial class Game3DCore2
 {
+    /// <summary>There is one only while this core serves the ads.</summary>
     static Game3DCore2? _ins;
 
     string? _lastWarning;
@@ -24,8 +25,7 @@ public sealed partial class Game3DCore2
     /// <summary>That holds for one that is switched off too.</summary>
     public static void StopReloadBNNA()
     {
-        if (_ins?._native is { } native) native.BNNA.reloadOnFail = false;
-        else _ins?.Warn("[BNNA Android] Stop Reload fail - Mediation Null or Enable: False");
+        if (_ins is { } core) core._native.BNNA.reloadOnFail = false;
     }
 
     public static bool CheckEnableOverlay(string pos)
@@ -38,9 +38,8 @@ public sealed partial class Game3DCore2
 
     public static void InitializeONA(string group)
     {
-        if (_ins?._native is null) _ins?.Warn("[ONA Android] Init fail - Mediation Null");
-        else if (!_ins._overlays.isEnable) _ins.Warn("[ONA Android] Init fail - Enable false");
-        else _ins._native.InitializeOverlay(group);
+        if (_ins is { _overlays.isEnable: true } core) core._native.InitializeOverlay(group);
+        else _ins?.Warn("[ONA Android] Init fail - Enable false");
     }
 
     public static bool IsONAReady(string pos) => Overlays(pos, "Get ready")?.IsOverlayReady(pos) == true;
@@ -57,21 +56,20 @@ public sealed partial class Game3DCore2
 
     public static void StopReloadFA(string pos)
     {
-        if (_ins is { } core && core.IsServed(pos, out _)) core._native!.StopReloadFS(pos);
+        if (_ins is { } core && core.IsServed(pos, out _)) core._native.StopReloadFS(pos);
     }
 
     static AndroidMediation.BNNAControl? Banner(string wish)
     {
-        if (_ins is { _native: { } native, Settings.bnna_info.isEnable: true }) return native.BNNA;
-        _ins?.Warn($"[BNNA Android] {wish} fail - Mediation Null or Enable: {_ins.Settings.bnna_info.isEnable}");
+        if (_ins is { Settings.bnna_info.isEnable: true } core) return core._native.BNNA;
+        _ins?.Warn($"[BNNA Android] {wish} fail - Mediation Null or Enable: False");
         return null;
     }
 
     static AndroidMediation? Overlays(string pos, string wish)
     {
-        if (_ins?._native is not { } native) _ins?.Warn($"[ONA Android] {wish} fail - Mediation Null");
-        else if (CheckEnableOverlay(pos)) return native;
-        else _ins.Warn($"[ONA Android] {wish} fail - Pos enable false");
+        if (CheckEnableOverlay(pos)) return _ins!._native;
+        _ins?.Warn($"[ONA Android] {wish} fail - Pos enable false");
         return null;
     }
 

@@ -8,12 +8,14 @@ public sealed partial class Game3DCore2 : AdmobCore<Game3DCore2.Configs>
     /// <summary>Places, and whether a native ad serves them.</summary>
     readonly Dictionary<string, bool> _useFSNA = [];
 
-    AndroidMediation? _native;
+    AndroidMediation _native = null!;
     AdsManager.OverlayInfo _overlays = new();
 
     public override void InitStats(string configSt)
     {
-        if (_native is not null) return;
+        if (_ins == this) return;
+        _ins = this;
+        Statics.ResetWithHost(static () => _ins = null);
         Log.Info("Init stats: \n" + configSt);
         base.InitStats(configSt);
         foreach (var position in Settings.interstitialInfos.SelectMany(static i => i.pos)) _useFSNA[position] = false;
@@ -36,30 +38,30 @@ public sealed partial class Game3DCore2 : AdmobCore<Game3DCore2.Configs>
     public override void InitializeFAAds(string groupName)
     {
         // Both are asked, even when the first one has the group.
-        var (isNative, isOther) = (_native!.InitializeInterstitial(groupName), Admob.InitializeInterstitial(groupName));
+        var (isNative, isOther) = (_native.InitializeInterstitial(groupName), Admob.InitializeInterstitial(groupName));
         if (!isNative && !isOther) Log.Error($"[AdCore3] No fa found for group '{groupName}'");
     }
 
-    public override bool IsFAReady(string pos) => IsServed(pos, out var isNative) && (isNative ? _native!.IsInterstitialReady(pos) : base.IsFAReady(pos));
+    public override bool IsFAReady(string pos) => IsServed(pos, out var isNative) && (isNative ? _native.IsInterstitialReady(pos) : base.IsFAReady(pos));
 
     public override void ShowFA(string pos)
     {
         if (!IsServed(pos, out var isNative)) return;
-        if (isNative) _native!.ShowInterstitial(pos);
+        if (isNative) _native.ShowInterstitial(pos);
         else base.ShowFA(pos);
     }
 
     public override void InitializeRWAds()
     {
-        if (Settings.rwna_info.isEnable) _native!.RWNA.InitializeAd();
+        if (Settings.rwna_info.isEnable) _native.RWNA.InitializeAd();
         else base.InitializeRWAds();
     }
 
-    public override bool IsRWReady() => Settings.rwna_info.isEnable ? _native!.RWNA.IsReady : base.IsRWReady();
+    public override bool IsRWReady() => Settings.rwna_info.isEnable ? _native.RWNA.IsReady : base.IsRWReady();
 
     public override void ShowRewarded()
     {
-        if (Settings.rwna_info.isEnable) _native!.RWNA.ShowAdFS();
+        if (Settings.rwna_info.isEnable) _native.RWNA.ShowAdFS();
         else base.ShowRewarded();
     }
 
@@ -110,19 +112,14 @@ public sealed partial class Game3DCore2 : AdmobCore<Game3DCore2.Configs>
         return report.ToString();
     }
 
-    protected override void OnCreate()
-    {
-        _ins = this;
-        Statics.ResetWithHost(static () => _ins = null);
-        AndroidMediationEvent.FullScreenNative.OnAdFullScreenContentClosed.Add(OnNativeAdClosed);
-    }
+    protected override void OnCreate() => AndroidMediationEvent.FullScreenNative.OnAdFullScreenContentClosed.Add(OnNativeAdClosed);
 
     void OnNativeAdClosed(string group) => AppOpenCaller.OnAdClosed();
 
     bool IsServed(string pos, out bool isNative)
     {
         if (_useFSNA.TryGetValue(pos, out isNative)) return true;
-        Log.Error($"[AdCore3] Android Mediation is null({_native is null}) or FSNA pos is null");
+        Log.Error($"[AdCore3] Android Mediation is null(False) or FSNA pos is null: {pos}");
         return false;
     }
 

@@ -10,4 +10,6 @@ public sealed record AdResponse(string SourceName)
     public IReadOnlyDictionary<string, string>? AdUnitMapping { get; init; }
     public int LatencyMillis { get; init; }
     public AdError? AdError { get; init; }
+
+    public override string ToString() => SourceName;
 }
