@@ -3,11 +3,13 @@ namespace Brackenride;
 /// <summary>What happens to the ads that the publisher's own library draws.</summary>
 public static class AndroidMediationEvent
 {
-    public static FullScreenEvents FullScreenNative { get; } = new();
+    public static FullScreenEvents FullScreenNative { get; private set; } = new();
 
-    public static OverlayEvents OverlayNative { get; } = new();
+    public static OverlayEvents OverlayNative { get; private set; } = new();
 
-    public static BannerEvents BannerNative { get; } = new();
+    public static BannerEvents BannerNative { get; private set; } = new();
+
+    internal static void ResetWithHost() => Statics.ResetWithHost(static () => (FullScreenNative, OverlayNative, BannerNative) = (new(), new(), new()));
 
     /// <summary>What all of them have in common. A request and a loaded ad name their group or banner, all else the ad unit.</summary>
     public abstract class Events

@@ -4,40 +4,28 @@ namespace Brackenride;
 public static class TF_Event
 {
     /// <summary>How far the settings from afar have come.</summary>
-    public static Listeners<string> FB_UpdateStatus { get; } = new();
+    public static Listeners<string> FB_UpdateStatus { get; private set; } = new();
 
-    /// <summary>What became of the game's own wishes, one status for each kind of ad.</summary>
-    public static class Common
+    public static CommonAdEvents Common { get; private set; } = new();
+
+    /// <summary>What happens to the ads of networks, by their kind.</summary>
+    public static AdmobEvents AdmobMediation { get; private set; } = new();
+
+    /// <summary>Who has listened to a game that has ended doesn't hear the next one.</summary>
+    internal static void ResetWithHost() => Statics.ResetWithHost(static () => (FB_UpdateStatus, Common, AdmobMediation) = (new(), new(), new()));
+
+    public sealed class AdmobEvents
     {
-        public static Listeners<string> FA_UpdateStatus { get; } = new();
+        public AdEvents Interstitial { get; } = new();
 
-        public static Listeners<string> RW_UpdateStatus { get; } = new();
+        public AdEvents Rewarded { get; } = new();
 
-        public static Listeners<string> AO_UpdateStatus { get; } = new();
+        public AdEvents AppOpen { get; } = new();
 
-        public static Listeners<string> BN_UpdateStatus { get; } = new();
+        public AdEvents Banner { get; } = new();
 
-        public static Listeners<string> MRec_UpdateStatus { get; } = new();
+        public AdEvents Mrec { get; } = new();
 
-        /// <summary>An ad is about to cover the game.</summary>
-        public static Listeners FS_OnOpen { get; } = new();
-
-        /// <summary>The player is back from it.</summary>
-        public static Listeners FS_OnClose { get; } = new();
-    }
-
-    public static class AdmobMediation
-    {
-        public static AdEvents Interstitial { get; } = new();
-
-        public static AdEvents Rewarded { get; } = new();
-
-        public static AdEvents AppOpen { get; } = new();
-
-        public static AdEvents Banner { get; } = new();
-
-        public static AdEvents Mrec { get; } = new();
-
-        public static AdEvents NativeAdvance { get; } = new();
+        public AdEvents NativeAdvance { get; } = new();
     }
 }

@@ -58,7 +58,11 @@ public sealed partial class CallAdsManager
         }
         instance = this;
         SceneObject.KeepAcrossLoads();
-        Statics.ResetWithHost(static () => (instance, adsPlatform) = (null, new AndroidAdsPlatform()));
+        Statics.ResetWithHost(static () =>
+        {
+            (instance, adsPlatform) = (null, new AndroidAdsPlatform());
+            _rewardNotReady.Clear();
+        });
         TF_Event.AdmobMediation.Mrec.OnAdLoaded.Add(MRECLoadDone);
         AndroidMediationEvent.BannerNative.OnBannerCollapsed.Add(OnBannerCollapsed);
     }

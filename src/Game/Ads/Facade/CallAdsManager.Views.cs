@@ -36,7 +36,8 @@ public sealed partial class CallAdsManager
     public static void HideMREC()
     {
         adsPlatform.sceneName = "";
-        Trace("HideMREC").HideMREC();
+        // A ride asks for it every few seconds: that leaves no trace.
+        adsPlatform.HideMREC();
     }
 
     public static void InitONA(string group) => Trace("load ONA " + group).InitONA(group);

@@ -61,6 +61,8 @@ public sealed partial class AdsManager : Component
         }
         Ins = this;
         SceneObject.KeepAcrossLoads();
+        TF_Event.ResetWithHost();
+        AndroidMediationEvent.ResetWithHost();
         Statics.ResetWithHost(static () =>
         {
             (Ins, IsTrackingRevByEvent, ignoreInterstitial, ignoreReward) = (null, false, false, false);

@@ -13,13 +13,13 @@ public sealed class AppOpenCaller : Component
     bool _isBlocked, _hasReturned;
     float _blockTimer;
 
-    public static Listeners OnCallLaunchAO { get; } = new();
+    public static Listeners OnCallLaunchAO { get; private set; } = new();
 
-    public static Listeners OnCloseLaunchAO { get; } = new();
+    public static Listeners OnCloseLaunchAO { get; private set; } = new();
 
-    public static Listeners OnBeforeCallResumeAO { get; } = new();
+    public static Listeners OnBeforeCallResumeAO { get; private set; } = new();
 
-    public static Listeners OnCloseResumeAO { get; } = new();
+    public static Listeners OnCloseResumeAO { get; private set; } = new();
 
     /// <summary>The time of peace after an ad runs.</summary>
     public static bool AO_ActiveBlockTimer { get; set; }
@@ -44,7 +44,11 @@ public sealed class AppOpenCaller : Component
 
     protected override void OnCreate()
     {
-        Statics.ResetWithHost(static () => AO_ActiveBlockTimer = IgnoreAppOpenAction = IgnoreAppOpenResume = false);
+        Statics.ResetWithHost(static () =>
+        {
+            AO_ActiveBlockTimer = IgnoreAppOpenAction = IgnoreAppOpenResume = false;
+            (OnCallLaunchAO, OnCloseLaunchAO, OnBeforeCallResumeAO, OnCloseResumeAO) = (new(), new(), new(), new());
+        });
         TF_Event.Common.FS_OnOpen.Add(Block);
         TF_Event.AdmobMediation.Interstitial.OnAdFullScreenContentClosed.Add(BeginPeace);
         TF_Event.AdmobMediation.Rewarded.OnAdFullScreenContentClosed.Add(BeginPeace);

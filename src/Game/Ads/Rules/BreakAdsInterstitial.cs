@@ -9,15 +9,15 @@ public sealed class BreakAdsInterstitial : Component
 
     public static BreakAdsInterstitial? Ins { get => field.IfExists(); private set; }
 
-    public static Listeners OnStartCountdown { get; } = new();
+    public static Listeners OnStartCountdown { get; private set; } = new();
 
     /// <summary>An ad comes in so many seconds.</summary>
-    public static Listeners<int> OnBreakAdsFAComing { get; } = new();
+    public static Listeners<int> OnBreakAdsFAComing { get; private set; } = new();
 
-    public static Listeners OnPause { get; } = new();
+    public static Listeners OnPause { get; private set; } = new();
 
     /// <summary>Whether the notice had been given already, and the seconds that are left then.</summary>
-    public static Listeners<bool, float> OnResume { get; } = new();
+    public static Listeners<bool, float> OnResume { get; private set; } = new();
 
     /// <summary>Seconds since the period began.</summary>
     public float Timer { get; private set; }
@@ -48,7 +48,7 @@ public sealed class BreakAdsInterstitial : Component
             return;
         }
         Ins = this;
-        Statics.ResetWithHost(static () => Ins = null);
+        Statics.ResetWithHost(static () => (Ins, OnStartCountdown, OnBreakAdsFAComing, OnPause, OnResume) = (null, new(), new(), new(), new()));
         RemoteConfig.OnFetchComplete += Init;
         TF_Event.Common.FS_OnClose.Add(WaitToShow);
     }
