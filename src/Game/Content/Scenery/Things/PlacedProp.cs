@@ -20,6 +20,9 @@ sealed record PlacedProp(PropKind Kind, float Aside, float Along, float Size)
             case PropKind.House:
                 Add(country.House);
                 break;
+            case PropKind.Lighthouse:
+                Add(Lighthouse.Build);
+                break;
             case PropKind.Boulder:
                 parts.Add(materials.Stone, () => Planted(StoneModel.Build(seed), 2 * size, Vector3.One), castsShadow: true, isStatic: true);
                 break;
