@@ -10,7 +10,7 @@ static partial class Levels
     {
         Ride = () => new Course(TrackSupport.Trestles)
             .Flat(12)
-            .Prop(PropKind.Lighthouse, aside: -21)
+            .Prop(PropKind.Lighthouse, aside: -21, size: 1.3f)
             .SpiralLeft(quarters: 6, radius: 24)
             .Climb(angle: 18, rise: 4).Flat(6)
             .Stairs(count: 4, height: 0.22f).Flat(8).MoneyBox(above: 2.4f, ahead: -16)
