@@ -9,10 +9,10 @@ static partial class Levels
     static LevelRecipe TheSpiral => new(27)
     {
         Ride = () => new Course(TrackSupport.Trestles)
-            .Flat(12)
+            .Flat(4)
             .Prop(PropKind.Lighthouse, aside: -21, size: 1.3f)
             .SpiralLeft(quarters: 6, radius: 24)
-            .Climb(angle: 18, rise: 4).Flat(6)
+            .Flat(8).Climb(angle: 18, rise: 4).Flat(6)
             .Stairs(count: 4, height: 0.22f).Flat(8).MoneyBox(above: 2.4f, ahead: -16)
             .On(_pier).Climb(angle: 24, rise: 5).Flat(8)
             .Checkpoint().Flat(14)
