@@ -95,7 +95,7 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void A_box_is_tapped_better_opened_and_taken()
     {
-        var ceremony = RewardBoxes.CreateCeremony(Vector3.Zero);
+        var ceremony = RewardBoxes.CreateCeremony(new SceneObject("Podium").Transform);
         var events = new List<string>();
         ceremony.UpgradeBoxFailed += _ => events.Add("same");
         ceremony.UpgradeBoxSuccess += _ => events.Add("better");
@@ -119,13 +119,21 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
-    public void Of_two_boxes_that_are_won_at_once_none_is_lost()
+    public void Of_two_boxes_that_are_won_at_once_each_is_opened()
     {
-        var ceremony = RewardBoxes.CreateCeremony(Vector3.Zero);
-        ceremony.StartCeremony(BoxRarity.Rare);
-        Assert.Empty(_shown);
+        var ceremony = RewardBoxes.CreateCeremony(new SceneObject("Podium").Transform);
         ceremony.StartCeremony(BoxRarity.Legendary);
-        Assert.Single(_shown);
+        ceremony.StartCeremony(BoxRarity.Legendary);
+        for (var box = 1; box <= 2; box++)
+        {
+            ceremony.OnCeremonyClicked();
+            _host.RunFrames(60);
+            Assert.Equal(box - 1, _shown.Count);
+            ceremony.OnCeremonyClicked();
+            Assert.Equal(box, _shown.Count);
+        }
+        ceremony.OnCeremonyClicked();
+        Assert.Equal(2, _shown.Count);
     }
 
     [Fact]
@@ -141,7 +149,7 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void The_best_box_opens_at_the_first_tap()
     {
-        var ceremony = RewardBoxes.CreateCeremony(Vector3.Zero);
+        var ceremony = RewardBoxes.CreateCeremony(new SceneObject("Podium").Transform);
         var isOpen = false;
         ceremony.OpenBox += _ => isOpen = true;
         ceremony.StartCeremony(BoxRarity.Legendary);

@@ -8,18 +8,19 @@ public sealed class TestMenu : IDisposable
     readonly HeadlessHost _host;
     readonly LogRecorder _log = new();
 
-    public TestMenu() : this(folder: null) { }
+    public TestMenu() : this(folder: null, MainMenuState.Garage) { }
 
-    TestMenu(string? folder)
+    TestMenu(string? folder, MainMenuState first)
     {
         _host = folder is null ? new HeadlessHost() : new HeadlessHost(folder);
         PlayerPrefsHelper.IsFirstStart = false;
         GameStart.Play();
-        RunUntil(() => MainMenuUI.Instance?.GetCurrentState() == MainMenuState.Garage && !Curtain.IsDown, seconds: 20);
+        RunUntil(() => MainMenuUI.Instance?.GetCurrentState() == first && !Curtain.IsDown, seconds: 20);
     }
 
     /// <param name="folder">Where the player's data lies.</param>
-    public static TestMenu Open(string folder) => new(folder);
+    /// <param name="first">Where the player finds himself.</param>
+    public static TestMenu Open(string folder, MainMenuState first = MainMenuState.Garage) => new(folder, first);
 
     public MainMenuUI Menu => MainMenuUI.Instance!;
 

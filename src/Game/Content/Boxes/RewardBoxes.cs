@@ -31,16 +31,14 @@ static class RewardBoxes
 
     static readonly (int Body, int Band, int Trim)[] _colors = [(0x3D78B8, 0xB9C2CC, 0xDCE5EE), (0x7B3FA0, 0xD9A441, 0xF4D78A), (0xC4281C, 0xE8B021, 0xFFE27A)];
 
-    /// <summary>Puts the ceremony at a place of its own, hidden until a box is won.</summary>
-    public static BoxCeremonyManager CreateCeremony(Vector3 place)
+    /// <summary>Boxes are opened on a spot from now on, as soon as one is won.</summary>
+    public static BoxCeremonyManager CreateCeremony(Transform spot)
     {
-        var stage = new SceneObject("Box ceremony");
-        stage.Transform.Position = place;
-
-        var box = new SceneObject("Box", stage.Transform, active: false);
+        var box = new SceneObject("Box", spot, active: false);
         var models = Enum.GetValues<BoxRarity>().Select(rarity => BuildModel(box.Transform, rarity)).ToArray();
-        var moves = box.AddComponent<RewardBox>(b => (b.Boxes, b.Lids, b.Stage) = ([.. models.Select(static m => m.Box)], [.. models.Select(static m => m.Lid)], RewardBoxScenery.Build(stage.Transform)));
-        return stage.AddComponent<BoxCeremonyManager>(m => (m.chestRarities, m.Model) = (Contents, moves));
+        var moves = box.AddComponent<RewardBox>(b => (b.Boxes, b.Lids, b.Stage) = ([.. models.Select(static m => m.Box)], [.. models.Select(static m => m.Lid)], RewardBoxScenery.Build(spot)));
+        // The place may be hidden, but boxes are won anywhere.
+        return new SceneObject("Box ceremony").AddComponent<BoxCeremonyManager>(m => (m.chestRarities, m.Model) = (Contents, moves));
     }
 
     public static (SceneObject Box, Transform Lid) BuildModel(Transform parent, BoxRarity rarity)

@@ -27,6 +27,7 @@ static class MenuScene
             menu.LevelSelectionUI = MapPage.Build(layer);
             menu.CustomizeBikeUI = BikesPage.Build(layer);
             menu.UpgradeBikeWindow = UpgradePage.Build(layer, menu.CustomizeBikeUI.GetComponent<BikeSelectionUI>()!);
+            menu.boxCeremony = BoxPage.Build(layer);
 
             menu.SettingsMenu = SettingsPage.Build();
             menu.resourcesUI = MenuFrame.AddMoney(layer);
@@ -43,6 +44,7 @@ static class MenuScene
         // Made here, they don't hold anybody up when the garage opens.
         new SceneObject("Player's bike", garage.BikeSpot).AddComponent<GarageBike>(b => b.Refresh());
         new SceneObject("Player's rider", garage.RiderSpot).AddComponent<CharacterMoveMenu>(r => r.BackToSaveCharacter());
+        RewardBoxes.CreateCeremony(garage.BoxSpot);
         return (new MenuPlace(garage.Transform, garage.Air), root);
     }
 

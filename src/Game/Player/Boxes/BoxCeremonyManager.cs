@@ -40,14 +40,22 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
 
     public static Sprite GetBoxSpritePerRarity(BoxRarity rarity) => Pictures.Of(Enum.IsDefined(rarity) ? rarity : BoxRarity.Rare);
 
-    /// <summary>A box that is still on the stage gives what is in it and makes room.</summary>
+    /// <summary>The box is the player's from now on, even if he leaves the game over it.</summary>
     public void StartCeremony(BoxRarity rarity)
     {
-        if (_box is { } unfinished) Take(unfinished);
+        LocalDataManager.Instance.UnopenedBoxes = [.. LocalDataManager.Instance.UnopenedBoxes, rarity];
+        OpenNext();
+    }
+
+    /// <summary>Brings the first box that the player hasn't opened yet, if there is one. A ride, or another box, comes first.</summary>
+    public void OpenNext()
+    {
+        if (_box is not null || MainMenuUI.Instance is { state: MainMenuState.Null } || LocalDataManager.Instance.UnopenedBoxes is not [var rarity, ..]) return;
 
         var chances = rarity == BoxRarity.Legendary ? 0 : UpgradeChances;
         _box = new BoxData { Rarity = rarity, ChancesTotal = chances, ChancesLeft = chances, ChancesLeftUI = chances };
         _isBoxOpened = _isBoxOpening = _hasHiddenUpgrade = false;
+        MainMenuUI.Instance?.SetMainMenuState(MainMenuState.BoxCeremony);
         Model.Appear(rarity);
         SetCurrentBoxRarity();
         _ceremonyStart.Raise(_box);
@@ -76,7 +84,7 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
         {
             _isBoxOpening = true;
             SoundController.Instance?.PlayExplosionSound();
-            box.rewardGot = Draw(box);
+            box.rewardGot = chestRarities[(int)box.Rarity].GetReward().GetDataCopyIfNecessary();
             Model.Open();
         }
     }
@@ -141,11 +149,11 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
     {
         _box = null;
         Model.Hide();
+        MainMenuUI.Instance?.OpenPreviouslyOpenedMainMenuState();
         _ceremonyClose.Raise();
-        Take(box);
+        // Both go into the file together: nobody can have the box and what was in it.
+        LocalDataManager.Instance.UnopenedBoxes = LocalDataManager.Instance.UnopenedBoxes[1..];
+        box.rewardGot!.GetReward(equip: false, showRewardEffect: true, giveReplacementReward: true);
+        OpenNext();
     }
-
-    RewardData Draw(BoxData box) => chestRarities[(int)box.Rarity].GetReward().GetDataCopyIfNecessary();
-
-    void Take(BoxData box) => (box.rewardGot ?? Draw(box)).GetReward(equip: false, showRewardEffect: true, giveReplacementReward: true);
 }

@@ -1,14 +1,12 @@
 namespace Brackenride;
 
-/// <summary>Where a box is opened: its light, camera and backdrop, in the colours of the rarity that the box came with.</summary>
+/// <summary>The light around a box that is being opened, in the colours of the rarity that it came with.</summary>
 public sealed class RewardBoxStage : Component
 {
     const float DegreesPerSecond = 9;
 
     /// <summary>By <see cref="BoxRarity"/>.</summary>
-    public (Vector4 Sky, Vector4 Rays, Vector4 Sparks)[] Colors = [];
-
-    public Material Sky = null!, Pedestal = null!;
+    public (Vector4 Rays, Vector4 Sparks)[] Colors = [];
 
     /// <summary>They turn slowly behind the box.</summary>
     public MeshRenderer Rays = null!;
@@ -18,9 +16,8 @@ public sealed class RewardBoxStage : Component
 
     public void Show(BoxRarity rarity)
     {
-        var (sky, rays, sparks) = Colors[(int)rarity];
-        (Sky.Color, Rays.Material!.Color, Sparks.StartColor) = (sky, rays, (sparks, sparks));
-        Pedestal.Color = Vector4.Lerp(sky, Vector4.One, 0.35f);
+        var (rays, sparks) = Colors[(int)rarity];
+        (Rays.Material!.Color, Sparks.StartColor) = (rays, (sparks, sparks));
         SceneObject.SetActive(true);
     }
 

@@ -28,6 +28,9 @@ public sealed partial class LocalDataManager
 
     public int[]? PlayerWornBikeItems { get => GetData<int[]?>("PlayerWornBikeItems", null); set => SaveData(value, "PlayerWornBikeItems"); }
 
+    /// <summary>Boxes that the player has won and not opened yet, in the order in which he got them.</summary>
+    public BoxRarity[] UnopenedBoxes { get => GetData<BoxRarity[]>("UnopenedBoxes", []); set => SaveData(value, "UnopenedBoxes"); }
+
     // Items that are still marked as new.
 
     public List<int>? NotificationsForHead { get => GetData<List<int>?>("NotificationsForHead", null); set => SaveData(value, "NotificationsForHead"); }

@@ -16,7 +16,7 @@ static class ChestMarker
         // A box is its own picture; all else looks out of its chest.
         if (unlock.Reward.storeItemType != RewardData.Type.Box)
         {
-            var prize = root.Photo(PictureOf(unlock.Reward), 0).Middle(Size, 66, y: 66);
+            var prize = root.Photo(PrizePictures.Of(unlock.Reward), 0).Middle(Size, 66, y: 66);
             prize.KeepsAspect = true;
             images.Add(prize);
         }
@@ -32,10 +32,4 @@ static class ChestMarker
     }
 
     public static Sprite ChestOf(RewardData reward) => Pictures.Of(reward.storeItemType == RewardData.Type.Box ? reward.boxRarity : BoxRarity.Rare);
-
-    static Sprite? PictureOf(RewardData reward) => reward.storeItemType switch
-    {
-        RewardData.Type.Character => reward.GetSingleItemData()!.GetSavedTexture,
-        _ => reward.GetRewardIcon(),
-    };
 }

@@ -41,7 +41,7 @@ public sealed partial class MainMenuUI
     /// <summary>Tells that something new waits in another part of the menu.</summary>
     public void ShowSidebarNotification(bool show, MainMenuState place) => SideBarUI.ShowNotification(show && place != state, place);
 
-    /// <summary>For the time behind the loading screen: pages take longer when they are seen for the first time.</summary>
+    /// <summary>For the time behind the loading screen: pages take longer when they are seen for the first time. At the end the player is home.</summary>
     internal IEnumerator<Wait?> OpenAllOnce()
     {
         foreach (var place in Enum.GetValues<MainMenuState>())
@@ -51,6 +51,7 @@ public sealed partial class MainMenuUI
             yield return null;
         }
         SetMainMenuState(MainMenuState.Garage);
+        BoxCeremonyManager.Instance?.OpenNext();
     }
 
     SceneObject? ScreenOf(MainMenuState state) => state switch

@@ -1,0 +1,79 @@
+using InputType = Brackenride.InputManager.InputType;
+
+namespace Brackenride;
+
+/// <summary>Lays out what the player sees while he opens a box.</summary>
+static class BoxPage
+{
+    const int MostChances = 4;
+    const float CardWidth = 380, CardHeight = 286;
+
+    public static SceneObject Build(RectTransform layer)
+    {
+        var page = layer.NewChild("Box", active: false).Fill();
+        page.SceneObject.AddComponent<BoxCeremonyUI>(box =>
+        {
+            box.bgFadeInImage = page.Box("Tint", new BoxStyle(Vector4.One)).Over();
+            box.gradientFadeInImage = page.Shade(Shades.Side.Bottom).AcrossBottom(0, 420);
+            // Whatever the player clicks on is the box.
+            var anywhere = page.NewChild<Panel>("Anywhere", static p => p.Style = new BoxStyle(Vector4.Zero)).Over();
+            box.ceremonyButton = anywhere.SceneObject.AddComponent<Button>();
+            page.SceneObject.AddComponent<FocusScope>(f => f.First = box.ceremonyButton);
+
+            box.topText = page.Shout("", 58, 0.5f).OverScene().Top(34, 900, 70);
+            box.itemTypeText = page.Say("", 22, FontWeight.Bold, 0.5f, Palette.Gold).OverScene().Top(106, 500, 30);
+            box.chestUpgradeChances = page.Lives(MostChances, "chance", "chance-lost", 40).Top(112, 300, 44);
+            (box.boxPrize, box.rewardParticles) = AddPrize(page);
+            box.Hint = AddHint(page);
+        });
+        return page.SceneObject;
+    }
+
+    static (BoxPrizeUI, ParticleSystem) AddPrize(RectTransform page)
+    {
+        var place = page.NewChild("Prize", active: false).Middle(CardWidth, CardHeight, 0, 34);
+        var burst = page.NewChild("Burst").Middle(0, 0, 0, 34).SceneObject.AddComponent<ParticleSystem>(AddConfetti);
+        var card = place.Spot(radius: Skin.SheetRadius).Over();
+        card.Ground.Shadow = Skin.Shadow(Skin.SheetRadius, 0.5f, 30);
+        var picture = card.Rect().Photo(null, 0).Over(22, 14, 22, 14);
+        picture.KeepsAspect = true;
+        return (place.SceneObject.AddComponent<BoxPrizeUI>(p => (p.itemImage, p.scaleParent) = (picture, place)), burst);
+    }
+
+    static CanvasGroup AddHint(RectTransform page)
+    {
+        var hint = page.NewChild<CanvasGroup>("Hint").Bottom(34, 400, 32);
+        var row = hint.Rect().Row(Skin.Near, 0.5f);
+        row.Key(InputType.accept, 28);
+        row.Say("Tap to continue", 20, FontWeight.SemiBold).OverScene();
+        return hint;
+    }
+
+    static void AddConfetti(ParticleSystem confetti)
+    {
+        confetti.PlaysOnEnable = confetti.Loops = false;
+        (confetti.EmissionRate, confetti.Burst, confetti.Shape, confetti.Sprite) = (0, 40, ParticleShape.Sphere, Icons.Get("star"));
+        (confetti.StartSpeed, confetti.StartSize, confetti.Lifetime, confetti.Spin) = ((260, 760), (12, 34), (0.8f, 1.5f), (-240, 240));
+        (confetti.Gravity, confetti.Drag) = (0.8f, 1.2f);
+    }
+
+    [PageSample("box", SamplePlace.GarageBox)]
+    static void Show(RectTransform page) => Open(page, BoxRarity.Epic);
+
+    [PageSample("box-open", SamplePlace.GarageBox)]
+    static void ShowOpen(RectTransform page)
+    {
+        var ceremony = Open(page, BoxRarity.Legendary);
+        ceremony.OnCeremonyClicked();
+    }
+
+    static BoxCeremonyManager Open(RectTransform page, BoxRarity rarity)
+    {
+        BoxCeremonyManager.Instance?.SceneObject.DestroyNow();
+        var ceremony = RewardBoxes.CreateCeremony(Scenes.FindFirst<GarageStage>()?.BoxSpot ?? page);
+        MenuFrame.AddEdges(page);
+        Build(page).SetActive(true);
+        ceremony.StartCeremony(rarity);
+        return ceremony;
+    }
+}

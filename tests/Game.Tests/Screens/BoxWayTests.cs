@@ -1,0 +1,54 @@
+namespace Brackenride.Tests;
+
+/// <summary>Boxes in the whole game, from the map's chest to what was in them.</summary>
+public sealed class BoxWayTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("boxes-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Theory]
+    [InlineData(MainMenuState.Garage)]
+    [InlineData(MainMenuState.Levels)]
+    public void Whoever_leaves_the_game_over_a_box_finds_it_again_and_opens_it_once(MainMenuState place)
+    {
+        using (var game = TestMenu.Open(_folder))
+        {
+            game.Menu.SetMainMenuState(place);
+            new RewardData { storeItemType = RewardData.Type.Box, boxRarity = BoxRarity.Legendary }.GetReward();
+            game.RunFrames(40);
+            game.Press("enter");
+            game.RunFrames(60);
+            Assert.Equal(MainMenuState.BoxCeremony, game.Menu.GetCurrentState());
+        }
+
+        var notices = new List<RewardNotice>();
+        using (var game = TestMenu.Open(_folder, MainMenuState.BoxCeremony))
+        {
+            RewardData.Shown += notices.Add;
+            // As fast as anybody can.
+            for (var i = 0; i < 100 && notices.Count == 0; i++) game.Press("enter");
+            RewardData.Shown -= notices.Add;
+            Assert.Equal(MainMenuState.Garage, game.Menu.GetCurrentState());
+            Assert.Empty(game.Errors);
+        }
+
+        Assert.Single(notices);
+        using (var game = TestMenu.Open(_folder)) Assert.Empty(LocalDataManager.Instance.UnopenedBoxes);
+    }
+
+    [Fact]
+    public void A_box_that_is_won_on_a_ride_waits_for_the_menu()
+    {
+        using var game = new TestMenu();
+        SceneController.Instance.Ride(LevelDataManager.Instance.GetFirstLevelIndex());
+        game.RunUntil(static () => LevelController.Instance.PlayerBike is not null && !Curtain.IsDown, seconds: 10);
+
+        new RewardData { storeItemType = RewardData.Type.Box, boxRarity = BoxRarity.Rare }.GetReward();
+        game.RunFrames(2);
+        Assert.Equal(MainMenuState.Null, game.Menu.GetCurrentState());
+        InGameUIController.Instance!.OnMenuButtonClicked(toMain: true);
+
+        Assert.Equal((MainMenuState.BoxCeremony, MainMenuState.Garage), (game.Menu.GetCurrentState(), game.Menu.previouslyOpenedUI));
+    }
+}
