@@ -87,6 +87,7 @@ public sealed class MapTests
         if (next >= 0) game.Map.IDofSelectedButton = next;
 
         game.Open();
+        Assert.Equal(0, game.Seen(ridden)!.StarParent.Count);
         Assert.True(next < 0 || game.Seen(next)!.IsLocked);
         game.RunFor(3);
 
@@ -94,6 +95,22 @@ public sealed class MapTests
         Assert.True(next < 0 || !game.Seen(next)!.IsLocked);
         Assert.False(game.Map.ShouldOpenNewUnlock);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Only_the_stars_that_are_new_fall_in()
+    {
+        using var game = new TestMap(levels: 30, finished: 4);
+        game.ClaimChests();
+        LevelController.Instance.SetLevelIndex(3);
+        game.Map.HighLightGainedStarsOnNextOpen(4, revealLevel: false);
+        TestMap.Levels.SetStarsFromLevel(3, 3);
+
+        game.Open();
+        Assert.Equal(2, game.Seen(3)!.StarParent.Count);
+        game.RunFor(1.5f);
+
+        Assert.Equal(3, game.Seen(3)!.StarParent.Count);
     }
 
     [Fact]

@@ -32,6 +32,7 @@ static class MenuScene
             menu.SettingsMenu = SettingsPage.Build();
             menu.resourcesUI = MenuFrame.AddMoney(layer);
             menu.SideBarUI = MenuFrame.AddPlaces(layer);
+            menu.RewardScreenUI = RewardChestPage.Build(layer);
         });
     }
 

@@ -6,7 +6,9 @@ namespace Brackenride;
 static class BoxPage
 {
     const int MostChances = 4;
-    const float CardWidth = 380, CardHeight = 286;
+
+    /// <summary>By how much the prize lies above the middle, where the box stands.</summary>
+    const float PrizeHeight = 34;
 
     public static SceneObject Build(RectTransform layer)
     {
@@ -23,21 +25,11 @@ static class BoxPage
             box.topText = page.Shout("", 58, 0.5f).OverScene().Top(34, 900, 70);
             box.itemTypeText = page.Say("", 22, FontWeight.Bold, 0.5f, Palette.Gold).OverScene().Top(106, 500, 30);
             box.chestUpgradeChances = page.Lives(MostChances, "chance", "chance-lost", 40).Top(112, 300, 44);
-            (box.boxPrize, box.rewardParticles) = AddPrize(page);
+            box.rewardParticles = page.NewChild("Burst").Middle(0, 0, 0, PrizeHeight).SceneObject.AddComponent<ParticleSystem>(AddConfetti);
+            box.boxPrize = page.Prize(PrizeHeight);
             box.Hint = AddHint(page);
         });
         return page.SceneObject;
-    }
-
-    static (BoxPrizeUI, ParticleSystem) AddPrize(RectTransform page)
-    {
-        var place = page.NewChild("Prize", active: false).Middle(CardWidth, CardHeight, 0, 34);
-        var burst = page.NewChild("Burst").Middle(0, 0, 0, 34).SceneObject.AddComponent<ParticleSystem>(AddConfetti);
-        var card = place.Spot(radius: Skin.SheetRadius).Over();
-        card.Ground.Shadow = Skin.Shadow(Skin.SheetRadius, 0.5f, 30);
-        var picture = card.Rect().Photo(null, 0).Over(22, 14, 22, 14);
-        picture.KeepsAspect = true;
-        return (place.SceneObject.AddComponent<BoxPrizeUI>(p => (p.itemImage, p.scaleParent) = (picture, place)), burst);
     }
 
     static CanvasGroup AddHint(RectTransform page)

@@ -67,7 +67,7 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
     /// <param name="forceLocked">The level opens before his eyes in a moment.</param>
     public void UpdateButton(bool forceLocked)
     {
-        StarParent.Count = LevelDataManager.Instance.GetStarsFromLevel(Index);
+        StarParent.Count = levelSelecionUI.StarsOf(Index);
         SetLockedStatus(forceLocked);
         UpdateSecretCollectibleStatus();
     }
@@ -101,12 +101,10 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
         if (_isHighlighted) button.Select();
     }
 
-    /// <summary>The stars of the last ride fall into their places, one after the other.</summary>
-    public IEnumerator<Wait?> StartStarReveal()
+    /// <summary>The stars that the last ride has added fall into their places, one after the other.</summary>
+    public IEnumerator<Wait?> StartStarReveal(int before, int now)
     {
-        var stars = StarParent.Count;
-        StarParent.Count = 0;
-        for (var i = 1; i <= stars; i++)
+        for (var i = before + 1; i <= now; i++)
         {
             StarParent.Count = i;
             var star = StarParent.Stars[i - 1].Transform;

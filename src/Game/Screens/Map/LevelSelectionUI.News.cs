@@ -6,15 +6,23 @@ public sealed partial class LevelSelectionUI
     /// <summary>Seconds.</summary>
     const float revealSpeed = 0.3f, PauseBefore = 0.35f;
 
-    int _levelButtonIndexToReveal = -1, _levelButtonIndexToShowStars = -1;
+    int _levelButtonIndexToReveal = -1, _levelButtonIndexToShowStars = -1, _starsBefore;
 
     /// <summary>Called at the goal, before the new stars are kept, when there are more of them than before.</summary>
     /// <param name="revealLevel">The level was finished for the first time.</param>
     public void HighLightGainedStarsOnNextOpen(int nextLevelIndex, bool revealLevel)
     {
         _levelButtonIndexToShowStars = LevelController.Instance.LevelID;
+        _starsBefore = LevelDataManager.Instance.GetStarsFromLevel(_levelButtonIndexToShowStars);
         if (nextLevelIndex >= 0 && revealLevel && IsLocked(nextLevelIndex)) _levelButtonIndexToReveal = nextLevelIndex;
     }
+
+    /// <summary>Stars and levels of the last ride aren't seen before their turn comes.</summary>
+    internal int StarsOf(int id) => id == _levelButtonIndexToShowStars ? _starsBefore : LevelDataManager.Instance.GetStarsFromLevel(id);
+
+    bool IsStillToOpen(int id) => id == _levelButtonIndexToReveal || (_starsBefore == 0 && id >= 0 && id == BonusLevelToReveal);
+
+    int BonusLevelToReveal => _levelButtonIndexToShowStars < 0 ? -1 : LevelDataManager.Instance.GetIndexOfBonusLevel(_levelButtonIndexToShowStars);
 
     /// <summary>Each step is left out when its button isn't there: the player always gets his map.</summary>
     IEnumerator<Wait?> ShowNews()
@@ -22,17 +30,14 @@ public sealed partial class LevelSelectionUI
         if (ButtonOf(_levelButtonIndexToShowStars) is { } played)
         {
             yield return Wait.RealSeconds(PauseBefore);
-            yield return Wait.For(played.StartRoutine(played.StartStarReveal()));
-            if (LevelDataManager.Instance.GetIndexOfBonusLevel(played.Index) is >= 0 and var bonus && ButtonOf(bonus) is { } branch) RevealBonusLevel(branch);
-        }
-        if (ButtonOf(_levelButtonIndexToReveal) is { } next)
-        {
-            for (var left = revealSpeed; left > 0; left -= Time.RealDelta)
+            yield return Wait.For(played.StartRoutine(played.StartStarReveal(_starsBefore, LevelDataManager.Instance.GetStarsFromLevel(played.Index))));
+            if (ButtonOf(BonusLevelToReveal) is { IsLocked: true } bonus)
             {
-                next.RevealLevelSlowly(left / revealSpeed);
-                yield return null;
+                yield return Wait.For(StartRoutine(Reveal(bonus)));
+                if (LevelDataManager.Instance.IsFirstBonusLevel(bonus.Index)) HighlightPointer.Add(bonus);
             }
         }
+        if (ButtonOf(_levelButtonIndexToReveal) is { } next) yield return Wait.For(StartRoutine(Reveal(next)));
         ForgetNews();
         RefreshAllLevelButtons();
         HighlightSelected();
@@ -45,9 +50,13 @@ public sealed partial class LevelSelectionUI
         ShouldOpenNewUnlock = false;
     }
 
-    static void RevealBonusLevel(LevelButton button)
+    static IEnumerator<Wait?> Reveal(LevelButton button)
     {
+        for (var left = revealSpeed; left > 0; left -= Time.RealDelta)
+        {
+            button.RevealLevelSlowly(left / revealSpeed);
+            yield return null;
+        }
         button.SetLockedStatus(forceLocked: false);
-        if (LevelDataManager.Instance.IsFirstBonusLevel(button.Index)) HighlightPointer.Add(button);
     }
 }

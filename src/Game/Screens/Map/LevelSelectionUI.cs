@@ -4,6 +4,7 @@ namespace Brackenride;
 public sealed partial class LevelSelectionUI : Component
 {
     public LevelSelectionContinueInfoButton LevelInfo = null!;
+    public TitleBar titleBar = null!;
 
     /// <summary>The level that the player has chosen; -1 until the map was first opened.</summary>
     public int IDofSelectedButton = -1;
@@ -16,9 +17,9 @@ public sealed partial class LevelSelectionUI : Component
 
     public void RefreshAllLevelButtons()
     {
-        foreach (var button in _buttons) button.UpdateButton(forceLocked: button.Index == _levelButtonIndexToReveal);
+        foreach (var button in _buttons) button.UpdateButton(forceLocked: IsStillToOpen(button.Index));
         foreach (var button in _bonusButtons)
-            if (button.usedLevelData is not null) button.UpdateButton(forceLocked: false);
+            if (button.usedLevelData is not null) button.UpdateButton(forceLocked: IsStillToOpen(button.Index));
         ShowWay();
     }
 
@@ -57,6 +58,9 @@ public sealed partial class LevelSelectionUI : Component
     protected override void OnEnable()
     {
         MainMenuUI.Instance?.SetContinueButtonCallback(LoadLevelWithCurrentIndex);
+        titleBar.Show("Level Select");
+        CallAdsManager.ShowBanner();
+        TrackingControl.instance?.CurrentScreen = "level_select";
         if (_levels.Count == 0) return;
         ChooseFirst();
         RefreshAllLevelButtons();

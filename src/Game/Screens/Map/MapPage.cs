@@ -21,7 +21,7 @@ static class MapPage
         map.startOfRectOffset = End;
         AddRow(page, map);
         map.MakeButtons();
-        AddHead(page);
+        AddHead(page, map);
         AddStart(page, map);
         return page.SceneObject;
     }
@@ -40,9 +40,10 @@ static class MapPage
         map.normalLevelParent = content.NewChild("Levels").Fill();
     }
 
-    static void AddHead(RectTransform page)
+    static void AddHead(RectTransform page, LevelSelectionUI map)
     {
-        page.Title("Level Select");
+        var title = page.Title("");
+        map.titleBar = title.SceneObject.AddComponent<TitleBar>(t => (t.group, t.textTitle) = (title.SceneObject.AddComponent<CanvasGroup>(), title.GetComponentInChildren<Text>(includeInactive: true)!));
         var totals = page.Glass("Totals", 18).TopRight(Skin.Margin, Skin.Margin, 236, 48);
         var row = totals.Row(8, 0.5f);
         row.Icon("star").Sized(28, 28);

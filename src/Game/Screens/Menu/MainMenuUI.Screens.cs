@@ -95,6 +95,7 @@ public sealed partial class MainMenuUI
         var screen = ScreenOf(state);
         if (_screen != screen) _screen?.SetActive(false);
         _screen = screen;
+        RewardScreenUI.CloseScreen();
         if (_screen?.GetComponent<FocusScope>() is { Neighbours: [] } focus) focus.Neighbours.AddRange([SideBarUI.Transform, resourcesUI.Transform]);
         _screen?.SetActive(true);
     }

@@ -5,7 +5,7 @@ static class PrizePictures
 {
     public static Sprite? Of(RewardData reward) => reward.storeItemType switch
     {
-        RewardData.Type.Character => reward.GetSingleItemData()!.GetSavedTexture ?? Icons.Get(RarityFrame.DrawingOf(reward.equipSlot)),
+        RewardData.Type.Character => reward.GetSingleItemData()!.GetSavedTexture ?? ItemDataAllSO.UnknownItem,
         RewardData.Type.Box => BoxCeremonyManager.GetBoxSpritePerRarity(reward.boxRarity),
         _ => reward.GetRewardIcon(),
     };

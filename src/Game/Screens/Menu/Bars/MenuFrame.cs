@@ -42,9 +42,11 @@ static class MenuFrame
         var row = layer.NewChild<LinearLayout>("Money", static l => (l.Spacing, l.Alignment, l.StretchAcross) = (10, new Vector2(1, 0.5f), false)).TopRight(Skin.Margin, Skin.Margin, 500, 48).Rect();
         var coins = row.Counter("coin", 0);
         var counter = coins.SceneObject.AddComponent<ResourceContainerUI>(c => (c.Currency, c.sign) = (Currency.Coins, coins));
+        var more = row.Round("plus", 48).Sized(48, 48);
         var options = row.Round("gear", 48).Sized(48, 48);
         options.OnClick += static () => MainMenuUI.Instance!.OpenOptions();
-        return row.SceneObject.AddComponent<TopBarUI>(b => b.resourceContainers = [counter]);
+        var offer = FreeCoinsPage.Build(layer, counter.Transform);
+        return row.SceneObject.AddComponent<TopBarUI>(b => (b.resourceContainers, b.openCoinsShopButton, b.Offer) = ([counter], more, offer));
     }
 
     public static RectTransform Title(this RectTransform page, string title, float left = Skin.Margin)

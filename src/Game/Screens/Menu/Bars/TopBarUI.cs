@@ -5,6 +5,12 @@ public sealed class TopBarUI : Component
 {
     public ResourceContainerUI[] resourceContainers = [];
 
+    public GenericButton openCoinsShopButton = null!;
+
+    internal MyShopController Offer = null!;
+
+    internal void OpenOffer() => Offer.SceneObject.SetActive(true);
+
     public void FlashNoResources(Currency currency) => CounterOf(currency)?.FlashNotEnough();
 
     /// <summary>Money that is on its way arrives at once.</summary>
@@ -16,13 +22,19 @@ public sealed class TopBarUI : Component
     /// <summary>Where money flies to.</summary>
     public Transform? GetCurrencyTarget(Currency currency) => CounterOf(currency)?.Transform;
 
+    protected override void OnCreate() => openCoinsShopButton.AddListener(OpenOffer);
+
     protected override void OnEnable()
     {
         LocalDataManager.CurrencyChanged += OnCurrencyChanged;
         foreach (var counter in resourceContainers) counter.SetAmount(0, BalanceOf(counter.Currency), animate: false, animDelay: 0);
     }
 
-    protected override void OnDisable() => LocalDataManager.CurrencyChanged -= OnCurrencyChanged;
+    protected override void OnDisable()
+    {
+        LocalDataManager.CurrencyChanged -= OnCurrencyChanged;
+        Offer.Close();
+    }
 
     static int BalanceOf(Currency currency) => currency switch
     {
