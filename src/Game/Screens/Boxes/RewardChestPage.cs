@@ -13,10 +13,10 @@ static class RewardChestPage
         page.SceneObject.AddComponent<FocusScope>(f => f.First = anywhere);
         var rays = page.Icon("rays").Middle(760, 760);
         rays.Color = new Vector4(1, 0.84f, 0.5f, 0.4f);
-        var chest = page.Photo(Pictures.Of(BoxRarity.Epic), 0).Middle(ChestSize, ChestSize);
+        var chest = page.Photo(null, 0).Middle(ChestSize, ChestSize);
         return page.SceneObject.AddComponent<RewardScreenUI>(screen =>
         {
-            (screen.Anywhere, screen.Chest, screen.Reward) = (anywhere, chest.Transform, page.Prize());
+            (screen.Anywhere, screen.Chest, screen.Reward) = (anywhere, chest, page.Prize());
             screen.ItemName = page.Shout("", 52, 0.5f).OverScene().Top(52, 900, 64);
             screen.ItemKind = page.Say("", 22, FontWeight.Bold, 0.5f, Palette.Gold).OverScene().Top(116, 500, 30);
         });

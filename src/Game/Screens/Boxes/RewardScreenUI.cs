@@ -14,7 +14,7 @@ public sealed class RewardScreenUI : Component
     static readonly AnimationCurve _drop = AnimationCurve.Straight((0, 1), (0.3f, 0.2f), (0.4f, 0), (0.5f, 0.06f), (0.6f, 0));
     static readonly AnimationCurve _tug = AnimationCurve.Smooth((0, 0), (0.08f, -1), (0.2f, 1), (0.32f, -1), (0.44f, 0.6f), (0.52f, 0));
 
-    public Transform Chest = null!;
+    public Image Chest = null!;
     public BoxPrizeUI Reward = null!;
     public Text ItemName = null!, ItemKind = null!;
     public Button Anywhere = null!;
@@ -54,7 +54,11 @@ public sealed class RewardScreenUI : Component
 
     public void CloseScreen() => SceneObject.SetActive(false);
 
-    protected override void OnCreate() => Anywhere.Clicked.Add(OpenChest);
+    protected override void OnCreate()
+    {
+        Anywhere.Clicked.Add(OpenChest);
+        Chest.Sprite = Pictures.Of(BoxRarity.Epic);
+    }
 
     /// <summary>The menu puts it away too, when it goes to another place.</summary>
     protected override void OnDisable() => rewardProcedureRunning = false;
@@ -76,7 +80,7 @@ public sealed class RewardScreenUI : Component
         currentState = RewardScreenStates.OpenChest;
         foreach (var time in Times(_tug))
         {
-            Chest.LocalRotation = Rotations.Euler(0, 0, Swing * _tug.Evaluate(time));
+            Chest.Transform.LocalRotation = Rotations.Euler(0, 0, Swing * _tug.Evaluate(time));
             yield return null;
         }
         SoundController.Instance?.PlayRecieveRewardSound();
