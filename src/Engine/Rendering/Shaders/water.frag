@@ -3,6 +3,8 @@
 // What still water shows of its surroundings. The mesh's alpha says how open the view across it is:
 // 0 right below a far shore, which then stands high in the mirror, 1 where only the sky is left.
 vec3 mirrored(float height) {
+    // High waves lean towards the eye and show more of the sky above.
+    height += (traits.z - 1.0) * 0.16;
     vec3 shore = mix(fogColor.rgb * 0.42, ambientGround.rgb * vec3(0.40, 0.72, 0.48), 0.55);
     vec3 sky = mix(skyHorizon.rgb, skyMiddle.rgb, smoothstep(0.05, 0.30, height));
     float top = mix(0.42, 0.02, smoothstep(0.15, 0.85, vColor.a));

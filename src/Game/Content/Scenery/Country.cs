@@ -31,6 +31,9 @@ sealed record Country(Atmosphere Air)
     /// <summary>How many of the trees bear leaves.</summary>
     public float LeafyShare { get; init; } = 0.55f;
 
+    /// <summary>1 for trees of the usual height.</summary>
+    public float TreeSize { get; init; } = 1;
+
     /// <summary>How many trees stand behind the track, and how many out in the country: 1 for woods, 0 for none.</summary>
     public float Woods { get; init; } = 1;
 

@@ -28,15 +28,15 @@ static class Scenery
         var parts = new SceneryParts();
         var materials = new SceneryMaterials(country);
         var isLow = quality == PictureQuality.Low;
-        foreach (var chunk in new GroundBuilder(land, country, paintsShadow: isLow).Chunks()) parts.Add(materials.Ground, chunk, castsShadow: false);
-        var ridges = new RidgeBuilder(land, country, seed);
+        new GroundBuilder(land, country, isLow).AddTo(parts, materials);
+        var ridges = new RidgeBuilder(land, country, seed, isLow);
         for (var i = 0; i < ridges.Count; i++)
         {
             var range = i;
             parts.Add(materials.Ridge, () => ridges.Build(range), castsShadow: false);
         }
         foreach (var lake in land.Lakes) parts.Add(materials.Water, () => LakeSurface.Build(lake), castsShadow: false);
-        if (land.SeaLevel is not null) parts.Add(materials.Water, () => SeaSurface.Build(land), castsShadow: false);
+        if (land.SeaLevel is not null) parts.Add(country.Land.Openness < 1 ? materials.Water : materials.Sea, () => SeaSurface.Build(land, country.Land.Openness), castsShadow: false);
         var models = new ThingModels(isLow);
         new Rows(land, country, models, seed).AddTo(parts, materials);
         foreach (var lake in land.Lakes) parts.Add(() => Village.Build(land, lake, country.House, models, materials, seed), castsShadow: false);
@@ -44,7 +44,7 @@ static class Scenery
         new NearWoods(land, country, seed, isLow).AddTo(parts, materials);
         if (!isLow) new Meadow(land, country, seed).AddTo(parts, materials);
         foreach (var (piece, ramp) in track) TrackFittings.AddTo(parts, piece, ramp);
-        new Trackside(land, country, materials, seed).AddTo(parts);
+        new Trackside(land, country, materials, seed, isLow).AddTo(parts);
         foreach (var prop in props) prop.AddTo(parts, materials, country, land);
         return parts;
     }

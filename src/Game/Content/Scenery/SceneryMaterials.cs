@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>What the country is made of.</summary>
 sealed class SceneryMaterials(Country country)
 {
-    readonly Material _townHouse = new("Town houses") { MainTexture = SceneryTextures.TownHouse }, _hotel = new("Hotels") { MainTexture = SceneryTextures.Hotel },
+    readonly Material _boards = new("Boards") { MainTexture = TrackTextures.Beams, Tiling = new Vector2(0.5f) }, _townHouse = new("Town houses") { MainTexture = SceneryTextures.TownHouse }, _hotel = new("Hotels") { MainTexture = SceneryTextures.Hotel },
         _glassFront = new("Glass fronts") { MainTexture = SceneryTextures.GlassFront }, _corrugated = new("Corrugated steel") { MainTexture = SceneryTextures.Corrugated },
         _roofTiles = new("Roof tiles") { MainTexture = SceneryTextures.RoofTiles };
 
@@ -13,6 +13,10 @@ sealed class SceneryMaterials(Country country)
     };
 
     public Material Water { get; } = new("Water") { Kind = SurfaceKind.Water, DetailTexture = SceneryTextures.Waves.Detail };
+    /// <summary>Its waves lean towards the sky, which therefore shows in it as far as the horizon.</summary>
+    public Material Sea { get; } = new("Sea") { Kind = SurfaceKind.Water, DetailTexture = SceneryTextures.Waves.Detail, Relief = 2 };
+
+    public Material Crops { get; } = new("Crops") { MainTexture = SceneryTextures.Crops };
     public Material Ridge { get; } = new("Ridge");
     public Material Leaves { get; } = Plant("Leaves", SceneryTextures.Leaves);
     public Material Needles { get; } = Plant("Needles", SceneryTextures.Needles);
@@ -29,6 +33,7 @@ sealed class SceneryMaterials(Country country)
     public Material this[SceneryStuff stuff] => stuff switch
     {
         SceneryStuff.Wood => Wood,
+        SceneryStuff.Boards => _boards,
         SceneryStuff.Stone => Stone,
         SceneryStuff.Straw => Straw,
         SceneryStuff.Leaves => Leaves,

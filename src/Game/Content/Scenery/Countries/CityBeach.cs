@@ -10,7 +10,7 @@ static partial class Countries
         FogColor = Colors.Rgb(0xDCE8EC), FogDensity = 0.0014f, FogLimit = 0.86f, WaterColor = Colors.Rgb(0x1C9CC8), DirtTint = Colors.Rgb(0xFFEED8), Saturation = 1.12f,
     })
     {
-        Land = new() { Edge = 52, Foot = 78, Rise = 0.5f, Hills = 0, HasLakes = false, Sea = 1.2f, IsCoast = true, Mountains = 0.5f, MountainsSunk = 10 },
+        Land = new() { Edge = 52, Foot = 78, Rise = 0.5f, Hills = 0, HasLakes = false, Wear = 0, Sea = 1.2f, IsCoast = true, Mountains = 0.5f, MountainsSunk = 10 },
         Soil = Soil.Sand,
         Grass = [0xFFF4E0, 0xFFF0D8, 0xFFECD0],
         Leaves = [0x6EAE48, 0x7CBC4E], Firs = [0x6EAE48],
@@ -25,7 +25,7 @@ static partial class Countries
             new(FerrisWheel.Build) { Behind = (30, 32), Every = 230, Turn = 12, Room = 16 },
             new(Parasol.Build) { Behind = (8.5f, 15.5f), Every = 3.4f, Turn = 20, Variants = 8, Room = 1.8f },
             new(Promenade.Build) { Behind = (20, 20), Every = Promenade.Length, IsClosed = true, Turn = 0 },
-            new(Hotel.Build) { Behind = (35, 38), Every = 27, Turn = 5, Room = 12, Variants = 8 },
+            new(Hotel.Build) { Behind = (38, 44), Every = 30, Turn = 5, Room = 12, Variants = 8 },
         ],
     };
 }

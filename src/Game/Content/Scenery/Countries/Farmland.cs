@@ -9,13 +9,14 @@ static partial class Countries
         FogColor = Colors.Rgb(0xBFDDF0), FogDensity = 0.0018f, FogLimit = 0.88f, DirtTint = Colors.Rgb(0xF2E0C4), RockTint = Colors.Rgb(0xF4DFC2),
     })
     {
-        Land = new() { Depth = 6, Unevenness = 3, Hills = 12, HillsUnevenness = 16, HillsReach = (90, 260), Mountains = 0.34f },
+        Land = new() { Depth = 6, Unevenness = 3, Hills = 12, HillsUnevenness = 16, HillsReach = (90, 260), Mountains = 0.34f, IsTilled = true },
         Grass = [0xE6EEB8, 0xF4EFA8, 0xFFE08A],
         Leaves = [0x94BC4A, 0xA2C656, 0x86B048, 0xB4CC60, 0x78A446],
         Firs = [0x86A84A, 0x94B452],
         OtherTrees = TreeKind.Leafy,
         Ridges = [0x9CB85C, 0x8CAE70, 0x88B0A0, 0x9CBCD0],
-        Woods = 0.4f, FarWoods = 0.5f, FlowerGrowth = 2, Boulders = 0.25f, Fields = [0xF2C94A, 0x8FBF4A, 0xD8A84E, 0xB8D060, 0xE8DC8A, 0x6FA84A],
+        Woods = 0.22f, FarWoods = 0.35f, Bushes = 0.35f, FlowerGrowth = 2, Boulders = 0.25f,
+        Fields = [0xF2C94A, 0x8FBF4A, 0xD8A84E, 0xB8D060, 0xE8DC8A, 0x6FA84A],
         House = Barn.Build,
         Track = new(Wood: 0xFFEBCB, Steel: 0x4E9A4A, Boards: 0xB8432F),
         Trackside = [StrawBale.Pile, RoundBale.Build, RoundBale.Build],

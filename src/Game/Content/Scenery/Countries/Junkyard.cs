@@ -13,19 +13,19 @@ static partial class Countries
     {
         Land = new() { Depth = 2, Unevenness = 2, Rise = 0.5f, Hills = 10, HillsUnevenness = 14, HasLakes = false, Mountains = 0.6f },
         Soil = Soil.Earth,
-        Grass = [0xDCC4A8, 0xE8CCAA, 0xC8B49C],
+        Grass = [0xC4C0C0, 0xD2C8C0, 0xB4B0B0],
         Leaves = [0x9A9440, 0xB89A40, 0x86883C], Firs = [0x9A9440],
         OtherTrees = TreeKind.Dead,
         Ridges = [0xA88E64, 0xAE9A80, 0xB8A698, 0xC8B4A8],
         LeafyShare = 0.5f, Woods = 0.08f, FarWoods = 0.15f, Bushes = 0.25f, GrassGrowth = 0.05f, FlowerGrowth = 0, Boulders = 0.2f, Fence = FenceKind.None,
         House = Hall.Build,
-        Track = new(Wood: 0xE6D6C0, Steel: 0xD9752E, Boards: 0x5F7D4E) { Deck = RampData.RampMaterial.MetalRusty },
-        Trackside = [TyreStack.Pile, CargoPile.BuildDrums, CarWreck.Build],
+        Track = new(Wood: 0xE6D6C0, Steel: 0xD9752E, Boards: 0x5F7D4E) { Deck = RampData.RampMaterial.Steel },
+        Trackside = [TyreStack.Pile, CargoPile.BuildDrums, Car.BuildWreck],
         Rows =
         [
             new(ScrapCrane.Build) { Behind = (21, 25), Every = 90, Turn = 20, Room = 6 },
             new(Container.Build) { Behind = (10, 12), Every = 16, Share = 0.6f, Turn = 12, Room = 3.5f, Variants = 8 },
-            new(CarWreck.Stack) { Behind = (9.5f, 12), Every = 11, Turn = 20, Room = 2.6f, Variants = 5 },
+            new(Car.BuildStack) { Behind = (9.5f, 12), Every = 11, Turn = 20, Room = 2.6f, Variants = 5 },
             new(ScrapHeap.Build) { Behind = (18, 38), Every = 13, Turn = 180, Room = 5.5f, Variants = 4, Size = (0.8f, 1.5f) },
             new(Hall.Build) { Behind = (48, 80), Every = 40, Turn = 20, Room = 11 },
             new(Chimney.Build) { Behind = (90, 170), Every = 75, Room = 5 },

@@ -10,12 +10,13 @@ static partial class Countries
         FogColor = Colors.Rgb(0xCCDFEA), FogDensity = 0.0014f, FogLimit = 0.88f, WaterColor = Colors.Rgb(0x1464B4), DirtTint = Colors.Rgb(0xFFE4C4), RockTint = Colors.Rgb(0xFFEED8),
     })
     {
-        Land = new() { Edge = 10, Foot = 58, Hills = 0, HasLakes = false, Steps = 4, Sea = 7, IsCoast = true, Mountains = 0.8f, MountainsSunk = 6 },
-        Grass = [0xFFE2A0, 0xFFD898, 0xFFCC88],
+        Land = new() { Edge = 10, Foot = 58, Hills = 0, HasLakes = false, Steps = 4, Sea = 7, IsCoast = true, Mountains = 0.6f, MountainsSunk = 16 },
+        Soil = Soil.DryGrass,
+        Grass = [0xF4F0C8, 0xFFF4D8, 0xFFE8C4],
         Leaves = [0x9CAA70, 0xA8B47C, 0x8C9E62], Firs = [0x2F5E3C, 0x386844, 0x2C5638],
         OtherTrees = TreeKind.Cypress,
         Ridges = [0xB09E6C, 0xA8A484, 0x9AB0B4, 0xAAC4D4],
-        LeafyShare = 0.35f, Woods = 0.7f, FarWoods = 0.8f, Bushes = 0.8f, GrassGrowth = 0.4f, FlowerGrowth = 2.5f, Flowers = [0x8A5AD0, 0xA070E0, 0xF0507A, 0xFFF6EA],
+        LeafyShare = 0.35f, Woods = 0.7f, FarWoods = 0.8f, Bushes = 0.8f, GrassGrowth = 0.2f, FlowerGrowth = 2.5f, Flowers = [0x8A5AD0, 0xA070E0, 0xF0507A, 0xFFF6EA],
         House = WhiteHouse.Build,
         Track = new(Wood: 0xFFECD0, Steel: 0xF8F4EA, Boards: 0x2F6FB0),
         Pennants = [0x2F6FB0, 0xFBF6EC, 0x2F6FB0, 0xF2B632],
@@ -23,6 +24,8 @@ static partial class Countries
         Rows =
         [
             new(BellTower.Build) { Behind = (26, 32), Every = 170, Room = 8 },
+            new(StoneWall.Build) { Behind = (14, 14), Every = StoneWall.Length, IsClosed = true, Turn = 1, Share = 0.8f, Room = 0.8f },
+            new(StoneWall.Build) { Behind = (25, 25), Every = StoneWall.Length, IsClosed = true, Turn = 1, Share = 0.8f, Room = 0.8f },
             new(WhiteHouse.Build) { Behind = (17, 44), Every = 9, Turn = 15, Room = 6, Variants = 7 },
             new(SailBoat.Build) { Behind = (75, 230), Every = 34, Turn = 60, Size = (1.3f, 2), IsOnWater = true },
         ],

@@ -10,7 +10,7 @@ static partial class Countries
         FogColor = Colors.Rgb(0xDCD4C8), FogDensity = 0.0024f, FogLimit = 0.88f, DirtTint = Colors.Rgb(0xE2CCB0), RockTint = Colors.Rgb(0xF0DCC4),
     })
     {
-        Land = new() { Edge = 12, Foot = 70, Depth = 2, Unevenness = 1, Rise = 0.4f, Hills = 22, HillsUnevenness = 14, HillsReach = (90, 230), HasLakes = false, Mountains = 0.6f },
+        Land = new() { Edge = 12, Foot = 70, Depth = 2, Unevenness = 1, Rise = 0.4f, Hills = 22, HillsUnevenness = 14, HillsReach = (90, 230), HasLakes = false, Wear = 0, Mountains = 0.6f },
         Soil = Soil.Cobbles,
         Grass = [0xFFF0DC, 0xF8E8D4, 0xFFECD0],
         Leaves = [0x94A84A, 0xA8AE50, 0x86A048], Firs = [0x94A84A],

@@ -1,13 +1,18 @@
 namespace Brackenride;
 
 /// <summary>Turns the lie of the land into meshes: fine along the track, coarse where it is far away.</summary>
-/// <param name="paintsShadow">Puts the track's shadow into the ground, for pictures that have no other.</param>
-sealed class GroundBuilder(Landscape land, Country country, bool paintsShadow)
+/// <param name="isLow">For pictures that can afford less, and have no shadows: the track's is put into the ground.</param>
+sealed class GroundBuilder(Landscape land, Country country, bool isLow)
 {
-    const float FineStep = 0.8f, CoarseStep = 4;
+    const float CoarseStep = 4;
+
+    /// <summary>As far beside the track as its shadow falls the net stays narrow.</summary>
+    const float ShadowReach = 3.2f, Narrow = 0.7f;
 
     /// <summary>Edges hang down this far, so that nobody sees through the seam between fine and coarse ground.</summary>
     const float Skirt = 0.8f;
+
+    readonly float _fineStep = isLow ? 1.6f : 0.8f;
 
     /// <summary>How far the ground goes on beyond the ends of the track: finely, and at all.</summary>
     const float FineBeyond = 32, Beyond = 224;
@@ -16,19 +21,26 @@ sealed class GroundBuilder(Landscape land, Country country, bool paintsShadow)
     /// <summary>Metres from the track up to which the ground is fine where a level turns.</summary>
     const float FineReach = 14;
 
-    /// <summary>The pieces that the ground is made of, as jobs that can run at once.</summary>
-    public IEnumerable<Func<Mesh>> Chunks() => land.Route.IsCurved ? Tiles() : Strips();
+    public void AddTo(SceneryParts parts, SceneryMaterials materials)
+    {
+        foreach (var chunk in land.Route.IsCurved ? Tiles() : Strips())
+            parts.Add(() =>
+            {
+                var ground = chunk();
+                return country.Fields.Length == 0 || ground.Triangles.Length == 0 ? [(materials.Ground, ground)] : [(materials.Ground, ground), (materials.Crops, land.Till(ground, country.Fields))];
+            }, castsShadow: false);
+    }
 
     IEnumerable<Func<Mesh>> Strips()
     {
-        var fine = Columns(-14, 11, static _ => 0.7f);
+        var fine = Columns(-14, 11, x => isLow && MathF.Abs(x) > ShadowReach ? 2 : Narrow);
         var far = Columns(-280, -14, static x => 2.5f + 0.045f * -(x + 14));
         var front = Columns(11, 90, static x => 2 + 0.15f * x);
         float start = MathF.Floor((land.Start - FineBeyond) / ChunkLength) * ChunkLength, end = MathF.Ceiling((land.End + FineBeyond) / ChunkLength) * ChunkLength;
         for (var z = start; z < end; z += ChunkLength)
         {
             var from = z;
-            yield return () => Chunk(fine, from, from + ChunkLength, FineStep);
+            yield return () => Chunk(fine, from, from + ChunkLength, _fineStep);
         }
         for (var z = start - Beyond; z < end + Beyond; z += 4 * ChunkLength)
         {
@@ -60,7 +72,7 @@ sealed class GroundBuilder(Landscape land, Country country, bool paintsShadow)
         var isFine = land.Find(x + half, z + half).Away < FineReach + size * 0.5f;
         if (!isFine || size == smallest)
         {
-            var step = isFine ? FineStep : MathF.Max(2, size / 16);
+            var step = isFine ? _fineStep : MathF.Max(2, size / 16);
             yield return () => Chunk(Columns(x, x + size, _ => step), z, z + size, step);
             yield break;
         }
@@ -102,7 +114,7 @@ sealed class GroundBuilder(Landscape land, Country country, bool paintsShadow)
         if (clearance < 0) return 1;
         var width = 1.3f + 0.35f * clearance;
         var openness = 1 - 0.75f / (1 + 0.3f * clearance) * MathF.Exp(-place.Aside * place.Aside / (width * width));
-        if (!paintsShadow) return openness;
+        if (!isLow) return openness;
         var sun = country.Air.SunDirection;
         var fromMiddle = MathF.Abs(place.Aside + clearance * Vector3.Dot(sun, land.Route.RightAt(place.Along)) / sun.Y);
         return openness * (1 - 0.75f * Noise.SmoothStep(1.6f, 0.7f, fromMiddle));

@@ -27,13 +27,22 @@ sealed record LandForm
     /// <summary>Slopes are cut into so many steps, be they terraces or cliffs; 0 leaves them smooth.</summary>
     public float Steps { get; init; }
 
+    /// <summary>Fields and hedges lie between straight lines.</summary>
+    public bool IsTilled { get; init; }
+
     public bool HasLakes { get; init; } = true;
+
+    /// <summary>How far feet and wheels have worn the ground down to the earth; 0 where it's paved.</summary>
+    public float Wear { get; init; } = 1;
 
     /// <summary>How much of the ground is bare rock, however flat it is.</summary>
     public float Rock { get; init; }
 
     /// <summary>How far below the lowest ground under the track open water stands. Where it's less than 0 the track stands in it.</summary>
     public float? Sea { get; init; }
+
+    /// <summary>What still water mirrors: 1 for nothing but the sky, less where a dark shore is near.</summary>
+    public float Openness { get; init; } = 1;
 
     /// <summary>The sea is where the valley would be.</summary>
     public bool IsCoast { get; init; }

@@ -219,10 +219,22 @@ sealed class Landscape
     /// <summary>How near the edge of its field a place lies (0 on the edge), and the field's own value.</summary>
     public (float Edge, float Size, float Growth) FieldAt(float x, float z)
     {
+        if (_form.IsTilled)
+        {
+            var field = Fields.At(x, z, _seed);
+            return (field.Edge, 0.5f, field.Id);
+        }
         var bend = 0.25f * Noise.Gradient(x * 0.02f, z * 0.02f, seed: _seed + 15);
         var (nearest, second, id) = Noise.Cells(x * 0.022f + bend, z * 0.013f - bend, seed: _seed + 17);
         return (second - nearest, nearest, id);
     }
+
+    /// <summary>Lays out fields on a piece of the ground.</summary>
+    public Mesh Till(Mesh ground, int[] crops) => Fields.Till(ground, crops, place =>
+    {
+        var at = Find(place.X, place.Z);
+        return Behind(at) > 13.5f && !IsInPicture(place) && place.Y > WaterAt(place.X, place.Z) + 0.5f;
+    }, _seed);
 
     /// <summary>Shares of bare earth and of rock.</summary>
     public (float Dirt, float Rock) BareAt(float x, float z, float height, Vector3 normal)
@@ -237,7 +249,7 @@ sealed class Landscape
         // Down in the valley grass holds on steeper slopes, or every bank would look like scree.
         var rock = _form.Rock == 0 ? 0 : Noise.SmoothStep(0.45f, 0.65f, _form.Rock + 0.6f * Noise.Fractal(x * 0.07f, z * 0.07f, 3, seed: _seed + 19)) * Noise.SmoothStep(2, 5, place.Away);
         rock = MathF.Max(rock, Behind(place) >= _form.Foot ? Noise.SmoothStep(0.62f, 0.48f, normal.Y) : Noise.SmoothStep(0.80f, 0.62f, normal.Y));
-        return (MathF.Max(MathF.Max(path, underTrack), shore), rock);
+        return (MathF.Max(MathF.Max(path, underTrack) * _form.Wear, shore), rock);
     }
 
     /// <summary>How high the track runs above the ground; far below it where there is no track.</summary>

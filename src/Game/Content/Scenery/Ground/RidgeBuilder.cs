@@ -3,7 +3,6 @@ namespace Brackenride;
 /// <summary>The mountains on the horizon: four ranges that bend round the level, one behind the other, wherever the camera looks.</summary>
 sealed class RidgeBuilder
 {
-    const int Steps = 240, Layers = 9;
 
     /// <summary>Where the foot of the mountains lies, below the last hills.</summary>
     const float Foot = -34;
@@ -16,13 +15,14 @@ sealed class RidgeBuilder
     static readonly Vector3 _snow = Colors.Rgb(0xF4F8FF);
 
     readonly Country _country;
-    readonly int _seed;
+    readonly int _seed, _steps, _layers;
     readonly float _round, _heading;
     readonly Vector2 _half;
 
-    public RidgeBuilder(Landscape land, Country country, int seed)
+    public RidgeBuilder(Landscape land, Country country, int seed, bool isLow)
     {
         (_country, _seed) = (country, seed);
+        (_steps, _layers) = isLow ? (120, 5) : (240, 9);
         var (least, most) = land.Route.Headings;
         _round = MathF.Min(Round + (most - least) / Vectors.DegreesPerRadian, MathF.Tau);
         _heading = (least + most) / 2;
@@ -40,21 +40,21 @@ sealed class RidgeBuilder
     public Mesh Build(int range)
     {
         var color = Colors.Rgb(_country.Ridges[range]);
-        var vertices = new Vector3[(Steps + 1) * (Layers + 1)];
+        var vertices = new Vector3[(_steps + 1) * (_layers + 1)];
         var colors = new Vector4[vertices.Length];
         for (var i = 0; i < vertices.Length; i++)
         {
-            var place = vertices[i] = PointAt(range, i / (Layers + 1) / (float)Steps, i % (Layers + 1) / (float)Layers);
+            var place = vertices[i] = PointAt(range, i / (_layers + 1) / (float)_steps, i % (_layers + 1) / (float)_layers);
             var patch = Noise.Fractal(place.Z * 0.03f, place.Y * 0.06f, 3, seed: _seed + 51);
             var white = Noise.SmoothStep(-8, 8, place.Y + 30 * patch - _country.SnowLine);
             colors[i] = new Vector4(Vector3.Lerp(Vector3.Min(color * (1 + 0.25f * patch), Vector3.One), _snow, white), 1);
         }
-        var triangles = new List<int>(Steps * Layers * 6);
-        for (var i = 0; i < Steps; i++)
-            for (var k = 0; k < Layers; k++)
+        var triangles = new List<int>(_steps * _layers * 6);
+        for (var i = 0; i < _steps; i++)
+            for (var k = 0; k < _layers; k++)
             {
-                var at = i * (Layers + 1) + k;
-                triangles.AddRange([at, at + 1, at + Layers + 2, at, at + Layers + 2, at + Layers + 1]);
+                var at = i * (_layers + 1) + k;
+                triangles.AddRange([at, at + 1, at + _layers + 2, at, at + _layers + 2, at + _layers + 1]);
             }
         var mesh = new Mesh("Ridge") { Vertices = vertices, Colors = colors, Triangles = [.. triangles] };
         mesh.RecalculateNormals();

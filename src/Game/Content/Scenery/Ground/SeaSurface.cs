@@ -6,7 +6,7 @@ static class SeaSurface
     /// <summary>Beyond the level's map, up to where the picture ends. Steps widen towards the horizon.</summary>
     const float Beyond = 950, FirstStep = 30, Widening = 1.35f;
 
-    public static Mesh Build(Landscape land)
+    public static Mesh Build(Landscape land, float openness)
     {
         var map = land.Route.BoundsOf(land.Start, land.End);
         float[] columns = Lines(map.Min.X, map.Max.X), rows = Lines(map.Min.Z, map.Max.Z);
@@ -14,8 +14,7 @@ static class SeaSurface
         for (var i = 0; i < vertices.Length; i++)
         {
             vertices[i] = new Vector3(columns[i % columns.Length], land.SeaLevel!.Value, rows[i / columns.Length]);
-            // Nothing but the sky is mirrored in it.
-            (normals[i], colors[i]) = (Vector3.UnitY, Vector4.One);
+            (normals[i], colors[i]) = (Vector3.UnitY, new Vector4(1, 1, 1, openness));
         }
         return new Mesh("Sea") { Vertices = vertices, Normals = normals, Colors = colors, Triangles = GridFaces.Of(columns.Length, rows.Length) };
     }

@@ -11,6 +11,9 @@ sealed class NearWoods
     /// <summary>Metres behind the track's middle that nothing may grow into.</summary>
     const float Clearing = 7.2f;
 
+    /// <summary>Metres of a trunk that stand in the water, be it ever so deep.</summary>
+    const float Drowned = 0.4f;
+
     /// <summary>Bushes of this size hide nothing in front of the track.</summary>
     const float LargestInPicture = 0.75f;
 
@@ -70,7 +73,7 @@ sealed class NearWoods
             var (model, tint, turn) = ((int)(dice.Next() * 60), (int)(dice.Next() * 60), isLeafy ? dice.BroadSideTurn() : dice.Turn());
             var ground = _land.Beside(x, along);
             if (_land.Owns(x, along) && !_land.IsInPicture(ground) && _land.Taken.IsFree(ground.X, ground.Z, 1) && ground.Y > _land.WaterAt(ground.X, ground.Z) - _country.Wading)
-                yield return new Place(x, along, ground, height, isLeafy, model, tint, turn);
+                yield return new Place(x, along, ground with { Y = MathF.Max(ground.Y, _land.WaterAt(ground.X, ground.Z) - Drowned) }, height * _country.TreeSize, isLeafy, model, tint, turn);
         }
     }
 

@@ -15,7 +15,12 @@ static class GroundPainter
     })];
 
     /// <summary>A meadow from above: short blades that lie in all directions, the upper ones lighter.</summary>
-    public static Texel Grass(float u, float v)
+    public static Texel Grass(float u, float v) => Meadow(u, v, Colors.Rgb(0x5F8A34), Colors.Rgb(0x9DBE52));
+
+    /// <summary>The same after a summer without rain.</summary>
+    public static Texel DryGrass(float u, float v) => Meadow(u, v, Colors.Rgb(0xA08A4A), Colors.Rgb(0xE6CE88));
+
+    static Texel Meadow(float u, float v, Vector3 dark, Vector3 light)
     {
         var broad = Noise.Fractal(u * 5, v * 5, 4, 5, 5, 21);
         var (tone, height) = (0.1f, 0f);
@@ -25,7 +30,7 @@ static class GroundPainter
                 (tone, height) = (0.2f + 0.6f * layer / BladeLayers + 0.3f * blade, layer + blade);
                 break;
             }
-        var color = Vector3.Lerp(Colors.Rgb(0x5F8A34), Colors.Rgb(0x9DBE52), Math.Clamp(tone + broad * 0.45f, 0, 1));
+        var color = Vector3.Lerp(dark, light, Math.Clamp(tone + broad * 0.45f, 0, 1));
         return new Texel(color, 0.95f, Height: height * 0.28f + broad);
     }
 
@@ -75,6 +80,15 @@ static class GroundPainter
         color = Vector3.Lerp(color, Colors.Rgb(0x4E4740), crack * 0.55f);
         color = Vector3.Lerp(color, Colors.Rgb(0xB9B58A), lichen * 0.35f);
         return new Texel(color, 0.85f, Height: broad * 2.2f + strata * 0.6f - crack * 0.9f + id * 0.4f);
+    }
+
+    /// <summary>Two rows of what grows on a field, nearly white, with a furrow beside each.</summary>
+    public static Texel Crops(float u, float v)
+    {
+        var row = MathF.Abs(MathF.Sin((u * 2 + 0.04f * Noise.Gradient(u * 4, v * 6, 4, 6, 61)) * MathF.PI));
+        var leaf = Noise.Fractal(u * 16, v * 16, 3, 16, 16, 63);
+        var grown = Noise.SmoothStep(0.30f, 0.62f, row + leaf * 0.35f);
+        return new Texel(Vector3.Lerp(Colors.Rgb(0x8C7450), new Vector3(0.92f + 0.2f * leaf), grown), 0.95f, Height: 1.6f * grown + leaf);
     }
 
     /// <summary>In greys; the tree gives it its colour.</summary>

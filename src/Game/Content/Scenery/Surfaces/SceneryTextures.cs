@@ -8,6 +8,8 @@ static class SceneryTextures
     public static Texture Grass => Get("meadow", 1024, 1024, GroundPainter.Grass, 1.2f);
     public static Texture Dirt => Get("dirt", 1024, 1024, GroundPainter.Dirt, 1.4f);
     public static Texture Rock => Get("rock", 1024, 1024, GroundPainter.Rock, 2.2f);
+    public static Texture DryGrass => Get("dry meadow", 1024, 1024, GroundPainter.DryGrass, 1.2f);
+    public static Texture Crops => Get("crops", 256, 256, GroundPainter.Crops, 1.5f);
     public static Texture Sand => Get("sand", 1024, 1024, PavingPainter.Sand, 1.2f);
     public static Texture Cobbles => Get("cobbles", 1024, 1024, PavingPainter.Cobbles, 1.8f);
     public static Texture Slabs => Get("slabs", 1024, 1024, PavingPainter.Slabs, 1);
@@ -32,6 +34,7 @@ static class SceneryTextures
     /// <summary>What the open ground is covered with.</summary>
     public static Texture Of(Soil soil) => soil switch
     {
+        Soil.DryGrass => DryGrass,
         Soil.Sand => Sand,
         Soil.Cobbles => Cobbles,
         Soil.Slabs => Slabs,

@@ -8,17 +8,17 @@ static class Jetty
     public static void Build(Workbenches work, Dice dice)
     {
         const float deck = 1.1f, half = 1.5f;
-        var wood = work[SceneryStuff.Wood];
+        var wood = work[SceneryStuff.Boards];
         var boards = wood.IsFine ? 22 : 1;
         for (var i = 0; i < boards; i++)
         {
             wood.Paint = new Paint(new Vector3(0.86f, 0.74f, 0.60f) * dice.Next(0.86f, 1.06f));
-            wood.Box(new Vector3(half * 2 + dice.Next(0, 0.1f), 0.08f, Length / boards * 0.93f), 0, Poses.At(new Vector3(0, deck, ((i + 0.5f) / boards - 0.5f) * Length)), uvOffset: new Vector2(dice.Next(), dice.Next()), uvScale: 0.5f);
+            wood.Box(new Vector3(half * 2 + dice.Next(0, 0.1f), 0.08f, Length / boards * 0.93f), 0, Poses.At(new Vector3(0, deck, ((i + 0.5f) / boards - 0.5f) * Length)), uvOffset: new Vector2(dice.Next(), dice.Next()), uvScale: 1);
         }
         wood.Paint = new Paint(0xA08466);
         foreach (var x in (ReadOnlySpan<int>)[-1, 1])
         {
-            wood.Box(new Vector3(0.14f, 0.2f, Length), 0, Poses.At(new Vector3(x * (half - 0.2f), deck - 0.14f, 0)), uvScale: 0.5f);
+            wood.Box(new Vector3(0.14f, 0.2f, Length), 0, Poses.At(new Vector3(x * (half - 0.2f), deck - 0.14f, 0)), uvScale: 1);
             for (var i = 0; i < 3; i++) wood.Rod(new Vector3(x * half, -5, (i - 1) * 4), new Vector3(x * half, deck + (i == 1 ? 0.7f : 0), (i - 1) * 4), 0.14f, 6);
         }
     }

@@ -6,7 +6,7 @@ static class BeachHut
     public static void Build(Workbenches work, Dice dice)
     {
         const float half = 2.2f, eaves = 2.4f;
-        var (wood, straw, plain) = (work[SceneryStuff.Wood], work[SceneryStuff.Straw], work.Plain);
+        var (wood, straw, plain) = (work[SceneryStuff.Boards], work[SceneryStuff.Straw], work.Plain);
         wood.Paint = new Paint(0xE8C98A);
         foreach (var x in (ReadOnlySpan<int>)[-1, 1])
             foreach (var z in (ReadOnlySpan<int>)[-1, 1]) wood.Rod(new Vector3(x * half, -1, z * half), new Vector3(x * half, eaves + 0.4f, z * half), 0.1f, 6);

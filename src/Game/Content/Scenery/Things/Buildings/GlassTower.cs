@@ -17,8 +17,11 @@ static class GlassTower
         var (plain, glass) = (work.Plain, work[SceneryStuff.GlassFront]);
         float width = dice.Next(13, 20), depth = dice.Next(12, 16);
         glass.Paint = new Paint(dice.Pick(_glass));
-        plain.Paint = new Paint(0xC9CCCF, 0.7f);
+        plain.Paint = new Paint(0x5E7E90, 0.15f);
         plain.Box(new Vector3(depth - 1, lobby + cellar, width - 1), 0, Poses.At(new Vector3(0, (lobby - cellar) / 2, 0)));
+        plain.Paint = new Paint(0xD4D6D8, 0.7f);
+        for (var i = 0; i < 5; i++) plain.Box(new Vector3(0.6f, lobby, 0.6f), 0, Poses.At(new Vector3(depth / 2 - 0.3f, lobby / 2, (i - 2) * (width - 0.6f) / 4)));
+        plain.Box(new Vector3(depth + 0.5f, 0.5f, width + 0.5f), 0, Poses.At(Vector3.UnitY * lobby));
         var foot = lobby;
         // The upper part stands back.
         foreach (var (share, size) in dice.Next() < 0.5f ? (ReadOnlySpan<(float, float)>)[(0.62f, 1), (0.38f, 0.72f)] : [(1, 1)])

@@ -9,7 +9,7 @@ static class Hotel
     {
         const float depth = 13, lobby = 4, cellar = 4, storey = 3.2f;
         var (plain, walls) = (work.Plain, work[SceneryStuff.Hotel]);
-        var (height, width, wall) = ((int)dice.Next(6, 14) * storey, dice.Next(17, 24), dice.Pick(_walls));
+        var (height, width, wall) = ((int)dice.Next(3, 10) * storey, dice.Next(17, 24), dice.Pick(_walls));
         walls.Paint = new Paint(wall, 0.9f);
         walls.AddWalls(Vector3.UnitY * lobby, new Vector3(depth, height, width), window: 3.6f, storey);
         plain.Paint = new Paint(0xF4EDE0, 0.9f);

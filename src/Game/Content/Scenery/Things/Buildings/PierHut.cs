@@ -8,7 +8,7 @@ static class PierHut
     public static void Build(Workbenches work, Dice dice)
     {
         const float deck = 1.5f, depth = 5, piles = 5;
-        var (hut, wood) = (work.Plain, work[SceneryStuff.Wood]);
+        var (hut, wood) = (work.Plain, work[SceneryStuff.Boards]);
         var (width, height) = (dice.Next(4.5f, 6), dice.Next(2.6f, 3.2f));
         wood.Paint = new Paint(0xB49674);
         wood.Box(new Vector3(depth + 4, 0.2f, width + 2), 0, Poses.At(new Vector3(1, deck, 0)));

@@ -6,7 +6,7 @@ static class StiltCabin
     public static void Build(Workbenches work, Dice dice)
     {
         const float deck = 2.2f, depth = 4.5f, width = 5, height = 2.6f;
-        var (cabin, wood) = (work.Plain, work[SceneryStuff.Wood]);
+        var (cabin, wood) = (work.Plain, work[SceneryStuff.Boards]);
         wood.Paint = new Paint(0x9C8C74);
         foreach (var x in (ReadOnlySpan<float>)[-2, 3.4f])
             foreach (var z in (ReadOnlySpan<float>)[-2.3f, 0, 2.3f])

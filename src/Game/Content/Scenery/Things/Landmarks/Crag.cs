@@ -18,17 +18,23 @@ static class Crag
 
         void Add(Vector3 foot, float height, float radius)
         {
-            const int rings = 9, points = 9;
+            const int rings = 8, points = 11;
             rock.Paint = new Paint(new Vector3(dice.Next(0.88f, 1)));
             var outlines = new Vector3[rings + 1][];
+            var lean = new Vector3(dice.Next(-1.5f, 1.5f), 0, dice.Next(-1.5f, 1.5f));
             for (var ring = 0; ring <= rings; ring++)
             {
-                // Ledges: it grows narrower in steps.
                 var up = ring / (float)rings;
-                var wide = radius * (1.1f - 0.85f * MathF.Pow(MathF.Floor(up * 4 + 0.5f) / 4, 1.2f) - 0.15f * up);
-                outlines[ring] = Outlines.Ring(foot + Vector3.UnitY * (height * up - 4 * (1 - up)), Vector3.UnitX, Vector3.UnitZ, wide, wide, points);
-                foreach (ref var point in outlines[ring].AsSpan())
-                    point += new Vector3(point.X - foot.X, 0, point.Z - foot.Z) * (0.45f * Noise.Gradient(point.X * 0.35f + seed, point.Z * 0.35f + point.Y * 0.12f)) + Vector3.UnitY * (1.6f * Noise.Gradient(point.Z * 0.4f, point.X * 0.4f + seed));
+                var wide = radius * (1.15f - 0.75f * MathF.Pow(up, 1.4f)) * (ring == rings ? 0.45f : 1);
+                var center = foot + lean * up + Vector3.UnitY * (height * up - 4 * (1 - up));
+                outlines[ring] = Outlines.Ring(center, Vector3.UnitX, Vector3.UnitZ, wide, wide, points);
+                for (var i = 0; i < points; i++)
+                {
+                    ref var point = ref outlines[ring][i];
+                    // Clefts run down its sides, and no edge is level.
+                    var reach = 1 + 0.55f * Noise.Gradient(i * 0.83f + seed, up * 0.7f) + 0.25f * Noise.Gradient(i * 1.9f, up * 4.3f + seed);
+                    point = center + (point - center) * reach + Vector3.UnitY * (2.6f * up * Noise.Gradient(i * 0.9f + 5, seed * 0.7f));
+                }
             }
             rock.Loft(outlines, 24);
         }

@@ -6,7 +6,13 @@ enum SceneryStuff
     /// <summary>Has its colours in its mesh.</summary>
     Plain,
 
-    Wood, Stone, Straw, Leaves, Needles, Fronds,
+    /// <summary>Trunks with their bark.</summary>
+    Wood,
+
+    /// <summary>Sawn timber, its grain along v, eight boards for each unit of u.</summary>
+    Boards,
+
+    Stone, Straw, Leaves, Needles, Fronds,
 
     /// <summary>Walls with their windows painted on, a storey by a window for each unit of the texture.</summary>
     TownHouse, Hotel, GlassFront,

@@ -5,19 +5,19 @@ static class CargoPile
 {
     public static void Build(Workbenches work, Dice dice)
     {
-        var (wood, plain) = (work[SceneryStuff.Wood], work.Plain);
+        var (wood, plain) = (work[SceneryStuff.Boards], work.Plain);
         for (var i = 0; i < 3; i++)
         {
             wood.Paint = new Paint(new Vector3(0.98f, 0.80f, 0.58f) * dice.Next(0.85f, 1));
             var (size, place) = (dice.Next(0.65f, 0.85f), i < 2 ? new Vector3(0, 0, i * 0.95f) : new Vector3(0.05f, 0.75f, 0.4f));
             var pose = Poses.At(place + Vector3.UnitY * size / 2, new Vector3(0, dice.Next(-12, 12), 0));
-            wood.Box(new Vector3(size), 0, pose, uvScale: 0.7f);
+            wood.Box(new Vector3(size), 0, pose, uvScale: 1);
             wood.Paint = wood.Paint.Shaded(0.8f);
             if (!wood.IsFine) continue;
             foreach (var edge in (ReadOnlySpan<int>)[-1, 1])
             {
-                wood.Box(new Vector3(size + 0.05f, 0.09f, size + 0.05f), 0, Poses.At(new Vector3(0, edge * (size / 2 - 0.05f), 0)) * pose, uvScale: 0.7f);
-                wood.Box(new Vector3(size + 0.05f, size, 0.09f), 0, Poses.At(new Vector3(0, 0, edge * (size / 2 - 0.05f))) * pose, uvScale: 0.7f);
+                wood.Box(new Vector3(size + 0.05f, 0.09f, size + 0.05f), 0, Poses.At(new Vector3(0, edge * (size / 2 - 0.05f), 0)) * pose, uvScale: 1);
+                wood.Box(new Vector3(size + 0.05f, size, 0.09f), 0, Poses.At(new Vector3(0, 0, edge * (size / 2 - 0.05f))) * pose, uvScale: 1);
             }
         }
         AddBarrel(plain, new Vector3(dice.Next(-0.1f, 0.2f), 0, -0.95f), dice.Pick([0x8A5A34, 0x9A6A40]), 0x4A4440);

@@ -29,6 +29,6 @@ static class ScrapHeap
         }
         if (!heap.IsFine) return;
         for (var i = 0; i < 5; i++) TyreStack.Add(heap, new Vector3(radius * 0.8f, 0, (i - 2) * 1.6f), 1, dice);
-        CarWreck.Add(work, Poses.At(new Vector3(radius * 0.42f, height * 0.5f, dice.Next(-1.5f, 1.5f)), new Vector3(dice.Next(10, 35), dice.Next(0, 360), dice.Next(-20, 20))), dice);
+        Car.Add(work, Poses.At(new Vector3(radius * 0.42f, height * 0.5f, dice.Next(-1.5f, 1.5f)), new Vector3(dice.Next(10, 35), dice.Next(0, 360), dice.Next(-20, 20))), dice);
     }
 }

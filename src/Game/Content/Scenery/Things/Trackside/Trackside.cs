@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>What people have put up along the track, and the stones that lay there before them.</summary>
-sealed class Trackside(Landscape land, Country country, SceneryMaterials materials, int seed)
+sealed class Trackside(Landscape land, Country country, SceneryMaterials materials, int seed, bool isLow)
 {
     const float CellLength = 32;
 
@@ -12,7 +12,7 @@ sealed class Trackside(Landscape land, Country country, SceneryMaterials materia
         {
             var from = z;
             parts.Add(materials.Stone, () => Boulders(from), castsShadow: true, isStatic: true, things);
-            parts.Add(materials.Stone, () => Pebbles(from), castsShadow: false, isStatic: true, land.SizesOf(0.5f));
+            if (!isLow) parts.Add(materials.Stone, () => Pebbles(from), castsShadow: false, isStatic: true, land.SizesOf(0.5f));
             parts.Add(materials.Plain, () => Lines(from), castsShadow: true, isStatic: true, things);
             parts.Add(materials.Wood, () => Posts(from), castsShadow: true, isStatic: true, things);
         }
@@ -21,7 +21,8 @@ sealed class Trackside(Landscape land, Country country, SceneryMaterials materia
     Mesh Boulders(float from)
     {
         var dice = new Dice(seed + 101 + (int)from);
-        Mesh[] models = [StoneModel.Build(1, 12), StoneModel.Build(2, 12), StoneModel.Build(3, 12)];
+        var segments = isLow ? 7 : 12;
+        Mesh[] models = [StoneModel.Build(1, segments), StoneModel.Build(2, segments), StoneModel.Build(3, segments)];
         var bed = new Bed();
         // Behind the fence, or they would lie in the bales.
         for (var i = 0; i < 5 * country.Boulders; i++) AddGroup(dice.Next(-12.5f, -9.4f), largest: 2);
