@@ -19,17 +19,26 @@ static class PagePictures
         using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = PictureQuality.High, HasInput = false });
         var cost = new InterfaceCost();
         PagePreview.Open(page, () => host.Skip(1));
+        TakePhotos(host);
         foreach (var size in sizes is [] ? _usualSizes : sizes)
         {
             var sides = size.Split('x').Select(static s => int.Parse(s, CultureInfo.InvariantCulture)).ToArray();
             host.Resize(sides[0], sides[1]);
             host.Skip(FramesToSettle);
-            // Pictures of bikes and clothes are taken in frames that are drawn, and windows take their time to change.
+            // Windows take their time to change.
             for (var i = 0; i < MostFrames && (Screen.Size != new Vector2(sides[0], sides[1]) || PhotoStudio.instance.IsAtWork); i++) host.RunFrame(Time.Step);
             var path = Path.Combine(folder, $"{name}-{size}.png");
             host.SaveScreenshot(path);
             Console.WriteLine($"{path}: {Canvas2D.DrawCalls} draw calls, and {host.LastPicture.DrawCalls} with {host.LastPicture.Triangles} triangles behind the page");
             cost.Print(host);
         }
+    }
+
+    /// <summary>Pictures of bikes and clothes are taken in frames that are drawn: small ones take no time.</summary>
+    static void TakePhotos(WindowHost host)
+    {
+        host.Resize(160, 90);
+        host.Skip(FramesToSettle);
+        for (var i = 0; i < MostFrames && PhotoStudio.instance.IsAtWork; i++) host.RunFrame(Time.Step);
     }
 }

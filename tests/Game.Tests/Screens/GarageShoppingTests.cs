@@ -9,6 +9,8 @@ public sealed class GarageShoppingTests
 
     static LocalDataManager Player => LocalDataManager.Instance;
 
+    static int Worn => LocalDataManager.Instance.PlayerWornItems?[(int)ItemEquipmentSlot.Head] ?? 0;
+
     [Fact]
     public void Keys_alone_buy_a_bike_and_make_it_better()
     {
@@ -34,6 +36,76 @@ public sealed class GarageShoppingTests
         game.Press("escape");
         Assert.Equal(State.CustomizeBike, game.Menu.state);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Keys_alone_buy_a_helmet_and_the_rider_wears_it_everywhere()
+    {
+        using var game = new TestMenu();
+        Player.SetCurrency(300, Currency.Coins);
+        game.Menu.SetMainMenuState(State.CustomizeCharacter);
+        game.RunFrames(20);
+
+        game.Press("rightArrow");
+        var wardrobe = game.Menu.CustomizePlayerUI!.GetComponent<CustomizePlayerUI>()!;
+        var wanted = wardrobe.latestItemId;
+        Assert.NotEqual(0, wanted);
+        Assert.Equal(0, Worn);
+        Answer(game, "enter");
+        Assert.Equal((wanted, 50), (Worn, Player.Coins));
+        Answer(game, null);
+
+        // What he has is put on without a question.
+        game.Press("leftArrow");
+        game.Press("enter");
+        Assert.Equal((0, 50), (Worn, Player.Coins));
+
+        // What is too dear can be tried on, and stays in the garage.
+        game.Press("rightArrow");
+        game.Press("rightArrow");
+        game.Press("enter");
+        game.RunFrames(20);
+        Assert.False(PopupController.HasWindow);
+        game.Menu.SetMainMenuState(State.Garage);
+        Assert.Equal((0, 50), (Worn, Player.Coins));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_helmet_is_paid_once_however_fast_the_player_presses()
+    {
+        using var game = new TestMenu();
+        Player.SetCurrency(1000, Currency.Coins);
+        ItemConfirmable Ask() => new ItemConfirmable.ItemBuilder().SetItem(1, ItemEquipmentSlot.Head).SetPrice(250, Currency.Coins).BuildAndOpen();
+
+        var (first, second) = (Ask(), Ask());
+        Assert.True(first.OnRightBClicked());
+        Assert.False(first.OnRightBClicked());
+        Assert.False(second.OnRightBClicked());
+
+        Assert.Equal(750, Player.Coins);
+        Assert.Equal([0, 1], ItemDataManager.Instance!.GetOwnedItemListForSlot(ItemEquipmentSlot.Head));
+    }
+
+    [Fact]
+    public void A_locked_rider_is_only_looked_at_until_he_is_earned()
+    {
+        using var game = new TestMenu();
+        game.Menu.SetMainMenuState(State.CustomizeCharacter);
+        var page = game.Menu.CustomizePlayerUI!.GetComponent<CustomizePlayerUI>()!;
+        page.characterButtons[1].OnClick();
+        Assert.Equal((1, 0), (Seen(), Chosen()));
+        game.Menu.SetMainMenuState(State.Garage);
+        Assert.Equal(0, Seen());
+
+        game.Menu.SetMainMenuState(State.CustomizeCharacter);
+        page.characterButtons[1].OnClick();
+        page.ItemInfoBox.OnAdsUnlock();
+        game.Menu.SetMainMenuState(State.Garage);
+        Assert.Equal((1, 1), (Seen(), Chosen()));
+
+        static int Seen() => CharacterMoveMenu.Instance!.selectIndex;
+        static int Chosen() => RiderTemplates.Chosen;
     }
 
     /// <summary>Opens a question with a key, and says yes to it. Without a key it is open already.</summary>

@@ -24,6 +24,7 @@ static class ControllersScene
         new SceneObject("Input").AddComponent<InputManager>(i => i.InputKeySO = KeyHints.Create());
         SoundTemplates.Manager.Instantiate();
         new SceneObject("Level run").AddComponent<LevelController>();
+        new SceneObject("Item pictures").AddComponent<RunTimeSpriteHandler>();
         new SceneObject("Level photos").AddComponent<LevelPhotos>();
         InLevelPages.Build();
         PopupController.Build();

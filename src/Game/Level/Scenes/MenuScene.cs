@@ -28,6 +28,7 @@ static class MenuScene
             menu.CustomizeBikeUI = BikesPage.Build(layer);
             menu.UpgradeBikeWindow = UpgradePage.Build(layer, menu.CustomizeBikeUI.GetComponent<BikeSelectionUI>()!);
             menu.boxCeremony = BoxPage.Build(layer);
+            menu.CustomizePlayerUI = WardrobePage.Build(layer);
 
             menu.SettingsMenu = SettingsPage.Build();
             menu.resourcesUI = MenuFrame.AddMoney(layer);
@@ -44,7 +45,11 @@ static class MenuScene
         var garage = GarageStage.Build(root.Transform, Display.Quality);
         // Made here, they don't hold anybody up when the garage opens.
         new SceneObject("Player's bike", garage.BikeSpot).AddComponent<GarageBike>(b => b.Refresh());
-        new SceneObject("Player's rider", garage.RiderSpot).AddComponent<CharacterMoveMenu>(r => r.BackToSaveCharacter());
+        new SceneObject("Player's rider", garage.RiderSpot).AddComponent<CharacterMoveMenu>(r =>
+        {
+            (r.DefaultSpot, r.UpgradeSpot) = (garage.RiderSpot, garage.RiderBackSpot);
+            r.BackToSaveCharacter();
+        });
         RewardBoxes.CreateCeremony(garage.BoxSpot);
         return (new MenuPlace(garage.Transform, garage.Air), root);
     }

@@ -5,6 +5,11 @@ public sealed partial class ItemDataManager
 {
     static readonly int _bikes = Enum.GetValues<Bike>().Length;
 
+    readonly Listeners _wornItemsSaved = new();
+
+    /// <summary>The player wears something else from now on, or may do so.</summary>
+    public event Action WornItemsSaved { add => _wornItemsSaved.Add(value); remove => _wornItemsSaved.Remove(value); }
+
     /// <summary>The worn item of each <see cref="ItemEquipmentSlot"/>.</summary>
     public int[] PlayerWornItems { get; } = new int[_slots];
 
@@ -13,9 +18,20 @@ public sealed partial class ItemDataManager
 
     public void SetWornItemToSlot(int id, ItemEquipmentSlot slot) => PlayerWornItems[(int)slot] = id;
 
+    /// <summary>Puts something on for good.</summary>
+    public void Wear(int id, ItemEquipmentSlot slot)
+    {
+        SetWornItemToSlot(id, slot);
+        SaveWornItems();
+    }
+
     public void SetWornBikeItemToSlot(int id, Bike bike) => PlayerWornBikeItems[(int)bike] = id;
 
-    public void SaveWornItems() => LocalDataManager.Instance?.PlayerWornItems = PlayerWornItems;
+    public void SaveWornItems()
+    {
+        LocalDataManager.Instance?.PlayerWornItems = PlayerWornItems;
+        _wornItemsSaved.Raise();
+    }
 
     public void SaveWornBikeItems() => LocalDataManager.Instance?.PlayerWornBikeItems = PlayerWornBikeItems;
 

@@ -38,11 +38,13 @@ public sealed record SingleItemData : IShopItem
     public Currency GetCurrency() => Currency.Coins;
 
     /// <summary>In coins; -1 for an item that has no price.</summary>
-    public int GetPrice()
+    public int GetPrice() => GetOwnPrice() is (> 0 and var amount, var currency) ? amount * _coinsPerUnit[(int)currency] : -1;
+
+    /// <summary>The price as it is stored; coins and -1 for an item that has none.</summary>
+    public (int Amount, Currency Currency) GetOwnPrice()
     {
-        for (var i = 0; i < ItemPrice.Length; i++)
-            if (ItemPrice[i] > 0) return ItemPrice[i] * _coinsPerUnit[i];
-        return -1;
+        var index = Array.FindIndex(ItemPrice, static amount => amount > 0);
+        return index < 0 ? (-1, Currency.Coins) : (ItemPrice[index], (Currency)index);
     }
 
     public string GetPrice(out Currency currency, out int amount)
@@ -66,6 +68,21 @@ public sealed record SingleItemData : IShopItem
 
     public int RequirementAmount() => ItemDataManager.GetRequirementForItem(UnlockRequirements);
 
+    /// <summary>Whether money can buy it now.</summary>
+    public bool IsForSale() => !IsExclusive && !IsItemLocked() && GetPrice() > 0;
+
+    /// <summary>In a few letters, what the player has to reach before he can have it.</summary>
+    public string GetRequirementText()
+    {
+        var needed = RequirementAmount();
+        return ItemDataManager.GetRequirementTypeForItem(UnlockRequirements) switch
+        {
+            ItemUnlockRequirementType.ExperienceLevel => string.Create(CultureInfo.InvariantCulture, $"LVL {needed}"),
+            ItemUnlockRequirementType.HiddenCollectibles => string.Create(CultureInfo.InvariantCulture, $"{SecretCollectibleManager.Instance?.SecretCollectiblesCollected ?? 0}/{needed}"),
+            _ => string.Create(CultureInfo.InvariantCulture, $"Level {needed}"),
+        };
+    }
+
     /// <summary>The worn item sorts first, then owned ones, then those that can be had, then the locked ones; each group by rarity.</summary>
     public string GetOrderByString(List<int> ownedIds, ItemEquipmentSlot slot)
     {
@@ -79,7 +96,16 @@ public sealed record SingleItemData : IShopItem
     public string GetSpriteID() => string.Create(CultureInfo.InvariantCulture, $"{EquipmentSlot}-{ItemId}");
 
     /// <summary>Null for items that have no picture.</summary>
-    public Sprite? GetSavedTexture => Pictures.Of(this);
+    public Sprite? GetSavedTexture => RunTimeSpriteHandler.Instance?.GetSavedTexture(this);
 
-    public void SetItemTextureToRawImage(Image image, Sprite defaultTexture) => image.Sprite = GetSavedTexture ?? defaultTexture;
+    /// <param name="defaultTexture">Shown until there is a picture.</param>
+    public void SetItemTextureToRawImage(Image image, Sprite defaultTexture)
+    {
+        // By its own copy one knows later whether the image still waits for this very picture.
+        var standIn = image.Sprite = new Sprite(defaultTexture.Texture, defaultTexture.Part);
+        RunTimeSpriteHandler.Instance?.AddScreenshotRequest(this, picture =>
+        {
+            if (image.Exists() && image.Sprite == standIn) image.Sprite = picture;
+        });
+    }
 }

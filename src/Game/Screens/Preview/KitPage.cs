@@ -51,8 +51,7 @@ static class KitPage
         sheet.Counter("gem", 36).TopLeft(170, 84, 94, 48);
         sheet.Progress(0.62f, Palette.Teal, 22, next: 0.8f).TopLeft(284, 97, 292, 22);
         var row = sheet.Row(10).TopLeft(24, 144, 552, 126);
-        foreach (var (item, needs) in (ReadOnlySpan<(int, string?)>)[(0, null), (2, null), (6, null), (8, "LVL 22"), (9, null)])
-            row.Item().Sized(102, 122).Show(_helmets[item], isOwned: item == 0, isWorn: item == 0, isNew: item == 6, needs);
+        foreach (var item in (ReadOnlySpan<int>)[0, 2, 6, 8, 9]) row.Item().Sized(102, 122).Show(_helmets[item]);
         row.GetChild(2).GetComponent<Button>()!.OnSelect(null);
     }
 

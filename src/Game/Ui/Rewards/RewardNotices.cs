@@ -26,15 +26,9 @@ public sealed class RewardNotices : Component
     static void ShowItem(SingleItemData item) => Tell(item.ItemName)
         .SetRawImage(item.GetSavedTexture?.Texture)
         .SetLeftButton(new("Ok", style: GenericButtonType.Default)).SetRightButton(new("Equip", style: GenericButtonType.Highlight))
-        .SetRightCallback(() => Wear(item))
+        .SetRightCallback(() => ItemDataManager.Instance!.Wear(item.ItemId, item.EquipmentSlot))
         .BuildAndOpen();
 
     static Confirmable.Builder Tell(string name) =>
         new Confirmable.Builder().SetTitleAndDescr("Reward Claimed", $"You got {name}!").SetStyle(GenericPopupUI.Style.Reward).SetLeftButton(null);
-
-    static void Wear(SingleItemData item)
-    {
-        ItemDataManager.Instance!.SetWornItemToSlot(item.ItemId, item.EquipmentSlot);
-        ItemDataManager.Instance.SaveWornItems();
-    }
 }

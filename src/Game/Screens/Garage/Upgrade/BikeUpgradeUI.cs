@@ -54,6 +54,7 @@ public sealed partial class BikeUpgradeUI : Component
 
     protected override void OnEnable()
     {
+        CharacterMoveMenu.Instance?.MoveCharacterFromState(MainMenuState.UpgradeBike);
         bikeInfoBox.SetInfoBoxValues((int)Ridden);
         bikeCustomizationUI.EquipWornSkin();
         ShowSkin();
@@ -64,7 +65,9 @@ public sealed partial class BikeUpgradeUI : Component
     protected override void OnDisable()
     {
         EndCeremony();
-        if (BikeDataManager.Instance is not null && LocalDataManager.Instance is not null) GarageBike.Instance?.Refresh();
+        if (BikeDataManager.Instance is null || LocalDataManager.Instance is null) return;
+        GarageBike.Instance?.Refresh();
+        CharacterMoveMenu.Instance?.MoveCharacterFromState(MainMenuState.CustomizeBike);
     }
 
     /// <summary>What can be bought now.</summary>

@@ -1,25 +1,81 @@
 namespace Brackenride;
 
-/// <summary>The player's rider in the garage.</summary>
+/// <summary>The player's rider in the garage. He can show other riders and clothes before the player decides, and steps aside when the bike is worked on.</summary>
 public sealed class CharacterMoveMenu : Component
 {
-    const string ChosenModelKey = "Index_Char";
+    /// <summary>Seconds that he walks, and from when on he turns to where he will look.</summary>
+    const float moveTime = 0.7f, turnTime = 0.5f;
 
-    RiderLook? _look;
+    /// <summary>Where he stands, and where he makes room.</summary>
+    public Transform DefaultSpot = null!, UpgradeSpot = null!;
 
-    public Transform? CharacterToMove { get; private set; }
+    CharacterVisualController? _rider;
+    Vector3 _startPosition, _endPosition;
+    Quaternion _walkTurn, _endTurn;
+    float _timeRan;
+    bool _isMoving;
 
-    /// <summary>After others were tried on.</summary>
-    public void BackToSaveCharacter() => CreateCharacter(Preferences.GetInt(ChosenModelKey));
+    /// <summary>Absent where there is no garage.</summary>
+    public static CharacterMoveMenu? Instance { get => field.IfExists(); private set; }
 
-    public void CreateCharacter(int index)
+    public Transform? CharacterToMove => _rider.IfExists()?.Transform;
+
+    /// <summary>The rider that is seen.</summary>
+    public int selectIndex { get; private set; } = -1;
+
+    /// <summary>After others were looked at and clothes tried on.</summary>
+    public void BackToSaveCharacter()
     {
-        var look = RiderTemplates.LookOf(index);
-        if (look == _look) return;
-        _look = look;
-        CharacterToMove?.SceneObject.Destroy();
-        CharacterToMove = StageGuests.Stand(Transform, look).Transform;
+        CreateCharacter(RiderTemplates.Chosen);
+        if (ItemDataManager.Instance is { } items) _rider!.ForceWearItems(items.PlayerWornItems);
     }
 
-    protected override void OnEnable() => BackToSaveCharacter();
+    /// <summary>Shows another rider, in the clothes of the last one.</summary>
+    public void CreateCharacter(int index)
+    {
+        if (index == selectIndex) return;
+        selectIndex = index;
+        var look = RiderTemplates.OwnLookOf(index);
+        if (_rider.Exists()) _rider.SceneObject.Destroy();
+        _rider = StageGuests.Stand(Transform, look).GetComponent<CharacterVisualController>()!;
+    }
+
+    public void TryOn(int id, ItemEquipmentSlot slot) => _rider!.EquipItem(id, slot, animateEquip: true);
+
+    /// <summary>Lets him walk where he doesn't stand in the way; in other parts of the menu he stays where he is.</summary>
+    public void MoveCharacterFromState(MainMenuState toState)
+    {
+        if (toState switch { MainMenuState.CustomizeBike => DefaultSpot, MainMenuState.UpgradeBike => UpgradeSpot, _ => null } is not { } spot) return;
+        (_startPosition, _endPosition, _endTurn) = (Transform.Position, spot.Position, spot.Rotation);
+        (_isMoving, _timeRan) = (true, 0);
+        var way = _endPosition - _startPosition;
+        _walkTurn = way.Length() > 0.01f ? Rotations.Look(way) : _endTurn;
+        _rider?.SetAnimationToSate(CharacterAnimationController.CharacterAnimationState.Walk);
+    }
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Statics.ResetWithHost(static () => Instance = null);
+        ItemDataManager.Instance?.WornItemsSaved += BackToSaveCharacter;
+    }
+
+    protected override void OnEnable()
+    {
+        BackToSaveCharacter();
+        _isMoving = false;
+        Transform.SetPose(DefaultSpot.Position, DefaultSpot.Rotation);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_isMoving) return;
+        _timeRan += Time.Delta;
+        var turned = Math.Clamp((_timeRan - turnTime) / (moveTime - turnTime), 0, 1);
+        Transform.Position = Vector3.Lerp(_startPosition, _endPosition, Math.Clamp(_timeRan / moveTime, 0, 1));
+        Transform.Rotation = Quaternion.Slerp(_walkTurn, _endTurn, turned);
+        if (_timeRan <= moveTime) return;
+        _isMoving = false;
+        _rider?.SetAnimationToSate(CharacterAnimationController.CharacterAnimationState.Idle);
+    }
 }

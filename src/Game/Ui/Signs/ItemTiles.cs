@@ -1,13 +1,17 @@
 namespace Brackenride;
 
 /// <summary>Puts things to wear on pages.</summary>
-static class RarityFrames
+static class ItemTiles
 {
     const float Radius = 18;
 
-    public static RarityFrame Item(this RectTransform parent)
+    public static VisualItemUI Item(this RectTransform parent) => parent.NewChild("Item").ItemTile();
+
+    /// <summary>Turns an element into a tile that can be chosen.</summary>
+    public static VisualItemUI ItemTile(this RectTransform root)
     {
-        var root = parent.Touchable("Item", Radius, out var ring);
+        var ring = root.Touched(Radius);
+        root.SceneObject.AddComponent<GenericButton>().Feels(ring);
         var ground = root.Box("Frame", new BoxStyle(Vector4.One) { Radius = Radius, Border = 2.5f }).Over();
         (ground.Shadow, ground.ShadowOffset) = (Skin.Shadow(Radius, 0.35f, 10), new Vector2(0, 4));
         var face = ground.Rect();
@@ -17,10 +21,11 @@ static class RarityFrames
         var row = foot.Row(5, 0.5f);
         var icon = row.Icon("coin").Sized(18, 18);
         var text = row.Say("", 15, FontWeight.Bold);
+        var mark = face.Mark(Radius, Palette.Cream);
+        mark.SetActive(false);
         var worn = face.Box("Worn", new BoxStyle(Palette.Teal) { Radius = 13, Border = 2, BorderColor = Palette.Cream }).TopRight(6, 6, 26, 26);
         worn.Rect().Icon("tick").Middle(14, 14);
-        var news = face.Dot(16);
-        return root.SceneObject.AddComponent<RarityFrame>(r =>
-            (r.Ground, r.Picture, r.Foot, r.FootIcon, r.FootText, r.Worn, r.News) = (ground, picture, foot.SceneObject, icon, text, worn.SceneObject, news.SceneObject)).Feels(ring);
+        return root.SceneObject.AddComponent<VisualItemUI>(v =>
+            (v.Ground, v.ItemImage, v.Foot, v.FootIcon, v.FootText, v.SelectedImage, v.EquippedParent) = (ground, picture, foot.SceneObject, icon, text, mark, worn.SceneObject));
     }
 }

@@ -1,0 +1,52 @@
+namespace Brackenride;
+
+/// <summary>The picture of something to wear, in the frame of its rarity, with what it costs or asks for. <see cref="ItemTiles"/> makes them.</summary>
+public sealed class VisualItemUI : Component
+{
+    /// <summary>What can't be had yet lies in the dark.</summary>
+    static readonly Vector4 _dim = new(0.5f, 0.52f, 0.62f, 1);
+
+    internal Panel Ground = null!;
+    internal Image ItemImage = null!, FootIcon = null!;
+    internal SceneObject SelectedImage = null!, EquippedParent = null!, Foot = null!;
+    internal Text FootText = null!;
+
+    /// <summary>Everything that there is to tell of an item.</summary>
+    public void Show(SingleItemData item)
+    {
+        SetImageAccordingToRarity(item);
+        SetItemImageMaterial(item);
+        SetEquippedParent(item);
+    }
+
+    /// <param name="id">Of the item that is meant; the tile needn't know.</param>
+    public void SetIsSelected(bool active, int id) => SelectedImage.SetActive(active);
+
+    public void SetImageAccordingToRarity(SingleItemData item)
+    {
+        var (rarity, light) = ((int)item.ItemRarity, IsInReach(item) ? Vector4.One : _dim);
+        Ground.Style = Ground.Style with
+        {
+            Top = ItemDataManager.RarityColorsGradient[rarity] * light, Bottom = ItemDataManager.RarityColors[rarity] * light, BorderColor = ItemDataManager.RarityColorsFrame[rarity] * light,
+        };
+        item.SetItemTextureToRawImage(ItemImage, Icons.Get(item.EquipmentSlot.Drawing()));
+    }
+
+    /// <summary>Shows whether the player has it, can buy it, or has to do something for it first.</summary>
+    public void SetItemImageMaterial(SingleItemData item)
+    {
+        var (isOwned, isInReach) = (IsOwned(item), IsInReach(item));
+        ItemImage.Color = isInReach ? Vector4.One : Palette.OutOfReach;
+        ItemImage.Over(5, 6, 5, isOwned ? 6 : 28);
+        Foot.SetActive(!isOwned);
+        FootIcon.Sprite = Icons.Get(isInReach ? "coin" : "lock");
+        FootText.Value = isInReach ? Helpers.FormatAmount(item.GetPrice()) : item.GetRequirementText();
+    }
+
+    public void SetEquippedParent(SingleItemData item) =>
+        EquippedParent.SetActive(ItemDataManager.Instance!.GetItemIdOfCurrentlyWornItemInSlot(item.EquipmentSlot) == item.ItemId);
+
+    static bool IsOwned(SingleItemData item) => ItemDataManager.Instance!.DoesPlayerOwnTheItem(item.ItemId, item.EquipmentSlot);
+
+    static bool IsInReach(SingleItemData item) => IsOwned(item) || item.IsForSale();
+}
