@@ -27,10 +27,10 @@ public sealed class CharacterMoveMenu : Component
     public void BackToSaveCharacter()
     {
         CreateCharacter(RiderTemplates.Chosen);
-        if (ItemDataManager.Instance is { } items) _rider!.ForceWearItems(items.PlayerWornItems);
+        WearOwnItems();
     }
 
-    /// <summary>Shows another rider, in the clothes of the last one.</summary>
+    /// <summary>Shows another rider, in what the player wears.</summary>
     public void CreateCharacter(int index)
     {
         if (index == selectIndex) return;
@@ -38,6 +38,7 @@ public sealed class CharacterMoveMenu : Component
         var look = RiderTemplates.OwnLookOf(index);
         if (_rider.Exists()) _rider.SceneObject.Destroy();
         _rider = StageGuests.Stand(Transform, look).GetComponent<CharacterVisualController>()!;
+        WearOwnItems();
     }
 
     public void TryOn(int id, ItemEquipmentSlot slot) => _rider!.EquipItem(id, slot, animateEquip: true);
@@ -77,5 +78,10 @@ public sealed class CharacterMoveMenu : Component
         if (_timeRan <= moveTime) return;
         _isMoving = false;
         _rider?.SetAnimationToSate(CharacterAnimationController.CharacterAnimationState.Idle);
+    }
+
+    void WearOwnItems()
+    {
+        if (ItemDataManager.Instance is { } items) _rider!.ForceWearItems(items.PlayerWornItems);
     }
 }
