@@ -36,6 +36,17 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void The_very_first_clip_blends_in_from_where_its_parts_are()
+    {
+        _hand.LocalPosition = Vector3.UnitY;
+        var late = _body.AddComponent<Animator>().AddClips(new AnimationClip("Rest"), new AnimationClip("Wave").Part("hand").Place((0, Vector3.UnitY)));
+        late.Play("Wave", blend: 0.4f);
+        _host.RunFrame();
+
+        Assert.Equal(1, _hand.LocalPosition.Y, 1e-4f);
+    }
+
+    [Fact]
     public void A_blend_that_is_broken_off_goes_on_from_where_it_was()
     {
         _animator.SetTrigger("Greet");

@@ -49,6 +49,8 @@ sealed class AnimatedParts(Transform root)
         foreach (var known in _values)
             if (known.IsOf(part, track)) return known;
         var value = AnimatedValue.Of(part, track);
+        // The very first clip may blend in too.
+        value.Leave();
         _values.Add(value);
         return value;
     }

@@ -25,6 +25,7 @@ static class ControllersScene
         SoundTemplates.Manager.Instantiate();
         new SceneObject("Level run").AddComponent<LevelController>();
         new SceneObject("Item pictures").AddComponent<RunTimeSpriteHandler>();
+        new SceneObject("Prizes").AddComponent<RenderTextureHandler>();
         new SceneObject("Level photos").AddComponent<LevelPhotos>();
         InLevelPages.Build();
         PopupController.Build();

@@ -98,14 +98,5 @@ public sealed record SingleItemData : IShopItem
     /// <summary>Null for items that have no picture.</summary>
     public Sprite? GetSavedTexture => RunTimeSpriteHandler.Instance?.GetSavedTexture(this);
 
-    /// <param name="defaultTexture">Shown until there is a picture.</param>
-    public void SetItemTextureToRawImage(Image image, Sprite defaultTexture)
-    {
-        // By its own copy one knows later whether the image still waits for this very picture.
-        var standIn = image.Sprite = new Sprite(defaultTexture.Texture, defaultTexture.Part);
-        RunTimeSpriteHandler.Instance?.AddScreenshotRequest(this, picture =>
-        {
-            if (image.Exists() && image.Sprite == standIn) image.Sprite = picture;
-        });
-    }
+    public void SetItemTextureToRawImage(Image image, Sprite defaultTexture) => image.Sprite = GetSavedTexture ?? defaultTexture;
 }

@@ -53,8 +53,8 @@ static class SamplePlaces
     {
         var garage = GarageStage.Build(null, Quality);
         StageGuests.Park(garage.BikeSpot, Bikes.StandardLook(view == SamplePlace.GarageBike ? Bike.Trial : Bike.DirtBike), steering: 14);
-        new SceneObject("Player's rider", garage.Transform).AddComponent<CharacterMoveMenu>(r =>
-            (r.DefaultSpot, r.UpgradeSpot) = (view == SamplePlace.GarageUpgrade ? garage.RiderBackSpot : garage.RiderSpot, garage.RiderBackSpot));
+        var riderSpot = view == SamplePlace.GarageUpgrade ? garage.RiderBackSpot : garage.RiderSpot;
+        new SceneObject("Player's rider", riderSpot).AddComponent<CharacterMoveMenu>(r => (r.DefaultSpot, r.UpgradeSpot) = (riderSpot, garage.RiderBackSpot));
         var pose = view switch
         {
             SamplePlace.GarageBike => GarageStage.Bike,

@@ -15,6 +15,8 @@ static class ItemTiles
         var ground = root.Box("Frame", new BoxStyle(Vector4.One) { Radius = Radius, Border = 2.5f }).Over();
         (ground.Shadow, ground.ShadowOffset) = (Skin.Shadow(Radius, 0.35f, 10), new Vector2(0, 4));
         var face = ground.Rect();
+        var drawing = face.Icon("helmet").Middle(40, 40, 0, 10);
+        drawing.Color = Skin.Faint;
         var picture = face.Photo(null, 0);
         picture.KeepsAspect = true;
         var foot = face.Box("Foot", new BoxStyle(Colors.Rgba(0x0A1122, 0.72f)) { Radius = Radius - 5 }).AcrossBottom(5, 25, 5, 5).Rect();
@@ -26,6 +28,6 @@ static class ItemTiles
         var worn = face.Box("Worn", new BoxStyle(Palette.Teal) { Radius = 13, Border = 2, BorderColor = Palette.Cream }).TopRight(6, 6, 26, 26);
         worn.Rect().Icon("tick").Middle(14, 14);
         return root.SceneObject.AddComponent<VisualItemUI>(v =>
-            (v.Ground, v.ItemImage, v.Foot, v.FootIcon, v.FootText, v.SelectedImage, v.EquippedParent) = (ground, picture, foot.SceneObject, icon, text, mark, worn.SceneObject));
+            (v.Ground, v.ItemImage, v.Drawing, v.Foot, v.FootIcon, v.FootText, v.SelectedImage, v.EquippedParent) = (ground, picture, drawing, foot.SceneObject, icon, text, mark, worn.SceneObject));
     }
 }

@@ -8,8 +8,14 @@ public sealed class VisualItemUI : Component
 
     internal Panel Ground = null!;
     internal Image ItemImage = null!, FootIcon = null!;
+
+    /// <summary>Stands for the item until there is a picture of it.</summary>
+    internal Image Drawing = null!;
+
     internal SceneObject SelectedImage = null!, EquippedParent = null!, Foot = null!;
     internal Text FootText = null!;
+
+    SingleItemData? _item;
 
     /// <summary>Everything that there is to tell of an item.</summary>
     public void Show(SingleItemData item)
@@ -29,7 +35,13 @@ public sealed class VisualItemUI : Component
         {
             Top = ItemDataManager.RarityColorsGradient[rarity] * light, Bottom = ItemDataManager.RarityColors[rarity] * light, BorderColor = ItemDataManager.RarityColorsFrame[rarity] * light,
         };
-        item.SetItemTextureToRawImage(ItemImage, Icons.Get(item.EquipmentSlot.Drawing()));
+        if (item == _item) return;
+        (_item, ItemImage.Sprite, Drawing.Sprite) = (item, null, Icons.Get(item.EquipmentSlot.Drawing()));
+        RunTimeSpriteHandler.Instance?.AddScreenshotRequest(item, picture =>
+        {
+            // By then the tile may show something else.
+            if (item == _item) (ItemImage.Sprite, Drawing.Sprite) = (picture, null);
+        });
     }
 
     /// <summary>Shows whether the player has it, can buy it, or has to do something for it first.</summary>

@@ -85,6 +85,7 @@ public sealed partial class CustomizePlayerUI : Component
     protected override void OnEnable()
     {
         OpenSlot(Slots[Parts.Open]);
+        CharacterMoveMenu.Instance?.CanBeTurned = true;
         TrackingControl.instance?.CurrentScreen = "character_select";
         TrackingControl.instance?.SendShopShowEvent("character");
     }
@@ -92,7 +93,9 @@ public sealed partial class CustomizePlayerUI : Component
     /// <summary>Whoever leaves takes his own rider with him, in his own clothes.</summary>
     protected override void OnDisable()
     {
-        if (ItemDataManager.Instance is not null && LocalDataManager.Instance is not null) CharacterMoveMenu.Instance?.BackToSaveCharacter();
+        if (ItemDataManager.Instance is null || LocalDataManager.Instance is null || CharacterMoveMenu.Instance is not { } rider) return;
+        rider.CanBeTurned = false;
+        rider.BackToSaveCharacter();
     }
 
     bool IsWorn(int id) => Items.GetItemIdOfCurrentlyWornItemInSlot(currentSlot) == id;

@@ -15,6 +15,9 @@ public sealed class ItemInfoBoxUI : Component
     public GenericButton BuyButton = null!, EquipItemButton = null!, btUnlock = null!, LockedButton = null!;
     public SceneObject EquippedText = null!;
 
+    /// <summary>What that says: riders aren't worn.</summary>
+    internal Text InUse = null!;
+
     internal Panel RarityGround = null!;
     internal CanvasGroup Words = null!;
 
@@ -44,6 +47,7 @@ public sealed class ItemInfoBoxUI : Component
     {
         selectChar = null;
         Tell(item.ItemName, item.ItemRarity.ToString(), ItemDataManager.RarityColorsFrame[(int)item.ItemRarity]);
+        InUse.Value = "Equipped";
         var isForSale = !isOwned && item.IsForSale();
         if (isForSale) BuyButton.SetPrice(Currency.Coins, item.GetPrice());
         else if (!isOwned) LockedButton.SetText(GenericButtonType.Default, item.GetRequirementText());
@@ -59,6 +63,7 @@ public sealed class ItemInfoBoxUI : Component
         Fade(1);
         selectChar = rider;
         Tell(rider.charName, "Normal", ItemDataManager.RarityColorsFrame[(int)ItemRarity.Default]);
+        InUse.Value = "Your rider";
         Offer(rider.isLock ? btUnlock.SceneObject : EquippedText);
     }
 

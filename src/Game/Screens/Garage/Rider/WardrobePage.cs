@@ -60,20 +60,19 @@ static class WardrobePage
             info.btUnlock = Add("Unlock", CallAdsManager.HasRewards ? "ad" : null, InputType.accept);
             info.LockedButton = Add("Locked", "lock", InputType.none);
             info.LockedButton.IsInteractable = false;
-            info.EquippedText = AddWorn(words.Rect());
+            (info.EquippedText, info.InUse) = AddWorn(words.Rect());
         });
 
         GenericButton Add(string caption, string? icon, InputType key, int? price = null) =>
             words.Rect().Push(caption, Skin.Primary, PushButton.Large, icon, key, price).Right(15, 236, PushButton.Large);
     }
 
-    static SceneObject AddWorn(RectTransform words)
+    static (SceneObject, Text) AddWorn(RectTransform words)
     {
         var row = words.NewChild("Worn").Right(15, 236, PushButton.Large);
         var line = row.Row(Skin.Near, 0.5f);
         line.Icon("tick").Sized(24, 24).Color = Palette.Teal;
-        line.Shout("Equipped", 24, color: Palette.Teal);
-        return row.SceneObject;
+        return (row.SceneObject, line.Shout("Equipped", 24, color: Palette.Teal));
     }
 
     static void AddRiders(RectTransform page, CustomizePlayerUI wardrobe)

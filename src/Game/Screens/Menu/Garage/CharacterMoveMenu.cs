@@ -6,10 +6,14 @@ public sealed class CharacterMoveMenu : Component
     /// <summary>Seconds that he walks, and from when on he turns to where he will look.</summary>
     const float moveTime = 0.7f, turnTime = 0.5f;
 
+    /// <summary>Degrees for a pull from one side of the window to the other, and for a second with the stick.</summary>
+    const float TurnByHand = 500, TurnByStick = 160;
+
     /// <summary>Where he stands, and where he makes room.</summary>
     public Transform DefaultSpot = null!, UpgradeSpot = null!;
 
     CharacterVisualController? _rider;
+    OneAxisGarageCameraHandler _turner = null!;
     Vector3 _startPosition, _endPosition;
     Quaternion _walkTurn, _endTurn;
     float _timeRan;
@@ -19,6 +23,9 @@ public sealed class CharacterMoveMenu : Component
     public static CharacterMoveMenu? Instance { get => field.IfExists(); private set; }
 
     public Transform? CharacterToMove => _rider.IfExists()?.Transform;
+
+    /// <summary>Whether the player can turn him, to see what he wears from all sides.</summary>
+    public bool CanBeTurned { get => _turner.Enabled; set => _turner.Enabled = value; }
 
     /// <summary>The rider that is seen.</summary>
     public int selectIndex { get; private set; } = -1;
@@ -59,6 +66,7 @@ public sealed class CharacterMoveMenu : Component
         Instance = this;
         Statics.ResetWithHost(static () => Instance = null);
         ItemDataManager.Instance?.WornItemsSaved += BackToSaveCharacter;
+        _turner = SceneObject.AddComponent<OneAxisGarageCameraHandler>(t => (t.CameraParent, t.DragTurn, t.RotatingSpeed, t.Enabled) = (Transform, TurnByHand, TurnByStick, false));
     }
 
     protected override void OnEnable()

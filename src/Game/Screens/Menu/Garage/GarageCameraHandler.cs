@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>Leads a virtual camera round the bike: slowly by itself, and as the player pulls at the picture or pushes the stick.</summary>
-public sealed class GarageCameraHandler : Component
+public sealed class GarageCameraHandler : PictureTurner
 {
     const int PriorityWhileDragged = 999, UsualPriority = 1;
 
@@ -11,12 +11,6 @@ public sealed class GarageCameraHandler : Component
     /// <summary>What the camera looks at; it turns in its frame.</summary>
     public Transform BikePosition = null!;
 
-    /// <summary>Degrees a second with the stick.</summary>
-    public float RotatingSpeed = 50;
-
-    /// <summary>Degrees for a pull from one side of the window to the other.</summary>
-    public float DragTurn = 120;
-
     /// <summary>Degrees a second, and how far it goes from its first place before it comes back: the rider has to stay in the picture.</summary>
     public float AutoRotatingSpeed = -0.5f, AutoReach = 7;
 
@@ -25,10 +19,8 @@ public sealed class GarageCameraHandler : Component
 
     VirtualCamera _camera = null!;
     float _distance, _theta, _fii;
-    Vector3 _touchPrev;
-    bool _hasGrip;
 
-    public void RotateCamera(float dx, float dy)
+    public override void RotateCamera(float dx, float dy)
     {
         _theta -= dx;
         if (_theta < thetaMin || _theta > thetaMax)
@@ -48,45 +40,27 @@ public sealed class GarageCameraHandler : Component
 
     protected override void OnEnable()
     {
-        (_theta, _fii, _hasGrip) = (FirstTheta, FirstFii, false);
+        base.OnEnable();
+        (_theta, _fii) = (FirstTheta, FirstFii);
         SetCameraPos();
     }
 
     protected override void OnUpdate()
     {
-        if (InputManager.Instance is not { } input) return;
-        var isDragged = input.IsTouching && HasGrip(input);
-        if (isDragged) Drag(input.GetTouchPosition());
-
-        var stick = input.AlternateNavigationInput;
-        if (stick != Vector2.Zero) RotateCamera(stick.X * RotatingSpeed * Time.Delta, stick.Y * RotatingSpeed * Time.Delta);
-        else if (!isDragged) Sway();
-
-        var priority = isDragged ? PriorityWhileDragged : UsualPriority;
+        base.OnUpdate();
+        var priority = IsDragged ? PriorityWhileDragged : UsualPriority;
         if (_camera.Priority != priority) _camera.Priority = priority;
     }
 
-    void Sway()
+    protected override void Rest()
     {
         var away = FirstTheta - _theta;
         if (Math.Abs(away) > AutoReach) AutoRotatingSpeed = MathF.CopySign(AutoRotatingSpeed, -away);
         RotateCamera(AutoRotatingSpeed * Time.Delta, 0);
     }
 
-    /// <summary>Who presses a button doesn't want to turn the picture.</summary>
-    bool HasGrip(InputManager input)
-    {
-        if (!input.TouchDown) return _hasGrip;
-        _touchPrev = input.GetTouchPosition();
-        return _hasGrip = !EventSystem.IsPointerOverElement;
-    }
-
-    void Drag(Vector3 pointer)
-    {
-        var way = (_touchPrev - pointer) * (DragTurn / Screen.Width);
-        _touchPrev = pointer;
-        if (way != Vector3.Zero) RotateCamera(way.X, way.Y);
-    }
+    /// <summary>Bike and rider are part of it, though they can be picked.</summary>
+    protected override bool IsOnPicture(Vector3 pointer) => base.IsOnPicture(pointer) || SelectionHandler.IsPointedAt;
 
     void SetCameraPos()
     {

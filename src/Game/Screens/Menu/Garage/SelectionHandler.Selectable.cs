@@ -3,7 +3,7 @@ namespace Brackenride;
 public sealed partial class SelectionHandler
 {
     /// <summary>Lies unseen over something in the garage, wherever that stands in the picture, so that pointer, keys and pad can pick it.</summary>
-    public sealed class Selectable : Component
+    public sealed class Selectable : Component, IDragHandler
     {
         public Button button = null!;
         public SelectionType type;
@@ -26,6 +26,9 @@ public sealed partial class SelectionHandler
             _ => throw new InvalidOperationException("unknown type: " + type),
         };
 
+        /// <summary>By mouse or finger.</summary>
+        internal bool IsPointedAt => button.State is SelectableState.Highlighted or SelectableState.Pressed;
+
         public void OnSelected() => SelectionEffect.SetActive(isSelected = true);
 
         public void OnDeSelected() => SelectionEffect.SetActive(isSelected = false);
@@ -34,6 +37,9 @@ public sealed partial class SelectionHandler
         {
             if (MainMenuUI.Instance is { state: MainMenuState.Garage } menu) menu.SetMainMenuState(Destination);
         }
+
+        /// <summary>Whoever pulls at it turns the picture, and picks nothing.</summary>
+        public void OnDrag(PointerEvent pointer) { }
 
         protected override void OnCreate()
         {

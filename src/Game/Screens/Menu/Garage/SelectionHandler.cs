@@ -9,6 +9,17 @@ public sealed partial class SelectionHandler : Component
 
     public Selectable[] PossibleSelected { get; private set; } = [];
 
+    /// <summary>Whether the pointer is on bike or rider.</summary>
+    public static bool IsPointedAt
+    {
+        get
+        {
+            foreach (var selectable in Instance?.PossibleSelected ?? [])
+                if (selectable.IsPointedAt) return true;
+            return false;
+        }
+    }
+
     public void SetSelectables(params Selectable[] selectables) => PossibleSelected = selectables;
 
     /// <param name="selectable">Null when the player goes on to something else.</param>

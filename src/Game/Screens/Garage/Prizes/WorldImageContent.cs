@@ -1,0 +1,40 @@
+namespace Brackenride;
+
+/// <summary>Shows the player what he has won, to be turned and looked at, and lets him use it at once.</summary>
+public sealed class WorldImageContent : BaseCustomContent
+{
+    public GenericButton equipButton = null!, okButton = null!;
+
+    /// <summary>In which the prize is seen and turned.</summary>
+    public RectTransform rotationTarget = null!;
+
+    internal Text NameText = null!;
+
+    IReadOnlyList<RewardData> _rewards = [];
+
+    public void SetData(IReadOnlyList<RewardData> rewards)
+    {
+        _rewards = rewards;
+        NameText.Value = string.Join(" + ", rewards.Select(static r => r.GetRewardName()));
+        equipButton.SceneObject.SetActive(rewards[0].storeItemType != RewardData.Type.Box);
+        RenderTextureHandler.Instance?.SetAccordingToRewardData(rewards, rotationTarget);
+    }
+
+    public override void OnShowAnimationComplete() => (equipButton.SceneObject.IsActive ? equipButton : okButton).Select();
+
+    protected override void OnCreate()
+    {
+        equipButton.AddListener(OnEquipClicked);
+        okButton.AddListener(CloseFromContent);
+    }
+
+    void OnEquipClicked()
+    {
+        foreach (var reward in _rewards)
+        {
+            if (reward.storeItemType == RewardData.Type.Bike) BikeDataManager.Instance?.SetCurrentBike(reward.bike);
+            else ItemDataManager.Instance?.Wear(reward.id, reward.equipSlot);
+        }
+        CloseFromContent();
+    }
+}
