@@ -16,7 +16,7 @@ public sealed class CharacterItemElementUI : OSVElement
     {
         var isMeant = Tile.IsLookedAt;
         base.OnClick();
-        Tile.SetItemOnClick();
+        LookAtItem();
         if (isMeant) Page.OnBuyOrEquipPressed();
     }
 
@@ -24,7 +24,14 @@ public sealed class CharacterItemElementUI : OSVElement
     {
         // A finger that pulls the list doesn't choose what it touches.
         if (by is not null) return;
-        Tile.SetItemOnClick();
+        LookAtItem();
         if (InputManager.Instance is not { lastInputDevice.Kind: DeviceKind.Mouse }) Center();
+    }
+
+    /// <summary>After a click beside everything, keys go on from here.</summary>
+    void LookAtItem()
+    {
+        Tile.SetItemOnClick();
+        Page.Focus.First = ElementButton;
     }
 }

@@ -9,6 +9,7 @@ public sealed partial class CustomizePlayerUI : Component
     public ItemInfoBoxUI ItemInfoBox = null!;
     public CharacterButton[] characterButtons = [];
 
+    internal FocusScope Focus = null!;
     internal TabRow Parts = null!;
     internal CustomizeCharacterItemListController List = null!;
 

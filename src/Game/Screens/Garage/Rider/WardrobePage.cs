@@ -16,9 +16,10 @@ static class WardrobePage
         page.Shade(Shades.Side.Left, 0.45f).AlongLeft(0, 760);
         page.Shade(Shades.Side.Bottom, 0.5f).AcrossBottom(0, 200);
         page.Title("Rider");
-        page.SceneObject.AddComponent<FocusScope>();
+        var focus = page.SceneObject.AddComponent<FocusScope>();
         page.SceneObject.AddComponent<CustomizePlayerUI>(wardrobe =>
         {
+            wardrobe.Focus = focus;
             AddItems(page, wardrobe);
             AddInfo(page, wardrobe);
             AddRiders(page, wardrobe);
