@@ -198,11 +198,11 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void An_unknown_page_is_logged_and_stops_nothing()
     {
-        Popups.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.WorldImage));
+        Popups.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.None));
         Ask("?");
         Settle();
 
-        Assert.Equal("[PopupController] No settings of type WorldImage defined", Assert.Single(_log.Errors));
+        Assert.Equal("[PopupController] No settings of type None defined", Assert.Single(_log.Errors));
         Assert.Single(Seen);
     }
 
