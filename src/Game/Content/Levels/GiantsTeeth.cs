@@ -7,7 +7,7 @@ static partial class Levels
     {
         Ride = () => new Course(TrackSupport.Posts)
             .Flat(12)
-            .Rollers(count: 4, height: 0.8f, waveLength: 8).Flat(14)
+            .Rollers(count: 4, height: 0.8f, waveLength: 8).Rockfall(ahead: 8).Flat(14)
             .Rollers(count: 4, height: 1.1f, waveLength: 10).Flat(8)
             .Checkpoint().Flat(8)
             .On(TrackSupport.Trestles).WideView().Climb(angle: 34, rise: 7).Flat(10).CloseView()

@@ -16,7 +16,7 @@ static partial class Levels
             .TurnLeft(angle: 60, radius: 50)
             .On(TrackSupport.Posts).Rollers(count: 4, height: 0.7f, waveLength: 9)
             .RoundTheTurn()
-            .Checkpoint()
+            .Checkpoint().Mist(length: 110)
             .Flat(8)
             .On(TrackSupport.Trestles).Dip(angle: 20, depth: 3)
             .Flat(4)

@@ -6,7 +6,7 @@ static partial class Levels
     static LevelRecipe SeeSaws => new(7)
     {
         Ride = () => new Course(TrackSupport.Trestles)
-            .Flat(12)
+            .Conveyor(length: 22).Flat(12)
             .SeeSaw(length: 8, pivot: 0.8f).Flat(10)
             .SeeSaw(length: 8, pivot: 1).MoneyBox(above: 2.4f, ahead: -3).Flat(8)
             .Climb(angle: 20, rise: 4).Flat(4).Descent(angle: 16, fall: 4).Flat(8)

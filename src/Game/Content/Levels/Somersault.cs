@@ -12,7 +12,7 @@ static partial class Levels
             .Drums().Fence(18).Flat(10).Sign(SignKind.Flip).Flat(10)
             .On(TrackSupport.Panels).WideView().Tabletop(lipAngle: 30)
             .On(TrackSupport.Scaffolding).Flat(10).CloseView()
-            .Checkpoint().RollerCoaster()
+            .Checkpoint().RollerCoaster().Crowd(ahead: 5)
             .Flat(8).Sign(SignKind.Flip).Flat(10)
             .On(TrackSupport.Panels).MoneyBox(above: 10, ahead: 21).WideView(lookDown: 2.5f).Tabletop(lipAngle: 38)
             .On(TrackSupport.Scaffolding).Flat(6).CloseView()

@@ -15,7 +15,7 @@ static class Scenery
         if (Host.Current is not WindowHost { Quality: var quality }) return;
 
         Atmosphere.Current = country.Air;
-        if (country.HasSnowfall) Snowfall.Build(camera);
+        Snowfall.Build(camera);
         var parts = KeptAssets.Get("Scenery", () => Describe(land, track, course.Note<List<PlacedProp>>(), country, data.ID * 977, quality).Make(), static parts =>
         {
             foreach (var part in parts) part.Mesh.DestroyNow();

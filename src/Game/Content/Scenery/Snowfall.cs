@@ -6,10 +6,10 @@ static class Snowfall
     /// <summary>Metres ahead of the camera round which flakes appear.</summary>
     const float Ahead = 8;
 
-    /// <summary>The director of the ride's camera can switch it off, as under a roof.</summary>
+    /// <summary>The director of the ride's camera has it snow where the level asks for it, and not under a roof.</summary>
     public static void Build(CameraController camera)
     {
-        var snow = new SceneObject("Snowfall", camera.Transform);
+        var snow = new SceneObject("Snowfall", camera.Transform, active: false);
         snow.Transform.LocalPosition = new Vector3(0, 0, Ahead);
         // Its forward direction, in which flakes fly, looks down.
         snow.Transform.LocalRotation = Rotations.Euler(90, 0, 0);

@@ -54,6 +54,8 @@ public static class SoundCatalogue
         new("explosion", -13, BreakageSounds.Explosion),
         new("gun", -17, BreakageSounds.Gun),
         new("impact", -19, BreakageSounds.Impact),
+        new("rockfall", -16, EarthSounds.Rockfall),
+        new("geyser", -18, EarthSounds.Geyser),
         new("splash", -17, WaterSounds.Splash),
         new("train-horn", -18, TrainSounds.Horn),
         new("train-rolling", -21, TrainSounds.Rolling),

@@ -1,15 +1,18 @@
 namespace Brackenride;
 
-/// <summary>What every level gets without a word in its recipe, by the country that it lies in: birds in the air, and the sounds of the place.</summary>
+/// <summary>What every level gets without a word in its recipe, by the country that it lies in: birds in the air, a flag at the start, and the sounds of the place.</summary>
 static class LevelAmbience
 {
-    /// <summary>Metres from one group of birds to the next.</summary>
-    const float BirdSpacing = 95;
+    /// <summary>Metres from one group of birds to the next, and from one balloon or the like.</summary>
+    const float BirdSpacing = 95, FlyerSpacing = 190;
 
     public static void AddTo(Course course, Theme theme)
     {
         var birds = BirdsIn(theme);
         for (var along = course.Start.Z + 20; birds > 0 && along < course.End; along += BirdSpacing) course.CirclingBirds(birds, along);
+        for (var (along, number) = (course.Start.Z + 45, 0); along < course.End; along += FlyerSpacing) course.Flyer(theme, number++, along);
+        course.Feast(course.Start - Vector3.UnitZ * 4);
+        if (Countries.Of(theme).HasSnowfall) course.Put("Snow", default, static sky => sky.AddComponent<SetCameraEffect>(static e => e.CameraEffect = CameraEffect.Snow));
         course.Put("Sounds of the place", default, place =>
         {
             foreach (var (name, volume) in SoundsOf(theme))

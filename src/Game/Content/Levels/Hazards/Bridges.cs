@@ -5,6 +5,9 @@ public static class Bridges
 {
     const float PlankLength = 0.5f;
 
+    /// <summary>So many planks fall for each that is seen and heard to splinter.</summary>
+    const int PlanksPerSplinter = 4;
+
     /// <param name="speed">Of the break, in km/h: who is slower falls with it.</param>
     public static Course FallingBridge(this Course course, float length, float speed = 30)
     {
@@ -14,7 +17,7 @@ public static class Bridges
         return course.Put("Falling bridge", from, bridge =>
         {
             var planks = new List<FreeObj>();
-            for (var i = 0; i < count; i++) planks.Add(AddPlank(bridge, (i + 0.5f) * PlankLength));
+            for (var i = 0; i < count; i++) planks.Add(AddPlank(bridge, (i + 0.5f) * PlankLength, splinters: i % PlanksPerSplinter == 0));
             var trigger = new SceneObject("Trigger", bridge.Transform);
             trigger.Transform.LocalPosition = new Vector3(0, 0, 2);
             trigger.AddTrigger(new Vector3(LooseParts.DeckWidth, 6, 0.5f), 2);
@@ -22,14 +25,14 @@ public static class Bridges
         });
     }
 
-    static FreeObj AddPlank(SceneObject bridge, float ahead)
+    static FreeObj AddPlank(SceneObject bridge, float ahead, bool splinters)
     {
         var joint = new SceneObject("Joint", bridge.Transform);
         var plank = joint.AddDeck(PlankLength, new Vector3(0, 0, ahead));
         return joint.AddComponent<FreeObj>(p =>
         {
             (p.objectsToFree, p.mass, p.addBoxcollider, p.forceAmount) = ([plank], 12, false, 6);
-            (p.addRandomTorque, p.torqueAmount, p.donotremoveself, p.DoNotCrashWithCar) = (true, 2, true, true);
+            (p.addRandomTorque, p.torqueAmount, p.donotremoveself, p.DoNotCrashWithCar, p.showParticlesWhenHit) = (true, 2, true, true, splinters);
         });
     }
 }

@@ -16,7 +16,7 @@ public static class Goals
             if (course.Route.LastTurnEnd > course.Here.Z) throw new ArgumentException("The last turn must be over at the goal, where the level's path ends.");
             course.Cut();
         }
-        return course.Stand(ahead: 9, Context.Goal, Size.Medium).Flat(rollOut).Climb(45, 2.5f, footRadius: 4, crestRadius: 2);
+        return course.Stand(ahead: 9, Context.Goal, Size.Medium).Feast(ahead: 16).Flat(rollOut).Climb(45, 2.5f, footRadius: 4, crestRadius: 2);
     }
 
     static void Build(SceneObject goal)

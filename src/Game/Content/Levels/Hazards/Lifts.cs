@@ -46,6 +46,9 @@ public static class Lifts
         var end = new SceneObject("End", holder.Transform);
         end.Transform.LocalPosition = way;
         return holder.AddComponent<MovingPlatform>(p =>
-            (p.StartTransform, p.EndTransform, p.TimePeriod, p.Easing, p.EasingBackward) = (deck.Transform, end.Transform, seconds, Ease.EaseInOutSine, Ease.EaseInOutSine));
+        {
+            (p.StartTransform, p.EndTransform, p.TimePeriod, p.Easing, p.EasingBackward) = (deck.Transform, end.Transform, seconds, Ease.EaseInOutSine, Ease.EaseInOutSine);
+            (p.StartClip, p.MovingClip, p.EndClip) = (SoundLibrary.Get("platform-start"), SoundLibrary.Get("platform-move"), SoundLibrary.Get("platform-stop"));
+        });
     }
 }

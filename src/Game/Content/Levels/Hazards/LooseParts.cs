@@ -11,6 +11,14 @@ static class LooseParts
 
     static Material Wood => _materials.Get("Wood", static () => new Material("Loose wood") { MainTexture = TrackTextures.Beams });
 
+    static Material Rock => _materials.Get("Rock", static () => new Material("Loose rock") { MainTexture = SceneryTextures.Rock });
+
+    /// <summary>Ribs across, one to the metre.</summary>
+    static Material Belt => _materials.Get("Belt", static () => new Material("Belt")
+    {
+        MainTexture = Texture.Paint("conveyor belt", 32, 128, static (_, v) => new Texel(new Vector3(v * 4 % 1 < 0.16f ? 0.36f : 0.2f), 0.9f), relief: 0),
+    });
+
     static Material Paint => _materials.Get("Paint", static () => new Material("Loose paint"));
 
     /// <summary>Its top lies at the place, its middle on it.</summary>
@@ -42,9 +50,36 @@ static class LooseParts
 
     public static void ShowCrate(this SceneObject holder, float size) => Show(holder, $"Crate {size}", () => CrateModel.Build(size), Wood);
 
-    static void Show(SceneObject holder, string name, Func<Mesh> build, Material material)
+    public static void ShowCannon(this SceneObject holder, float elevation) => Show(holder, $"Cannon {elevation}", () => CannonModel.Build(elevation), Paint);
+
+    public static void ShowCannonball(this SceneObject holder) => Show(holder, "Cannonball", CannonModel.BuildBall, Paint);
+
+    public static void ShowBoulder(this SceneObject holder, float size, int kind)
+    {
+        var part = Show(holder, $"Boulder {kind}", () => StoneModel.Build(kind + 1, 12), Rock);
+        part.Transform.LocalScale = new Vector3(size);
+    }
+
+    public static void ShowLedge(this SceneObject holder, float height, float width) => Show(holder, $"Ledge {height} {width}", () => LedgeModel.Build(height, width), Rock);
+
+    public static void ShowShelter(this SceneObject holder, float length) => Show(holder, $"Shelter {length}", () => ShelterModel.Build(length), Wood);
+
+    public static void ShowVent(this SceneObject holder, float radius) => Show(holder, $"Vent {radius}", () => VentModel.Build(radius), Paint);
+
+    public static void ShowConveyor(this SceneObject holder, float length)
+    {
+        Show(holder, $"Conveyor frame {length}", () => ConveyorModel.BuildFrame(length), Paint);
+        Show(holder, $"Belt {length}", () => ConveyorModel.BuildBelt(length), Belt).AddComponent<RiverFlow>(static f => (f.speedY, f.MaximumScale) = (-1.3f / 60, 1));
+    }
+
+    public static void ShowWindMast(this SceneObject holder, float height) => Show(holder, $"Wind mast {height}", () => WindWheelModel.BuildMast(height), Paint);
+
+    public static void ShowWindWheel(this SceneObject holder) => Show(holder, "Wind wheel", WindWheelModel.BuildWheel, Paint);
+
+    static SceneObject Show(SceneObject holder, string name, Func<Mesh> build, Material material)
     {
         var part = new SceneObject(name, holder.Transform);
         part.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (KeptAssets.Get(name, build), material));
+        return part;
     }
 }

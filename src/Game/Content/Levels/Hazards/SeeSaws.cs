@@ -22,6 +22,7 @@ public static class SeeSaws
             var board = saw.AddDeck(length, thickness: Thickness);
             board.Transform.LocalRotation = Rotations.Euler(-tilt, 0, 0);
             board.AddComponent<Rigidbody>(static b => (b.Mass, b.CenterOfMass) = (50, new Vector3(0, -Thickness / 2, -Overweight)));
+            board.AddComponent<KnockSound>(static k => k.Clips = SoundLibrary.GetTakes("land-wood-hard"));
             board.AddComponent<PhysicsObject>(o =>
             {
                 (o.FreezePosition, o.ShouldKillPlayer) = (true, false);

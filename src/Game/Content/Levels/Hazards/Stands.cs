@@ -40,6 +40,7 @@ public static class Stands
             (s.Type, s.Params.Width, s.Params.Length, s.Params.BeamWidth, s.Params.Material) = (Kind.StraightSteelStructure, length, height + Depth, 0.08f, Look.Steel);
             (s.StraightSteelStructure.Width, s.StraightSteelStructure.BlockWidth, s.StraightSteelStructure.DistanceBetweenHorizontalBeams) = (0.6f, 0.75f, 0.6f);
         });
+        gantry.AddComponent<AmbientSound>(static s => (s.Clip, s.Volume, s.MaxDistance) = (SoundLibrary.Get("chain"), 0.35f, 22));
         for (var i = 0; i < chains; i++)
         {
             var (place, longest) = ((i + 1f) / (chains + 1) - 0.5f, height * 0.6f);

@@ -1,0 +1,31 @@
+namespace Brackenride;
+
+/// <summary>Belts behind the track on which crates and drums go by all day.</summary>
+public static class Conveyors
+{
+    const float Aside = 3.8f, Height = 0.4f, Spacing = 2.6f, Speed = 1.3f;
+
+    static readonly Template[] _freight =
+    [
+        new("Crate", static load => Lift(load, 0.35f).ShowCrate(0.7f)), new("Drum", static load => load.ShowBarrel()), new("Small crate", static load => Lift(load, 0.25f).ShowCrate(0.5f)),
+    ];
+
+    public static Course Conveyor(this Course course, float length = 18)
+    {
+        var from = course.Here;
+        course.Note<List<OtherGround>>().Add(new OtherGround(from.Z - 1, from.Z + length + 1, Nearest: 0, Aside + 2));
+        return course.Put("Conveyor", from + new Vector3(-Aside, Height, 0), belt =>
+        {
+            belt.ShowConveyor(length);
+            belt.AddComponent<ObjectSpawner>(s => (s.objectTemplates, s.spawnDistance, s.spawnDistanceRandomness, s.moveSpeed, s.moveDistance, s.prewarm) = (_freight, Spacing, 0.4f, Speed, length, true));
+            belt.AddComponent<AmbientSound>(static s => (s.Clip, s.Volume, s.MaxDistance) = (SoundLibrary.Get("platform-move"), 0.6f, 28));
+        });
+    }
+
+    static SceneObject Lift(SceneObject load, float height)
+    {
+        var raised = new SceneObject("Load", load.Transform);
+        raised.Transform.LocalPosition = new Vector3(0, height, 0);
+        return raised;
+    }
+}
