@@ -22,12 +22,16 @@ static class GameServices
         else AdsManager.ignoreInterstitial = AdsManager.ignoreReward = true;
         root.SetActive(true);
         new SceneObject("First ads").AddComponent<AdManager>();
+        if (!SampleAdsSdk.IsWanted) return;
+        AdNotices.Build();
+        DebugPage.Build();
     }
 
     static void AddAds(SceneObject root)
     {
         var cores = new AdsCore[] { root.AddComponent<AdAdmobCommonCore>(), root.AddComponent<Game3DCore2>(static c => c.type = AdCoreType.Core3) };
         root.GetComponent<AdsManager>()!.listAvailableAdCore = cores;
+        root.AddComponent<AdmobNativeConfigs>(static c => c.IsAble = true);
         root.AddComponent<AppOpenCaller>();
         root.AddComponent<BreakAdsInterstitial>();
         root.GetComponent<TF_SETUP>()!.isDebugRunTime = true;

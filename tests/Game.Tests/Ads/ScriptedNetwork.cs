@@ -6,6 +6,9 @@ sealed class ScriptedNetwork : IAdsSdk, IAdConsent
     /// <summary>The last ad that covered the game.</summary>
     public ScriptedAd? Shown { get; private set; }
 
+    /// <summary>What was wanted of ads beside the game.</summary>
+    public List<string> Wishes { get; } = [];
+
     public int Loads { get; private set; }
 
     public bool HasAds { get; set; } = true;
@@ -37,7 +40,11 @@ sealed class ScriptedNetwork : IAdsSdk, IAdConsent
         });
     }
 
-    public IAdView CreateView(AdKind kind, string unit, AdPlace place, IAdViewListener listener) => throw new NotSupportedException();
+    public IAdView CreateView(AdKind kind, string unit, AdPlace place, IAdViewListener listener)
+    {
+        Wishes.Add($"create {kind.Format} {place}");
+        return new ScriptedView(this, listener);
+    }
 
     public void Update(string testDevice, bool asInEurope, Action<string?> answer) => Later(() => answer(null));
 
@@ -50,6 +57,23 @@ sealed class ScriptedNetwork : IAdsSdk, IAdConsent
     void Later(Action answer)
     {
         if (!IsSilent) Tweens.Delay(0, answer).InRealTime();
+    }
+
+    sealed class ScriptedView(ScriptedNetwork network, IAdViewListener listener) : IAdView
+    {
+        public void Load(IReadOnlyDictionary<string, string> extras)
+        {
+            network.Wishes.Add("load" + string.Concat(extras.Select(static e => $" {e.Key}={e.Value}")));
+            network.Later(() => listener.OnLoaded(new AdResponse("Test")));
+        }
+
+        public void Show() => network.Wishes.Add("show");
+
+        public void Hide() => network.Wishes.Add("hide");
+
+        public void Move(AdPlace place) => network.Wishes.Add($"move {place}");
+
+        public void Destroy() => network.Wishes.Add("destroy");
     }
 
     /// <summary>One ad; it can be shown once.</summary>

@@ -13,7 +13,7 @@ sealed class AdsReport(AdsManager.StructAdsConfig ads)
 
     public override string ToString() => _text.ToString();
 
-    public void Add(string line) => _text.AppendLine(line);
+    public void Add(string line) => _text.Append(line).Append('\n');
 
     public void CheckUnits(AdmobConfigs units)
     {

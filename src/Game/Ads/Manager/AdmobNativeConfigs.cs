@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Text;
+
 namespace Brackenride;
 
 /// <summary>Which ad stands at which place for native ads. It sits beside the <see cref="AdsManager"/>.</summary>
@@ -11,6 +14,30 @@ public sealed class AdmobNativeConfigs : Component
     public Configs? configs { get; private set; }
 
     public void InitConfigs(string text) => configs = JsonTool.DeserializeObject<Configs>(text);
+
+    /// <summary>What doesn't fit together, a line for each fault.</summary>
+    public string DebugRecheckNativeConfigs()
+    {
+        if (configs is not { unitInfos: { Length: > 0 } units }) return "❌ Native Configs chưa được khởi tạo hoặc rỗng.\n";
+        if (AdsManager.Config.native.posInfos is not { } places) return "❌ AdsConfig.Native.PosInfos không tồn tại.\n";
+        var report = new StringBuilder();
+        for (var i = 0; i < units.Length; i++)
+        {
+            var (unit, pos) = (units[i], units[i].pos == "" ? "(null)" : units[i].pos);
+            var begin = string.Create(CultureInfo.InvariantCulture, $"❌ unitInfos[{i}] (pos = `{pos}`): ");
+            AddIf(unit.idAllPrice == "", begin + (unit.isUseAllPrice ? "isUseAllPrice = true nhưng idAllPrice rỗng." : "isUseAllPrice = false nhưng thiếu idAllPrice."));
+            AddIf(!unit.isUseAllPrice && unit.idMediumPrice == "", begin + "thiếu idMediumPrice.");
+            AddIf(!unit.isUseAllPrice && unit.idHighPrice == "", begin + "thiếu idHighPrice.");
+            AddIf(!Array.Exists(places, p => p.pos == pos), $"❌ Pos `{pos}` trong unitInfos không tồn tại trong AdsConfig.Native.PosInfos.");
+        }
+        foreach (var place in places) AddIf(!Array.Exists(units, u => u.pos == place.pos), $"❌ Pos `{place.pos}` trong AdsConfig không được cấu hình trong unitInfos.");
+        return report.ToString();
+
+        void AddIf(bool isWrong, string line)
+        {
+            if (isWrong) report.Append(line).Append('\n');
+        }
+    }
 
     protected override void OnCreate()
     {

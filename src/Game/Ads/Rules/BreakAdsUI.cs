@@ -6,7 +6,7 @@ public sealed class BreakAdsUI : Component
     public SceneObject content = null!;
 
     /// <summary>Gets empty with the time that is left.</summary>
-    public Image _fillCountDown = null!;
+    public ProgressBar _fillCountDown = null!;
 
     public Text _timeTxt = null!;
 
@@ -48,7 +48,7 @@ public sealed class BreakAdsUI : Component
         for (var end = Time.RealNow + seconds; Time.RealNow < end;)
         {
             var left = end - Time.RealNow;
-            _fillCountDown.FillAmount = left / seconds;
+            _fillCountDown.Share = left / seconds;
             _timeTxt.Value = Helpers.FormatTimeValue((int)left);
             yield return null;
         }

@@ -7,7 +7,7 @@ static class SampleAdCard
     public static readonly BoxStyle Ground = Skin.Window with { Radius = 14 };
 
     /// <summary>A picture, and below it what it says.</summary>
-    public static void Fill(RectTransform place, SampleAd ad, float textSize = 24)
+    public static void Fill(RectTransform place, SampleProduct ad, float textSize = 24)
     {
         var foot = textSize * 2.9f;
         var light = place.Spot(radius: Skin.Radius).Over(bottom: foot);
@@ -18,7 +18,7 @@ static class SampleAdCard
     }
 
     /// <summary>All in one line.</summary>
-    public static void FillStrip(RectTransform place, SampleAd ad)
+    public static void FillStrip(RectTransform place, SampleProduct ad)
     {
         var light = place.Spot(radius: 10).AlongLeft(5, 96, 5, 5);
         Show(light.Rect(), ad).Over(4, 2, 4, 2);
@@ -30,11 +30,11 @@ static class SampleAdCard
     [PageSample("ad-cards", SamplePlace.Garage)]
     static void Show(RectTransform page)
     {
-        Fill(page.Box("Rectangle", Ground).Middle(300, 250).Rect(), SampleAd.Next());
-        FillStrip(page.Box("Strip", Ground).Bottom(0, 480, 60).Rect(), SampleAd.Next());
+        Fill(page.Box("Rectangle", Ground).Middle(300, 250).Rect(), SampleProduct.Next());
+        FillStrip(page.Box("Strip", Ground).Bottom(0, 480, 60).Rect(), SampleProduct.Next());
     }
 
-    static Image Show(RectTransform place, SampleAd ad)
+    static Image Show(RectTransform place, SampleProduct ad)
     {
         var picture = place.Photo(ad.Picture, 0);
         picture.KeepsAspect = true;

@@ -22,7 +22,7 @@ public sealed class SampleAdPage : Component
 
     public Listeners Closed { get; } = new();
 
-    internal static SampleAdPage Open(SampleAd ad, bool isRewarded)
+    internal static SampleAdPage Open(SampleProduct ad, bool isRewarded)
     {
         var canvas = PageLayer.FullScreenAds.NewCanvas("Sample ad");
         canvas.SceneObject.KeepAcrossLoads();
@@ -41,9 +41,9 @@ public sealed class SampleAdPage : Component
     }
 
     [PageSample("ad", SamplePlace.Garage)]
-    static void Show(RectTransform page) => Build(page, SampleAd.Next(), isRewarded: true);
+    static void Show(RectTransform page) => Build(page, SampleProduct.Next(), isRewarded: true);
 
-    static SampleAdPage Build(RectTransform canvas, SampleAd ad, bool isRewarded)
+    static SampleAdPage Build(RectTransform canvas, SampleProduct ad, bool isRewarded)
     {
         var page = canvas.NewChild("Page").Fill();
         page.Box("Ground", new BoxStyle(Colors.Rgba(0x24365E), Colors.Rgba(0x0E1730))).Over(-3000, -3000, -3000, -3000).CatchesPointer = true;

@@ -44,7 +44,7 @@ sealed class SampleAdView(SampleAdsSdk sdk, AdKind kind, AdPlace place, IAdViewL
         _canvas?.SceneObject.SetActive(!isHidden);
     }
 
-    void Draw(SampleAd ad)
+    void Draw(SampleProduct ad)
     {
         _canvas?.SceneObject.Destroy();
         _canvas = PageLayer.Ads.NewCanvas("Sample " + kind.Format);

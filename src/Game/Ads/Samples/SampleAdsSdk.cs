@@ -31,11 +31,11 @@ public sealed class SampleAdsSdk : IAdsSdk
 
     public IAdView CreateView(AdKind kind, string unit, AdPlace place, IAdViewListener listener) => new SampleAdView(this, kind, place, listener);
 
-    internal void Load(Action<SampleAd> loaded, Action<AdError> failed) => Later(Chance.Range(QuickestLoad, SlowestLoad), () =>
+    internal void Load(Action<SampleProduct> loaded, Action<AdError> failed) => Later(Chance.Range(QuickestLoad, SlowestLoad), () =>
     {
         if (!Consent.CanRequestAds) failed(new AdError("The player hasn't agreed"));
         else if (++_wishes % WishesForFailure == 0) failed(new AdError("No fill"));
-        else loaded(SampleAd.Next());
+        else loaded(SampleProduct.Next());
     });
 
     static void Later(float seconds, Action answer) => Tweens.Delay(seconds, answer).InRealTime();

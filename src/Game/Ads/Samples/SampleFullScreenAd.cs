@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>A sample ad that covers the game. The game stands still behind it, as if the player had left.</summary>
-sealed class SampleFullScreenAd(AdKind kind, SampleAd ad) : IFullScreenAd
+sealed class SampleFullScreenAd(AdKind kind, SampleProduct ad) : IFullScreenAd
 {
     const long Micros = 12_000;
 

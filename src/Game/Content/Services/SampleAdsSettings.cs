@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>What advertising would be like if there was any: for those who try out sample ads.</summary>
 static class SampleAdsSettings
 {
-    const string LaunchGroup = "launch", GameplayGroup = "gameplay", BreakGroup = "break", LevelPos = "level";
+    const string LaunchGroup = "launch", GameplayGroup = "gameplay", BreakGroup = "break", LevelPos = "level", NativePos = "menu";
 
     static string[] GameplayPositions => [.. Enum.GetNames<ConstAds>(), LevelPos];
 
@@ -13,7 +13,7 @@ static class SampleAdsSettings
         // The game says when a group is needed.
         IsInitFAManually = true,
         adsConfigsAndroid = Json.Write(Allow()),
-        adCoreConfigsAndroid = new AdCoreConfigs(Json.Write(ListUnits()), "", "", Json.Write(ListHybridUnits()), ""),
+        adCoreConfigsAndroid = new AdCoreConfigs(Json.Write(ListUnits()), "", "", Json.Write(ListHybridUnits()), Json.Write(ListNativeUnits())),
         customConfigsAndroid = "{}",
     };
 
@@ -22,6 +22,7 @@ static class SampleAdsSettings
         var ads = new AdsManager.StructAdsConfig();
         ads.rewarded.isEnable = ads.banner.isEnable = ads.mrec.isEnable = ads.interstitial.isEnable = true;
         ads.mrec.posInfos = [new() { pos = "win_level", isEnable = true }, new() { pos = "lose_level", isEnable = true }];
+        ads.native.posInfos = [new() { pos = NativePos, isEnable = true, reloadTime = 30 }];
         ads.interstitial.minTimeInterstitialShow = 30;
         ads.interstitial.breakAd = new() { notiTimeBeforeBreakAd = 3, breakTime = 60 };
         ads.interstitial.posInfos = [.. GameplayPositions.Select(static p => new AdsManager.InterstitialInfor.PosInfo { pos = p, timeShow = 60 }), new() { pos = LaunchGroup, isShow = false }];
@@ -32,6 +33,8 @@ static class SampleAdsSettings
 
     /// <summary>For whoever lets core 3 serve the ads. Without a device, nothing comes from the publisher's own library.</summary>
     static Game3DCore2.Configs ListHybridUnits() => AddUnits(new Game3DCore2.Configs());
+
+    static AdmobNativeConfigs.Configs ListNativeUnits() => new() { unitInfos = [new() { pos = NativePos, isUseAllPrice = true, idAllPrice = "sample-native" }] };
 
     static T AddUnits<T>(T units) where T : AdmobConfigs
     {

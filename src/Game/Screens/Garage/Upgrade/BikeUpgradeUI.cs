@@ -118,11 +118,10 @@ public sealed partial class BikeUpgradeUI : Component
     {
         if (isUpgradeInProgress || Bikes.IsBikeAtMaxLevel(Ridden)) return;
         var (bike, level) = (Ridden, Level);
-        var isShown = CallAdsManager.ShowRewardVideo("upgrade_bike", () =>
+        CallAdsManager.ShowRewardVideo("upgrade_bike", () =>
         {
             if ((bike, level) == (Ridden, Level) && !isUpgradeInProgress) UpgradeBike("ads");
         });
-        if (!isShown) ConfirmableTemplateProvider.SingleButton("No Ad Available", "No ad available", "Ok", GenericButtonType.Default, null);
     }
 
     void OnBackToUpgradePressed()
