@@ -157,9 +157,10 @@ public sealed partial class InputManager : Singleton<InputManager>
     void OnPageLeftSecondary(InputContext _) => Tell(_pageLeftSecondary);
     void OnPageRightSecondary(InputContext _) => Tell(_pageRightSecondary);
 
-    /// <summary>What is pressed while a level loads was meant for what was there before.</summary>
+    /// <summary>What is pressed while a level loads was meant for what was there before, and what is pressed over an ad for that.</summary>
     static void Tell(Listeners listeners)
     {
+        if (Host.Current is { IsCovered: true }) return;
         if (LoadingScreenUI.Instance is not { IsOn: true, IsGdprDialogOpen: false }) listeners.Raise();
     }
 

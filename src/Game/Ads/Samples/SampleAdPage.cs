@@ -34,8 +34,7 @@ public sealed class SampleAdPage : Component
         if (_shownFor >= Length) return;
         _shownFor += Time.RealDelta;
         _time.Share = 1 - _shownFor / Length;
-        // Rewards can be given up at once.
-        _close.SceneObject.SetActive(_isRewarded || _shownFor >= LeastLength);
+        if (!_close.SceneObject.IsSwitchedOn && _shownFor >= LeastLength) LetClose();
         TellTime((int)MathF.Ceiling(Length - _shownFor));
         if (_shownFor >= Length) Finished.Raise();
     }
@@ -60,6 +59,8 @@ public sealed class SampleAdPage : Component
             p._countdown = pill.Say("", 18, FontWeight.Bold, 0.5f).Over(bottom: 10);
             look.AddListener(p.Clicked.Raise);
             close.AddListener(p.Close);
+            // A reward can be given up at once.
+            close.SceneObject.SetActive(isRewarded);
             page.SceneObject.AddComponent<FocusScope>(f => f.First = close);
         });
     }
@@ -76,6 +77,12 @@ public sealed class SampleAdPage : Component
             (_, > 0) => left + " s",
             _ => "Thank you",
         };
+    }
+
+    void LetClose()
+    {
+        _close.SceneObject.SetActive(true);
+        _close.Select();
     }
 
     void Close()

@@ -16,7 +16,7 @@ sealed class SampleAdView(SampleAdsSdk sdk, AdKind kind, AdPlace place, IAdViewL
         {
             if (_isDestroyed) return;
             Draw(ad);
-            listener.OnLoaded(new AdResponse("Sample ads"));
+            listener.OnLoaded(SampleAdsSdk.Response);
             listener.OnImpression();
             listener.OnPaid(new AdValue(900, "USD"));
         },

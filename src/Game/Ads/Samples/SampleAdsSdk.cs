@@ -11,6 +11,8 @@ public sealed class SampleAdsSdk : IAdsSdk
     /// <summary>There is nothing for each fifth wish.</summary>
     const int WishesForFailure = 5;
 
+    internal static readonly AdResponse Response = new("Sample ads") { AdapterClassName = nameof(SampleAdsSdk), SourceId = "sample" };
+
     int _wishes;
 
     /// <summary>The game has them instead of no ads at all. It is said before the game starts.</summary>

@@ -9,7 +9,7 @@ sealed class SampleFullScreenAd(AdKind kind, SampleProduct ad) : IFullScreenAd
 
     bool _wasShown;
 
-    public AdResponse Response { get; } = new("Sample ads");
+    public AdResponse Response => SampleAdsSdk.Response;
 
     public bool CanShow => !_wasShown;
 
