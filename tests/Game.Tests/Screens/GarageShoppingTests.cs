@@ -88,6 +88,25 @@ public sealed class GarageShoppingTests
     }
 
     [Fact]
+    public void There_is_one_free_item_a_day_for_each_part_of_the_body()
+    {
+        using var game = new TestMenu();
+        game.Menu.SetMainMenuState(State.CustomizeCharacter);
+        game.RunFrames(20);
+        var page = game.Menu.CustomizePlayerUI!.GetComponent<CustomizePlayerUI>()!;
+        var free = page.freeItemID;
+
+        page.FreeItemButton.Click();
+        page.FreeItemButton.Click();
+
+        Assert.Equal((free, -1), (Worn, page.freeItemID));
+        Assert.Equal([0, free], ItemDataManager.Instance!.GetOwnedItemListForSlot(ItemEquipmentSlot.Head));
+        page.Parts.Parts[1].Click();
+        Assert.True(page.freeItemID > 0);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void A_locked_rider_is_only_looked_at_until_he_is_earned()
     {
         using var game = new TestMenu();

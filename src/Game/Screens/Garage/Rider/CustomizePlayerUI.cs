@@ -76,16 +76,22 @@ public sealed partial class CustomizePlayerUI : Component
 
     protected override void OnCreate()
     {
-        Parts.Opened.Add(part => OpenSlot(Slots[part]));
+        Parts.Opened.Add(part =>
+        {
+            OpenSlot(Slots[part]);
+            MainMenuUI.Instance?.SetCameraStateTo(currentSlot == ItemEquipmentSlot.Legs ? MainMenuCameraState.Legs : MainMenuCameraState.Torso);
+        });
         ItemInfoBox.BuyButton.AddListener(OnBuyOrEquipPressed);
         ItemInfoBox.EquipItemButton.AddListener(OnBuyOrEquipPressed);
+        FreeItemButton.AddListener(OnFreeItemPressed);
         Items.WornItemsSaved += OnWornItemsSaved;
         List.Ready = SelectWornItem;
     }
 
     protected override void OnEnable()
     {
-        OpenSlot(Slots[Parts.Open]);
+        Parts.SetOpen(0);
+        OpenSlot(Slots[0]);
         CharacterMoveMenu.Instance?.CanBeTurned = true;
         TrackingControl.instance?.CurrentScreen = "character_select";
         TrackingControl.instance?.SendShopShowEvent("character");
@@ -109,6 +115,7 @@ public sealed partial class CustomizePlayerUI : Component
         latestItemId = Items.GetItemIdOfCurrentlyWornItemInSlot(slot);
         (latestPrice, latestResource) = LatestItem.GetOwnPrice();
         ItemInfoBox.UpdateWindow(LatestItem, isOwned: true, isEquipped: true);
+        SetFreeItemButton();
         List.SetItemType(slot, IsRiderMale);
     }
 
@@ -121,6 +128,7 @@ public sealed partial class CustomizePlayerUI : Component
     void OnWornItemsSaved()
     {
         if (!SceneObject.IsActive) return;
+        SetFreeItemButton();
         if (ItemInfoBox.selectChar is null) ItemInfoBox.SetItemInfo(Items.DoesPlayerOwnTheItem(latestItemId, currentSlot), IsWorn(latestItemId), wasActive: false, LatestItem);
         List.Refresh(IsRiderMale);
     }

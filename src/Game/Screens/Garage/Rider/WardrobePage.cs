@@ -8,6 +8,9 @@ static class WardrobePage
     const int Columns = 4;
     const float ItemsWidth = 492, Gap = 12, PortraitSize = 84, InfoWidth = 572, InfoHeight = 106;
 
+    /// <summary>Of the sheet: what the parts of the body take above the list, and the free item below it.</summary>
+    public const float PartsHeight = 78, OfferHeight = 70;
+
     static readonly Vector2 _tile = new(108, 150);
 
     public static SceneObject Build(RectTransform layer)
@@ -31,7 +34,9 @@ static class WardrobePage
     {
         var sheet = page.Glass("Items", Skin.SheetRadius).AlongLeft(MenuFrame.Left, ItemsWidth, MenuFrame.Top, Skin.Margin).Enters(-48, 0);
         wardrobe.Parts = sheet.Parts(0, hasKeys: true, [.. CustomizePlayerUI.Slots.Select(static slot => (slot.Drawing(), ""))]).AcrossTop(16, 58, 16, 16);
-        var list = sheet.NewChild("Room").Fill(0, 6, 0, 80).PooledGrid(Columns, _tile, Gap);
+        wardrobe.ListRoom = sheet.NewChild("Room");
+        wardrobe.FreeItemButton = sheet.Push("Free today", Skin.Reward, PushButton.Small, CallAdsManager.HasRewards ? "ad" : null, InputType.bonusAction).AcrossBottom(14, PushButton.Small, 16, 16);
+        var list = wardrobe.ListRoom.PooledGrid(Columns, _tile, Gap);
         var scroll = list.GetComponent<ScrollView>()!;
         scroll.FollowsSelection = false;
         scroll.Content.GetComponent<GridLayout>()!.Padding = (16, 16, 10, 12);

@@ -5,9 +5,6 @@ static class MenuCameras
 {
     const float GlideTime = 0.7f;
 
-    /// <summary>Degrees by which the garage's home camera is turned on its way round the bike when the player comes in.</summary>
-    const float HomeTurn = 125;
-
     public static MainMenuCameraHandler Build(MenuPlace garage, MenuPlace valley)
     {
         var eye = new SceneObject("Menu camera");
@@ -18,14 +15,16 @@ static class MenuCameras
 
         var views = new MenuView?[Enum.GetValues<MainMenuCameraState>().Length];
         Add(garage, GarageStage.Home, MainMenuCameraState.Default);
-        Add(garage, GarageStage.Rider, MainMenuCameraState.Character, MainMenuCameraState.Legs, MainMenuCameraState.LegsShop, MainMenuCameraState.PreviewShopPack);
+        Add(garage, GarageStage.Rider, MainMenuCameraState.Character, MainMenuCameraState.PreviewShopPack);
+        Add(garage, GarageStage.Legs, MainMenuCameraState.Legs, MainMenuCameraState.LegsShop);
         Add(garage, GarageStage.Torso, MainMenuCameraState.Torso, MainMenuCameraState.TorsoShop, MainMenuCameraState.Head, MainMenuCameraState.HeadShop);
         Add(garage, GarageStage.Bike, MainMenuCameraState.Bike);
         Add(garage, GarageStage.Upgrade, MainMenuCameraState.UpgradeBike, MainMenuCameraState.UpgradeBikeCeremony, MainMenuCameraState.LevelUp);
         Add(garage, GarageStage.Box, MainMenuCameraState.BoxCeremony);
         Add(valley, BackdropStage.Pose, MainMenuCameraState.Levels, MainMenuCameraState.Settings, MainMenuCameraState.Shop, MainMenuCameraState.Tournament,
             MainMenuCameraState.PVPScreen, MainMenuCameraState.Ranked, MainMenuCameraState.Friends);
-        LetOrbit(views[(int)MainMenuCameraState.Default]!);
+        LetOrbit(views[(int)MainMenuCameraState.Default]!, left: 32, right: 40);
+        LetOrbit(views[(int)MainMenuCameraState.Bike]!, left: 25, right: 60);
         return new SceneObject("Menu cameras").AddComponent<MainMenuCameraHandler>(h => (h.mainCamera, h.VirtualCameras) = (eye.GetComponent<Camera>()!, views));
 
         void Add(MenuPlace place, StagePose pose, params ReadOnlySpan<MainMenuCameraState> states)
@@ -44,12 +43,13 @@ static class MenuCameras
         return view.AddComponent<MenuView>(v => (v.Pose, v.Place, v.Lens) = (pose, place, lens));
     }
 
-    /// <summary>Lets the player look at his bike from other sides.</summary>
-    static void LetOrbit(MenuView home)
+    /// <summary>Lets the player look at his bike from other sides, as many degrees to either.</summary>
+    static void LetOrbit(MenuView view, float left, float right)
     {
-        var middle = new SceneObject("Orbit", home.Place.Stage).Transform;
-        middle.SetLocalPose(home.Pose.Target, Rotations.Euler(0, HomeTurn, 0));
-        home.Transform.SetParent(middle, keepWorldPose: true);
-        home.SceneObject.AddComponent<GarageCameraHandler>(c => c.BikePosition = middle);
+        var way = view.Pose.Eye - view.Pose.Target;
+        var middle = new SceneObject("Orbit", view.Place.Stage).Transform;
+        middle.SetLocalPose(view.Pose.Target, Rotations.Euler(0, MathF.Atan2(way.X, way.Z) * Vectors.DegreesPerRadian - GarageCameraHandler.FirstTheta, 0));
+        view.Transform.SetParent(middle, keepWorldPose: true);
+        view.SceneObject.AddComponent<GarageCameraHandler>(c => (c.BikePosition, c.thetaMin, c.thetaMax) = (middle, GarageCameraHandler.FirstTheta - left, GarageCameraHandler.FirstTheta + right));
     }
 }

@@ -6,7 +6,7 @@ public sealed class GarageCameraHandler : PictureTurner
     const int PriorityWhileDragged = 999, UsualPriority = 1;
 
     /// <summary>Where the camera stands when the player comes in, in degrees.</summary>
-    const float FirstTheta = -35, FirstFii = 2;
+    public const float FirstTheta = -35, FirstFii = 2;
 
     /// <summary>What the camera looks at; it turns in its frame.</summary>
     public Transform BikePosition = null!;
