@@ -23,7 +23,8 @@ public sealed class AdNetworkTests
     [InlineData(false, true, 1)]
     public void The_game_goes_on_whatever_the_network_does(bool isSilent, bool isRefused, int loads)
     {
-        var network = new ScriptedNetwork { IsSilent = isSilent, CanRequestAds = !isRefused };
+        var network = new ScriptedNetwork { CanRequestAds = !isRefused };
+        if (isSilent) network = new ScriptedNetwork { Answers = static _ => { } };
         using var ads = new TestAds(network: network);
 
         ads.Run(2.5f);

@@ -13,8 +13,8 @@ sealed class ScriptedNetwork : IAdsSdk, IAdConsent
 
     public bool HasAds { get; set; } = true;
 
-    /// <summary>The answers don't come.</summary>
-    public bool IsSilent { get; set; }
+    /// <summary>When they come, if ever.</summary>
+    public Action<Action> Answers { get; init; } = static answer => Tweens.Delay(0, answer).InRealTime();
 
     public bool CanRequestAds { get; set; } = true;
 
@@ -54,10 +54,7 @@ sealed class ScriptedNetwork : IAdsSdk, IAdConsent
 
     public void Reset() { }
 
-    void Later(Action answer)
-    {
-        if (!IsSilent) Tweens.Delay(0, answer).InRealTime();
-    }
+    void Later(Action answer) => Answers(answer);
 
     sealed class ScriptedView(ScriptedNetwork network, IAdViewListener listener) : IAdView
     {

@@ -43,7 +43,7 @@ static class AdNotices
 
     static BreakAdsUI AddBreak(RectTransform page)
     {
-        var pill = page.Box("Break", Skin.Glass with { Radius = 26 }).Top(18, 196, 52).Rect();
+        var pill = page.Box("Break", Skin.Glass with { Radius = 26 }).Top(84, 196, 52).Rect();
         pill.Icon("ad").Left(18, 26, 26, 3);
         pill.Say("A short ad in", 16, FontWeight.SemiBold).Over(left: 54, bottom: 8);
         var seconds = pill.Say("", 20, FontWeight.Bold, 1, Palette.Gold).Over(right: 18, bottom: 8);

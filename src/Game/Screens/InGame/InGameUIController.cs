@@ -75,6 +75,13 @@ public sealed class InGameUIController : Singleton<InGameUIController>
         GoToMenu(toMain);
     }
 
+    /// <summary>For an ad, the player may leave out a level that is too hard for him.</summary>
+    public void OnSkipLevelClicked() => CallAdsManager.ShowRewardVideo("skip", static () =>
+    {
+        TrackingControl.instance?.SendSkipLevelEvent();
+        SkipLevelAdHandler.OnSkipLevelAdWatched();
+    });
+
     public void ForceMenu(bool toMain) => GoToMenu(toMain);
 
     void GoToMenu(bool toMain)

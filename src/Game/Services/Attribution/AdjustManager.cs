@@ -76,9 +76,11 @@ public sealed class AdjustManager : Component
 
     IEnumerator<Wait?> FindSource()
     {
-        for (var isEnabled = false; !isEnabled;)
+        var isEnabled = false;
+        Action<bool> hear = answer => isEnabled |= answer;
+        while (!isEnabled)
         {
-            Service.IsEnabled(answer => isEnabled |= answer);
+            Service.IsEnabled(hear);
             yield return null;
         }
         Service.GetAttribution(answer =>

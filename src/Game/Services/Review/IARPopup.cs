@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Brackenride;
 
 /// <summary>Asks how many stars the game deserves. Who gives many is led to the store, once.</summary>
@@ -53,7 +51,7 @@ public sealed class IARPopup : Component
 
     public void Submit()
     {
-        FirebaseEvent.LogEvent("game_rating", ("value", currentStar.ToString(CultureInfo.InvariantCulture)));
+        SplashTracking.Rating(currentStar);
         if (currentStar >= FirstGoodStar && CommonRemoteConfig.instance.commonConfig.isProduct)
         {
             GlobalData.Reviewed = true;

@@ -21,6 +21,15 @@ public static partial class TweenShortcuts
 
     public static Tween TweenerColorText(Text text, Vector4 color, float duration, bool isUsingUnscaleTime = false, Vector4? start = null) => Dye(text, color, duration, isUsingUnscaleTime, start);
 
+    public static Tween TweenChangeAlphaSpriteRend(SpriteRenderer spriteRend, float to, float duration, bool isUsingUnscaleTime = false, float? start = null) =>
+        Go(spriteRend, start ?? spriteRend.Color.W, to, duration, isUsingUnscaleTime, alpha => spriteRend.Color = spriteRend.Color with { W = alpha });
+
+    public static Tween TweenColorSpriteRend(SpriteRenderer spriteRend, Vector4 start, Vector4 color, float duration, bool isUsingUnscaleTime = false)
+    {
+        spriteRend.Color = start;
+        return Go(spriteRend, duration, isUsingUnscaleTime, part => spriteRend.Color = Vector4.Lerp(start, color, part));
+    }
+
     /// <summary>Types a text letter by letter. Marks for colour and size come whole.</summary>
     public static Tween TweenRunTextTime(Text text, string st, float duration, bool isUsingUnscaleTime = false)
     {

@@ -14,7 +14,7 @@ public sealed class InGameUI_Pause : InGameUI_Base
 
     /// <summary>The level's start number, and the ways to try again.</summary>
     internal Sign Number = null!;
-    internal SceneObject RideButtons = null!, CheckpointButton = null!;
+    internal SceneObject RideButtons = null!, CheckpointButton = null!, SkipButton = null!;
 
     public override void Enter()
     {
@@ -24,6 +24,7 @@ public sealed class InGameUI_Pause : InGameUI_Base
         SetTexts(run);
         RideButtons.SetActive(true);
         CheckpointButton.SetActive(run.IsCheckpointReached);
+        SkipButton.SetActive(HasMenu && CallAdsManager.HasRewards);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
         PauseButtonsUI.Instance?.SetPauseMenu(OnResume, HasMenu ? OnSettingsPressed : null, HasMenu ? OnForceMenuClicked : null);
         SceneObject.SetActive(true);
@@ -46,6 +47,8 @@ public sealed class InGameUI_Pause : InGameUI_Base
         controller.Switch<InGameUI_On>();
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.Core);
     }
+
+    internal void OnSkipPressed() => controller.OnSkipLevelClicked();
 
     /// <summary>Whoever closes the settings rides on.</summary>
     public void OnSettingsPressed() => MainMenuUI.Instance?.ToggleSettingsScreen(true, OnResume);

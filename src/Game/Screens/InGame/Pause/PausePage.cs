@@ -32,6 +32,7 @@ static class PausePage
         page.RideButtons = ways.SceneObject;
         page.CheckpointButton = AddButton(ways, "Checkpoint", "flag", page.OnCheckpointButtonClicked).SceneObject;
         AddButton(ways, "Restart", "restart", page.OnRestartButtonClicked);
+        page.SkipButton = AddButton(ways, "Skip", "ad", page.OnSkipPressed).SceneObject;
         var others = AddRow(sheet);
         canvas.SceneObject.AddComponent<PauseButtonsUI>(p =>
         {
