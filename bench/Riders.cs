@@ -13,18 +13,11 @@ static class Riders
         Ride(level, "gas", style: null);
         Ride(level, "safe", RiderStyle.Safe);
         Ride(level, "fast", RiderStyle.Fast);
-        var random = new Random(level);
         for (var i = 1; i <= count; i++)
         {
-            var style = RiderStyle.Safe with
-            {
-                PriceOfSecond = Between(6, 60), FirstAction = Between(0.2f, 0.8f), LandingMargin = Between(0.01f, 0.09f),
-                PriceOfHardLanding = random.Next(2) == 0 ? 0 : RiderStyle.Safe.PriceOfHardLanding, Speeds = random.Next(3) == 0 ? RiderStyle.Safe.Speeds : RiderStyle.Fast.Speeds,
-            };
-            Ride(level, string.Create(CultureInfo.InvariantCulture, $"{style.PriceOfSecond:0.0}, {style.FirstAction:0.00}, {style.LandingMargin:0.000}, {style.PriceOfHardLanding}, {style.Speeds[^1]}"), style);
+            Ride(level, $"safe {i}", RiderStyle.Safe.Other(i));
+            Ride(level, $"fast {i}", RiderStyle.Fast.Other(i));
         }
-
-        float Between(float from, float to) => from * MathF.Pow(to / from, random.NextSingle());
     }
 
     /// <summary>Without a style, somebody just holds the throttle.</summary>
@@ -42,7 +35,7 @@ static class Riders
         Log.Written -= NoteDeath;
 
         var end = run.GameState == GameState.GameOver ? $"{run.GetStarsGot()} stars" : $"never arrives, last at {run.PlayerBike?.Position:0.0}";
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-30} {run.GameTime,6:0.00} s, {end}; checkpoints at {string.Join(", ", passed)}{string.Concat(deaths.Select(static d => $"\n        {d}"))}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-8} {run.GameTime,6:0.00} s, {end}; checkpoints at {string.Join(", ", passed)}{string.Concat(deaths.Select(static d => $"\n        {d}"))}"));
 
         void NoteDeath(LogEntry entry)
         {

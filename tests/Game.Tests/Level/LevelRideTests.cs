@@ -27,21 +27,19 @@ public sealed class LevelRideTests
         Assert.True(game.Run.MetaData!.TargetTimeFor3Stars / time is > 0.85f and < 1.05f, $"The safe ride takes {time:0.0} s: {time * 0.95f:0.0} s would be right for three stars, {time * 1.25f:0.0} s for two.");
     }
 
-    /// <summary>The bench finds such riders: <c>riders LEVEL</c>.</summary>
     [Theory]
-    [InlineData(85, 11.9f, 0.31f, 0.025f)]
-    [InlineData(0, 56, 0.22f, 0.031f)]
-    [InlineData(1, 53.4f, 0.23f, 0.014f)]
-    [InlineData(2, 45.4f, 0.54f, 0.032f)]
-    [InlineData(3, 34.4f, 0.22f, 0.058f)]
-    [InlineData(4, 39.3f, 0.79f, 0.035f)]
-    public void Somebody_in_a_hurry_wins_three_stars(int number, float priceOfSecond, float firstAction, float landingMargin)
+    [MemberData(nameof(AllLevels))]
+    public void Somebody_in_a_hurry_wins_three_stars(int number)
     {
-        using var game = TestGame.RiddenLevel(number, RiderStyle.Fast with { PriceOfSecond = priceOfSecond, FirstAction = firstAction, LandingMargin = landingMargin });
-
-        game.RideToGoal();
-
-        Assert.True(game.Run.GetStarsGot() == 3, $"{game.Run.GameTime:0.00} s\n{game.Story}");
+        var times = new List<float>();
+        for (var rider = 0; rider < 12; rider++)
+        {
+            using var game = TestGame.RiddenLevel(number, rider == 0 ? RiderStyle.Fast : RiderStyle.Fast.Other(rider));
+            game.RideToGoal();
+            if (game.Run.GetStarsGot() == 3) return;
+            times.Add(game.Run.GameTime);
+        }
+        Assert.Fail($"The best of them takes {times.Min():0.00} s.");
     }
 
     [Theory]

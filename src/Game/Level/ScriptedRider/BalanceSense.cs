@@ -9,9 +9,9 @@ sealed class BalanceSense(GroundAhead ground)
     const float AxleDistance = BikeTemplate.AxleDistance;
 
     /// <summary>Turns the bike so that both wheels meet the ground where the flight ends: of the keys, the one after which it is easiest to get there.</summary>
-    public int FlipInAir(RiddenBike bike)
+    public int FlipInAir(RiddenBike bike, Leap leap)
     {
-        var target = LandingPitch(bike);
+        var target = LandingPitch(bike, leap);
         var (pitch, rate) = (bike.Pitch, bike.PitchRate);
         var best = 0;
         var least = Miss(0) - DeadBand;
@@ -42,6 +42,9 @@ sealed class BalanceSense(GroundAhead ground)
         return isAboutToJump ? 0 : FlipBeforeStep(bike, noseUp);
     }
 
+    /// <summary>A front wheel that hangs below an edge has to come up before the bike can go back.</summary>
+    public int FlipOffEdge(RiddenBike bike) => NoseAboveGround(bike) < -12 ? -1 : 0;
+
     /// <summary>With more gas the bike would throw its rider off backwards.</summary>
     public bool IsGoingOver(RiddenBike bike) => !bike.Controller.IsFrontWheelOnGround && Soon(NoseAboveGround(bike), bike) > 45;
 
@@ -64,13 +67,18 @@ sealed class BalanceSense(GroundAhead ground)
 
     static float Soon(float noseUp, RiddenBike bike) => noseUp - 0.25f * bike.PitchRate;
 
-    float LandingPitch(RiddenBike bike)
+    float LandingPitch(RiddenBike bike, Leap leap)
     {
         const float step = 0.03f, heightAtTouch = 0.65f;
         var (at, velocity) = (bike.Place, bike.Velocity);
         for (var time = 0f; time < 7; time += step)
         {
             velocity.Y += PhysicsWorld.Gravity.Y * step;
+            if (leap.IsIn(time))
+            {
+                velocity += leap.Up * bike.JumpSpeed;
+                leap = Leap.None;
+            }
             at += velocity * step;
             if (!ground.TryGet(at.X, out var below) || at.Y > below.Height + heightAtTouch) continue;
 

@@ -97,12 +97,13 @@ sealed class GroundAhead
         return null;
     }
 
-    /// <summary>For a new run-up.</summary>
-    public bool HasRoomBehind(float place)
+    /// <summary>For a new run-up: who rolls back faster needs more of it.</summary>
+    public bool HasRoomBehind(float place, float speedBack)
     {
-        const float room = 3.5f;
+        const float room = 2.7f, braking = 8, deepestDrop = 0.8f, highestStep = 0.2f;
+        var needed = room + (speedBack > 0 ? speedBack * speedBack / (2 * braking) : 0);
         foreach (ref readonly var found in Breaks)
-            if (found.Place < place && found.Place > place - room) return false;
+            if (found.Place < place && found.Place > place - needed && (!found.Before.IsThere || found.StepUp is > deepestDrop or < -highestStep)) return false;
         return true;
     }
 

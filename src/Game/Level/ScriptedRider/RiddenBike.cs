@@ -23,7 +23,20 @@ sealed class RiddenBike(BikeController bike, LevelWay way)
     /// <summary>Metres per second that are gained along the ground's normal.</summary>
     public float JumpSpeed => bike.Force.JumpForce;
 
-    public float JumpDelay => bike.Force.JumpDelay;
+    /// <summary>Seconds from the press to the leap: the button too takes a step to reach the bike.</summary>
+    public float JumpAnswer => bike.Force.JumpDelay + Time.Step;
+
+    /// <summary>In which a leap that is pressed for now will go.</summary>
+    public Vector2 GroundNormal
+    {
+        get
+        {
+            var normals = Vector3.Zero;
+            foreach (var wheel in bike.Wheels)
+                if (wheel.IsOnGround) normals += wheel.GroundNormal;
+            return Vector2.Normalize(new Vector2(Vector3.Dot(normals, bike.LevelForward), Math.Max(normals.Y, 0.01f)));
+        }
+    }
 
     /// <summary>In metres per second squared.</summary>
     public float Braking => ShareOfBrakes * bike.Force.BrakingSpeed;

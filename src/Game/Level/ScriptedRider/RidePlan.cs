@@ -4,7 +4,7 @@ enum Throttle { Gas, Roll, Brake }
 
 /// <summary>
 /// What a scripted rider thinks of doing: this for some seconds, then ride on at a speed.
-/// He may press jump at once, or when he comes to a place, and stop after the flight.
+/// He may press jump when he comes to a place, and stop after the flight.
 /// </summary>
 readonly record struct RidePlan(Throttle First, float FirstSeconds, float Speed)
 {
@@ -13,12 +13,14 @@ readonly record struct RidePlan(Throttle First, float FirstSeconds, float Speed)
 
     public bool StopsAfterLanding { get; init; }
 
-    public bool JumpsNow { get; init; }
+    /// <summary>Where he presses jump. The bike leaps a moment later, in the air too.</summary>
+    public float? JumpKeyPlace { get; init; }
 
-    public float? JumpPlace { get; init; }
+    /// <summary>Who still backs up for a run-up has the place ahead of him, wherever he is.</summary>
+    public bool IsTimeToJump(float place, float speed) => place >= JumpKeyPlace && speed > -0.3f;
 
     /// <summary>The same plan a little later.</summary>
-    public RidePlan After(float seconds) => this with { FirstSeconds = Math.Max(0, FirstSeconds - seconds), JumpsNow = false };
+    public RidePlan After(float seconds) => this with { FirstSeconds = Math.Max(0, FirstSeconds - seconds) };
 
     public Throttle ThrottleAt(float seconds, float speed)
     {

@@ -35,6 +35,13 @@ sealed class RiderFingers
 
     public void PressJump() => Page?.OnJumpDown();
 
+    /// <summary>Back to the last checkpoint, or to the start where there was none yet.</summary>
+    public void PressCheckpoint()
+    {
+        if (LevelController.Instance.IsCheckpointReached) Page?.OnCheckpointButtonClicked();
+        else Page?.OnForceRestart();
+    }
+
     public void Release() => Press(Throttle.Roll, 0);
 
     static InGameUI_On? Page => InGameUIController.Instance?.GetUI<InGameUI_On>();

@@ -26,6 +26,27 @@ public sealed record RiderStyle
     /// <summary>Seconds for which a plan's first action is held.</summary>
     public float FirstAction { get; init; } = 0.35f;
 
+    public float PriceOfJump { get; init; } = 30;
+
+    /// <summary>Metres that he thinks ahead.</summary>
+    public float Sight { get; init; } = 40;
+
     /// <summary>Metres per second that he thinks of riding on at.</summary>
     public float[] Speeds { get; init; } = [0, 2.5f, 4, 6, 8, 10, 12, 14, 16.5f, 19];
+
+    /// <summary>Somebody else with the same mind: each number stands for another rider, who rides the same way each time. A level is only wrong when none of ten gets through.</summary>
+    public RiderStyle Other(int seed)
+    {
+        var random = new Random(seed);
+        return this with
+        {
+            PriceOfSecond = Between(6, 60),
+            FirstAction = Between(0.2f, 0.8f),
+            LandingMargin = Between(0.01f, 0.09f),
+            PriceOfJump = Between(3, 60),
+            Sight = Between(25, 60),
+        };
+
+        float Between(float from, float to) => from * MathF.Pow(to / from, random.NextSingle());
+    }
 }

@@ -12,17 +12,17 @@ public sealed class ScriptedRider : Component
     /// <summary>Above this a plan is worth looking for a better one, with the jump key or a stop.</summary>
     const float WorryingRisk = 20;
     const float PriceOfChange = 3;
-    const float PriceOfJump = 30;
 
-    /// <summary>Seconds that the button takes to reach the bike.</summary>
-    const float ButtonLatency = Time.Step;
     const float SecondsBetweenJumps = 1;
+    const float SlowestBraking = 0.8f;
     const float LightWheels = 0.22f;
 
-    static readonly float[] _jumpDistances = [0.9f, 1.8f, 3];
+    /// <summary>Metres before an obstacle at which the bike should leap: less than nothing is in the air behind an edge.</summary>
+    static readonly float[] _leapDistances = [-1.5f, 0, 1, 2, 3.5f];
 
     readonly GroundAhead _ground = new();
     readonly StuckSense _stuck = new();
+    readonly Lessons _lessons = new();
     readonly RiderFingers _fingers = new();
     BalanceSense _balance = null!;
     TrialRide _trial = null!;
@@ -33,19 +33,21 @@ public sealed class ScriptedRider : Component
     int _steps;
     float _sinceJumpKey;
 
+    /// <summary>Its time counts from the next decision.</summary>
+    Leap _leap = Leap.None;
+
     public RiderStyle Style { get; set; } = RiderStyle.Safe;
-
-    float JumpAnswer => _bike.JumpDelay + ButtonLatency;
-
-    float JumpPendingFor => JumpAnswer - _sinceJumpKey;
-
-    bool IsJumpPending => JumpPendingFor > 0;
 
     protected override void OnCreate()
     {
         _balance = new BalanceSense(_ground);
-        _trial = new TrialRide(_ground, Style);
+        _trial = new TrialRide(_ground, _lessons, Style);
     }
+
+    protected override void OnStart() => LevelController.Instance.OnGameFinished += () =>
+    {
+        if (LevelController.Instance.GameResult == GameResult.Defeat) _lessons.Learn();
+    };
 
     protected override void OnPhysicsStep()
     {
@@ -54,6 +56,7 @@ public sealed class ScriptedRider : Component
         if (run.IsGameRunning != _isUnderWay) (_isUnderWay, _steps) = (run.IsGameRunning, 0);
         if (_steps++ % StepsPerDecision != 0) return;
         _sinceJumpKey += SecondsPerDecision;
+        _leap = _leap.Time <= SecondsPerDecision ? Leap.None : _leap with { Time = _leap.Time - SecondsPerDecision };
 
         if (run.PlayerBike is not { IsAlive: true } bike || run.IsCountdownOn || (run.GameState == GameState.NotStarted && !StandsStill(bike)))
         {
@@ -73,33 +76,42 @@ public sealed class ScriptedRider : Component
         var way = new LevelWay(LevelPath.Instance!);
         _bike = new RiddenBike(bike, way);
         _sinceJumpKey = SecondsBetweenJumps;
+        _leap = Leap.None;
         _ground.Learn(way);
         _stuck.Forget();
     }
 
     void Ride()
     {
+        _lessons.Watch(_bike);
         _ground.Look(_bike.Controller.Position);
         if (!_bike.Controller.IsAnyWheelOnGround)
         {
             _plan = default;
-            Press(Throttle.Gas, _balance.FlipInAir(_bike), false);
+            Press(Throttle.Gas, _balance.FlipInAir(_bike, _leap), false);
+            return;
+        }
+
+        if (_stuck.IsHopeless)
+        {
+            _lessons.Learn();
+            _fingers.PressCheckpoint();
             return;
         }
 
         ChoosePlan();
         var (place, speed) = (_bike.Place.X, _bike.Velocity.X);
-        var shouldBackUp = _stuck.ShouldBackUp(place, speed, _plan.Speed == 0, _forecast.Cost, _ground.HasRoomBehind(place));
+        var shouldBackUp = _stuck.ShouldBackUp(place, speed, _plan.Speed == 0, _ground.HasRoomBehind(place, -speed));
         var throttle = shouldBackUp ? Throttle.Brake : ThrottleFor(speed);
         if (_balance.IsGoingOver(_bike)) throttle = Throttle.Roll;
-        Press(throttle, _balance.FlipOnGround(_bike, IsJumpPending), !shouldBackUp && _plan.JumpsNow && !_forecast.Crashes);
+        Press(throttle, shouldBackUp ? _balance.FlipOffEdge(_bike) : _balance.FlipOnGround(_bike, _leap.IsPending), !shouldBackUp && _plan.IsTimeToJump(place, speed) && !_forecast.Crashes);
     }
 
     void ChoosePlan()
     {
         // What was right a moment ago mostly still is, and a good plan to begin with saves most of the trouble with the others.
         // A jump under way goes on as it was planned, down to the seconds.
-        var last = IsJumpPending ? _plan.After(SecondsPerDecision) : _plan with { JumpsNow = false, JumpPlace = null, FirstSeconds = Style.FirstAction };
+        var last = _leap.IsPending ? _plan.After(SecondsPerDecision) : _plan with { First = FirstThrottle(_plan), FirstSeconds = Style.FirstAction };
         _plan = default;
         _forecast = new RideForecast { Cost = float.MaxValue };
         Consider(last);
@@ -111,53 +123,69 @@ public sealed class ScriptedRider : Component
         if (_sinceJumpKey >= SecondsBetweenJumps && _ground.NextObstacle(_bike.Place.X) is { } obstacle) ConsiderJumps(obstacle);
     }
 
+    /// <summary>Who has come down to his speed brakes no longer.</summary>
+    Throttle FirstThrottle(in RidePlan plan)
+    {
+        var tooFast = _bike.Velocity.X - plan.Speed;
+        return plan.First == Throttle.Brake && tooFast < SlowestBraking ? Throttle.Roll : plan.First == Throttle.Roll && tooFast < -0.5f ? Throttle.Gas : plan.First;
+    }
+
     void ConsiderJumps(float obstacle)
     {
         for (var stops = 0; stops <= 1; stops++)
         {
             var jump = new RidePlan { StopsAfterLanding = stops > 0 };
-            ConsiderAll(jump with { JumpsNow = true });
-            foreach (var distance in _jumpDistances) ConsiderAll(jump with { JumpPlace = obstacle - distance });
+            ConsiderAll(jump with { JumpKeyPlace = _bike.Place.X });
+            foreach (var distance in _leapDistances) ConsiderAll(jump, obstacle - distance);
         }
     }
 
     /// <summary>Plans of one kind, at all speeds.</summary>
-    void ConsiderAll(in RidePlan kind)
+    void ConsiderAll(in RidePlan kind, float? leapPlace = null)
     {
         var speedNow = _bike.Velocity.X;
+        var jumps = _leap.IsPending || kind.JumpKeyPlace is not null || leapPlace is not null;
         foreach (var speed in Style.Speeds)
         {
             var plan = kind with { First = Throttle.Gas, FirstSeconds = Style.FirstAction, Speed = speed };
-            Consider(plan);
+            if (leapPlace is not null)
+            {
+                plan = plan with { JumpKeyPlace = leapPlace - speed * _bike.JumpAnswer };
+                if (plan.IsTimeToJump(_bike.Place.X, speedNow)) continue;
+            }
+            if (speed > 0 && !(jumps && speedNow > speed)) Consider(plan);
             // Who is slower than he wants to be doesn't wait: he would stand for ever before each risk.
-            if (speedNow > speed - 0.5f) Consider(plan with { First = Throttle.Roll });
-            if (speedNow > speed + 1) Consider(plan with { First = Throttle.Brake });
+            if (speedNow > speed - 0.5f && !(speed == 0 && speedNow > SlowestBraking)) Consider(plan with { First = Throttle.Roll });
+            if (speedNow > speed + (speed == 0 ? SlowestBraking : 1)) Consider(plan with { First = Throttle.Brake });
         }
     }
 
     /// <summary>Takes a plan over when it is cheaper than the best one so far.</summary>
     void Consider(in RidePlan plan)
     {
-        var jumpsIn = IsJumpPending ? JumpPendingFor : plan.JumpsNow ? JumpAnswer : float.PositiveInfinity;
-        var found = _trial.Ride(plan, _bike, jumpsIn, _stuck.Boldness, _forecast.Cost);
-        // The key answers late: what would have to jump sooner can't.
-        if (plan.JumpPlace is not null && !IsJumpPending && (found.JumpTime < JumpAnswer || float.IsInfinity(found.JumpTime))) return;
-        if (plan.JumpsNow || plan.JumpPlace is not null) found.Cost += PriceOfJump;
+        var found = _trial.Ride(plan, _bike, _leap, _stuck.Boldness, _forecast.Cost);
+        if (plan.JumpKeyPlace is not null)
+        {
+            // A hop that ends before the edge is of no use.
+            if (found.End < _ground.NextObstacle(_bike.Place.X)) return;
+            found.Cost += Style.PriceOfJump;
+        }
         if (found.Cost < _forecast.Cost) (_plan, _forecast) = (plan, found);
     }
 
     Throttle ThrottleFor(float speed)
     {
         if (_forecast.Crashes) return ThrottleWhenAllIsLost(speed);
-        if (IsJumpPending && JumpPendingFor < 0.12f) return Throttle.Roll;
         var throttle = _plan.ThrottleAt(0, speed);
-        if (throttle != Throttle.Brake) return throttle;
-        return (IsJumpPending && JumpPendingFor < 0.4f) || WouldBrakingSpoilJump(speed) ? Throttle.Roll : Throttle.Brake;
+        if (_leap.IsNear(0, throttle)) return Throttle.Roll;
+        // A bike that stands would be driven backwards by its brake.
+        return throttle == Throttle.Brake && (speed < SlowestBraking || WouldBrakingSpoilJump(speed)) ? Throttle.Roll : throttle;
     }
 
     Throttle ThrottleWhenAllIsLost(float speed)
     {
-        if (IsJumpPending || speed < 2.5f) return Throttle.Roll;
+        if (speed < -0.3f) return Throttle.Gas;
+        if (_leap.IsPending || speed < 2.5f) return Throttle.Roll;
         var stop = speed * speed / (2 * _bike.Braking);
         return _ground.NextObstacle(_bike.Place.X) is { } obstacle && _bike.Place.X + stop > obstacle - 1.2f ? Throttle.Gas : Throttle.Brake;
     }
@@ -173,5 +201,7 @@ public sealed class ScriptedRider : Component
         if (!jump) return;
         _fingers.PressJump();
         _sinceJumpKey = 0;
+        _leap = new Leap(_bike.JumpAnswer, _bike.GroundNormal);
+        _plan = _plan with { JumpKeyPlace = null };
     }
 }

@@ -5,8 +5,12 @@ sealed class StuckSense
 {
     const float ShortestBackUp = 0.7f;
     const float LongestBackUp = 4;
-    const float GoodPlan = 650;
 
+    /// <summary>Seconds at one place after which there is no hope left.</summary>
+    const float LongestTry = 20;
+
+    float _farthest;
+    float _sinceFarthest;
     float _progress;
     float _sinceProgress;
     float _backingUpFor;
@@ -16,17 +20,21 @@ sealed class StuckSense
     /// <summary>Edges count for their price divided by this.</summary>
     public float Boldness => 1 + 0.5f * _tries;
 
+    public bool IsHopeless => _sinceFarthest > LongestTry;
+
     public void Forget()
     {
-        _progress = float.NegativeInfinity;
-        _sinceProgress = _backingUpFor = 0;
+        _progress = _farthest = float.NegativeInfinity;
+        _sinceFarthest = _sinceProgress = _backingUpFor = 0;
         _tries = 0;
     }
 
-    public bool ShouldBackUp(float place, float speed, bool plansToStop, float costOfPlan, bool hasRoomBehind)
+    public bool ShouldBackUp(float place, float speed, bool plansToStop, bool hasRoomBehind)
     {
+        _sinceFarthest += ScriptedRider.SecondsPerDecision;
+        if (place > _farthest + 1) (_farthest, _sinceFarthest) = (place, 0);
         if (_tries > 0 && place > _hardPlace + 4) _tries = 0;
-        if (_backingUpFor > 0) return GoOn(place, costOfPlan, hasRoomBehind);
+        if (_backingUpFor > 0) return GoOn(place, plansToStop, hasRoomBehind);
 
         _sinceProgress += ScriptedRider.SecondsPerDecision;
         if (place > _progress + 0.7f)
@@ -42,10 +50,10 @@ sealed class StuckSense
         return hasRoomBehind;
     }
 
-    bool GoOn(float place, float costOfPlan, bool hasRoomBehind)
+    bool GoOn(float place, bool plansToStop, bool hasRoomBehind)
     {
         _backingUpFor += ScriptedRider.SecondsPerDecision;
-        if (_backingUpFor < LongestBackUp && hasRoomBehind && (_backingUpFor < ShortestBackUp || costOfPlan > GoodPlan)) return true;
+        if (_backingUpFor < LongestBackUp && hasRoomBehind && (_backingUpFor < ShortestBackUp || plansToStop)) return true;
         _backingUpFor = _sinceProgress = 0;
         _progress = place;
         return false;

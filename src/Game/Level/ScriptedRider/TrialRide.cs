@@ -4,11 +4,10 @@ namespace Brackenride;
 /// Rides a plan in the mind: a point with the bike's weight, springs and engine goes over the ground that is in sight.
 /// Every number was measured against the real bike.
 /// </summary>
-sealed class TrialRide(GroundAhead ground, RiderStyle style)
+sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
 {
     const float Step = 0.03f;
     const float LongestRide = 7;
-    const float Distance = 40;
 
     const float WheelsFromMiddle = BikeTemplate.AxleDistance;
     const float FrontOfWheel = 1;
@@ -25,7 +24,18 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     const float PriceOfMissingMetre = 12;
     const float PriceOfCrash = 1000;
     const float PriceOfStopAtEdge = 700;
-    const float PriceOfLateJump = 300;
+
+    /// <summary>A bike whose front wheel has lost the ground already dips its nose.</summary>
+    const float PriceOfLateLeap = 300;
+
+    const float PriceOfNearMiss = 300;
+    const float PriceOfDippingNose = 2000;
+
+    /// <summary>What a wheel in the air may touch and still get over.</summary>
+    const float HighestTouch = 0.2f;
+
+    /// <summary>Seconds for which the front wheel may hang over an edge before the nose goes down with it.</summary>
+    const float HarmlessHang = 0.2f;
 
     RiddenBike _bike = null!;
     RidePlan _plan;
@@ -34,33 +44,31 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     float _tilt;
     float _time;
     float _takeOffTime;
-    float _jumpTime;
-    float _pendingJump;
+    Leap _leap;
     float _boldness;
     float _landingTime;
     float _flightStart;
     float _flightTime;
+    float _hangTime;
     float _risk;
-    bool _isFrontOverGround;
     bool _hasLanded;
-    bool _hasJumped;
     bool _crashes;
 
     /// <summary>
     /// Edges count for their price divided by the boldness.
     /// A ride that turns out dearer than the limit is given up, at an infinite cost.
     /// </summary>
-    public RideForecast Ride(in RidePlan plan, RiddenBike bike, float pendingJump, float boldness, float limit)
+    public RideForecast Ride(in RidePlan plan, RiddenBike bike, Leap leap, float boldness, float limit)
     {
-        (_bike, _plan, _at, _velocity, _pendingJump, _boldness) = (bike, plan, bike.Place, bike.Velocity, pendingJump, boldness);
-        _time = _flightTime = _risk = 0;
+        (_bike, _plan, _at, _velocity, _leap, _boldness) = (bike, plan, bike.Place, bike.Velocity, leap, boldness);
+        _time = _flightTime = _hangTime = _risk = 0;
         _tilt = ground.TryGet(_at.X - WheelsFromMiddle, out var rear) ? MathF.Atan(rear.Slope) : 0;
-        _takeOffTime = _jumpTime = float.PositiveInfinity;
+        _takeOffTime = float.PositiveInfinity;
         _landingTime = -1;
         _flightStart = _at.X;
-        _hasLanded = _hasJumped = _crashes = false;
+        _hasLanded = _crashes = false;
 
-        var end = _at.X + Distance;
+        var end = _at.X + style.Sight;
         while (!_crashes && (_flightTime > 0 || (_time < LongestRide && _at.X < end)))
         {
             if (_at.X > ground.End - FrontOfWheel)
@@ -78,7 +86,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
         if (!_crashes && MathF.Abs(_velocity.X) < 0.5f && IsNearEdge(_at.X, 0.9f)) _risk += PriceOfStopAtEdge / boldness;
         var missing = Math.Max(0, end - _at.X);
         var cost = _risk + style.PriceOfSecond * _time + PriceOfMissingMetre * missing + (_crashes ? PriceOfCrash : 0);
-        return new RideForecast(cost, _risk, _crashes, _takeOffTime, _jumpTime);
+        return new RideForecast(cost, _risk, _crashes, _takeOffTime, _at.X);
     }
 
     void Advance()
@@ -87,7 +95,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
         var hasFront = ground.TryGet(_at.X + WheelsFromMiddle, out var front);
         // Over lower ground behind an edge the front wheel hangs free.
         if (hasRear && hasFront && IsDropBetween(rear, front)) hasFront = false;
-        _isFrontOverGround = hasFront;
+        var hasFrontGround = hasFront;
         if (hasRear && hasFront && IsCrest(rear, front)) hasFront = false;
 
         var compression = 0f;
@@ -104,14 +112,29 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
             compression = 1 - ((_at.Y - height) * cos + SpringAboveGround) / SpringLength;
         }
 
+        if (hasRear && !hasFrontGround && compression > 0) _hangTime += Step;
+        else EndHang();
         if (compression > 0) RideOn(compression, normal, hasRear, hasRear && hasFront ? 2 : 1);
         else Fly();
+        if (_leap.IsIn(_time))
+        {
+            if (!hasFrontGround) _risk += PriceOfLateLeap;
+            _velocity += _leap.Up * _bike.JumpSpeed;
+            _leap = Leap.None;
+        }
 
         _velocity.Y += PhysicsWorld.Gravity.Y * Step;
         var before = _at.X;
         _at += _velocity * Step;
         MeetBreaks(before);
+        _risk += lessons.RiskBetween(before, _at.X, _velocity);
         if ((ground.TryGet(_at.X, out var below) && _at.Y < below.Height - 0.6f) || _at.Y < ground.Lowest - 4) _crashes = true;
+    }
+
+    void EndHang()
+    {
+        if (_hangTime > HarmlessHang) _risk += PriceOfDippingNose * (_hangTime - HarmlessHang) * (_hangTime - HarmlessHang);
+        _hangTime = 0;
     }
 
     /// <summary>The nose comes down only so fast: over a sharp crest the front wheel hangs free, and the rear one throws the bike on upwards.</summary>
@@ -133,12 +156,10 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
         _velocity += normal * (Math.Max(0, push) * wheels / _bike.Mass * Step);
         if (compression > EndOfSpring && inward > 0) _velocity += normal * inward;
 
-        if (!_hasJumped && (_time >= _pendingJump || _at.X >= _plan.JumpPlace))
+        if (_plan.IsTimeToJump(_at.X, _velocity.X))
         {
-            _hasJumped = true;
-            if (!_isFrontOverGround) _risk += PriceOfLateJump;
-            _jumpTime = _time;
-            _velocity += normal * _bike.JumpSpeed;
+            _leap = new Leap(_time + _bike.JumpAnswer, normal);
+            _plan = _plan with { JumpKeyPlace = null };
         }
         if (_time - _landingTime < SecondsToFindGrip && _hasLanded) return;
 
@@ -148,7 +169,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
             case Throttle.Gas when hasRear:
                 _velocity += along * (_bike.Acceleration(speed) * Step);
                 break;
-            case Throttle.Brake when speed > 0.01f:
+            case Throttle.Brake when Vector2.Dot(_velocity, along) > 0.01f:
                 _velocity *= Math.Max(0, 1 - _bike.Braking * Step / speed);
                 break;
         }
@@ -168,6 +189,7 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
     {
         if (_plan.StopsAfterLanding && _hasLanded) return speed > 0.3f ? Throttle.Brake : Throttle.Roll;
         var throttle = _plan.ThrottleAt(_time, speed);
+        if (_leap.IsNear(_time, throttle)) return Throttle.Roll;
         return throttle == Throttle.Brake && ground.IsLipNear(_at.X, speed) ? Throttle.Roll : throttle;
     }
 
@@ -234,15 +256,22 @@ sealed class TrialRide(GroundAhead ground, RiderStyle style)
             if (_flightTime > 0)
             {
                 var height = found.After.Height - (_at.Y - UndersideBelowMiddle);
-                if (height < 0.2f) continue;
-                if (!found.Before.IsThere) _crashes = true;
-                else HitStep(height);
+                if (!found.Before.IsThere) MeetFarEdge(height);
+                else if (height >= HighestTouch) HitStep(height);
             }
             else if (found.StepUp > 0.28f)
             {
                 HitStep(found.StepUp);
             }
         }
+    }
+
+    /// <summary>Who would come over it only just may not: no bounce is as high as it was thought to be.</summary>
+    void MeetFarEdge(float height)
+    {
+        const float margin = 0.25f;
+        if (height >= HighestTouch) _crashes = true;
+        else if (height > HighestTouch - margin) _risk += PriceOfNearMiss * (height - HighestTouch + margin) / margin;
     }
 
     void HitStep(float height)
