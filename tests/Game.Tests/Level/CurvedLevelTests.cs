@@ -26,17 +26,18 @@ public sealed class CurvedLevelTests
     [Fact]
     public void A_ride_round_the_turns_takes_the_same_time_at_every_frame_rate()
     {
+        // A hair may decide which way a rider takes a ramp: only many of them tell what the turns cost.
+        const int riders = 5;
         var usual = TimeAt(50);
-        // The clock runs by whole pictures, at the start and at the goal.
-        foreach (var framesPerSecond in (int[])[15, 144]) Assert.Equal(usual, TimeAt(framesPerSecond), 2.2f / framesPerSecond);
+        foreach (var framesPerSecond in (int[])[15, 144]) Assert.Equal(usual, TimeAt(framesPerSecond), 0.02f * usual);
 
-        static float TimeAt(int framesPerSecond)
+        static float TimeAt(int framesPerSecond) => Enumerable.Range(1, riders).Average(rider =>
         {
-            using var game = TestGame.RiddenLevel(TheBend);
+            using var game = TestGame.RiddenLevel(TheBend, RiderStyle.Safe.Other(rider));
             for (var i = 0; i < framesPerSecond * 60 && game.Run.GameState != GameState.GameOver; i++) FrameLoop.RunFrame(1f / framesPerSecond, draw: false);
             Assert.Equal(GameState.GameOver, game.Run.GameState);
             return game.Run.GameTime;
-        }
+        });
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed partial class LevelController
         var place = checkpoint.Transform.Position;
         if (LevelPath.Instance is { IsCurvedLevel: true } path)
         {
-            _checkpointPosition = path.SetCheckpoint(place) with { Y = place.Y };
+            _checkpointPosition = path.SetCheckpoint(place, PlayerBike?.LevelProgress01) with { Y = place.Y };
             _checkpointRotation = Rotations.Euler(0, PlayerBike?.currentYRotation ?? 0, 0);
         }
         else

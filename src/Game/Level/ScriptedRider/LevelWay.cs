@@ -4,8 +4,8 @@ namespace Brackenride;
 sealed class LevelWay(LevelPath path)
 {
     readonly float _length = path.PathLength;
-    int _nearPosition;
-    int _nearPlace;
+    int _nearPosition = path.CheckpointIndex;
+    int _nearPlace = path.CheckpointIndex;
 
     /// <summary>Less than nothing behind the start.</summary>
     public float PlaceOf(Vector3 position)

@@ -28,6 +28,9 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
     /// <summary>A bike whose front wheel has lost the ground already dips its nose.</summary>
     const float PriceOfLateLeap = 300;
 
+    /// <summary>From a steep slope the bike leaps back instead of up.</summary>
+    const float PriceOfSlantedLeap = 600;
+
     const float PriceOfNearMiss = 300;
     const float PriceOfDippingNose = 2000;
 
@@ -159,6 +162,7 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
         if (_plan.IsTimeToJump(_at.X, _velocity.X))
         {
             _leap = new Leap(_time + _bike.JumpAnswer, normal);
+            _risk += PriceOfSlantedLeap * normal.X * normal.X;
             _plan = _plan with { JumpKeyPlace = null };
         }
         if (_time - _landingTime < SecondsToFindGrip && _hasLanded) return;

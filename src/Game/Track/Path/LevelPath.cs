@@ -141,12 +141,15 @@ public sealed class LevelPath : Component
     public float GetCurrentCurveAngle(float position01) => CurveAt(position01)?.Angle ?? 0;
 
     /// <summary>Puts a checkpoint on the path and remembers how far along it is.</summary>
-    public Vector3 SetCheckpoint(Vector3 position)
+    /// <param name="progress01">How far the bike has come: where a level winds above itself, the nearest point of the way may belong to another storey.</param>
+    public Vector3 SetCheckpoint(Vector3 position, float? progress01 = null)
     {
         InitializeWhenMissing();
         if (!IsCurvedLevel) return OntoStraightLine(position);
 
-        CheckpointIndex = GetIndex(position);
+        var near = 0;
+        if (progress01 is { } progress) Line.At(progress, ref near);
+        CheckpointIndex = progress01 is null ? GetIndex(position) : GetIndex(position, near);
         var place = GetPathPosition(position, CheckpointIndex);
         CheckpointPercentage = place.Percentage01;
         return place.Position;
