@@ -25,9 +25,9 @@ static class Scenery
 
     static SceneryParts Describe(Landscape land, (TrackPiece Piece, RampCreator Ramp)[] track, List<PlacedProp> props, Country country, int seed, PictureQuality quality)
     {
-        var parts = new SceneryParts();
         var materials = new SceneryMaterials(country);
         var isLow = quality == PictureQuality.Low;
+        var parts = new SceneryParts(isWide: isLow || land.Route.IsCurved);
         new GroundBuilder(land, country, isLow).AddTo(parts, materials);
         var ridges = new RidgeBuilder(land, country, seed, isLow);
         for (var i = 0; i < ridges.Count; i++)

@@ -1,10 +1,11 @@
 namespace Brackenride;
 
 /// <summary>Jobs that each make a piece of the scenery. They run side by side; then neighbouring pieces of one material become one mesh.</summary>
-sealed class SceneryParts
+/// <param name="isWide">Makes large pieces of what lies far and wide: where much of it is seen at once, draw calls cost more than what is off the screen.</param>
+sealed class SceneryParts(bool isWide = false)
 {
     /// <summary>Metres: large enough to save draw calls, small enough to leave out what is off the screen.</summary>
-    const float CellSize = 32;
+    const float CellSize = 32, LargeCellSize = 96;
 
     readonly List<Func<IEnumerable<SceneryPart>>> _jobs = [];
 
@@ -21,13 +22,18 @@ sealed class SceneryParts
         var parts = new SceneryPart[_jobs.Count][];
         Parallel.For(0, parts.Length, i => parts[i] = [.. _jobs[i]()]);
         var made = parts.SelectMany(static part => part).ToArray();
-        var neighbours = made.Where(static part => part.IsStatic).GroupBy(static part => (part.Material, part.CastsShadow, part.Sizes, CellOf(part.Mesh))).ToArray();
+        var neighbours = made.GroupBy(part => (part.Material, part.CastsShadow, part.IsStatic, part.Sizes, CellOf(part))).ToArray();
         var united = new SceneryPart[neighbours.Length];
         Parallel.For(0, united.Length, i => united[i] = Unite([.. neighbours[i]]));
-        return [.. made.Where(static part => !part.IsStatic), .. united];
+        return united;
     }
 
-    static (int X, int Z) CellOf(Mesh mesh) => ((int)MathF.Floor(mesh.Bounds.Center.X / CellSize), (int)MathF.Floor(mesh.Bounds.Center.Z / CellSize));
+    (int X, int Z) CellOf(SceneryPart part)
+    {
+        // Of what stands close by, much is off the screen.
+        var size = isWide && !part.IsStatic && part.Sizes == default ? LargeCellSize : CellSize;
+        return ((int)MathF.Floor(part.Mesh.Bounds.Center.X / size), (int)MathF.Floor(part.Mesh.Bounds.Center.Z / size));
+    }
 
     static SceneryPart Unite(SceneryPart[] neighbours)
     {

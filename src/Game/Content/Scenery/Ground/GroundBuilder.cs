@@ -12,7 +12,7 @@ sealed class GroundBuilder(Landscape land, Country country, bool isLow)
     /// <summary>Edges hang down this far, so that nobody sees through the seam between fine and coarse ground.</summary>
     const float Skirt = 0.8f;
 
-    readonly float _fineStep = isLow ? 1.6f : 0.8f;
+    readonly float _fineStep = isLow ? 1.6f : land.Route.IsCurved ? 1.2f : 0.8f;
 
     /// <summary>How far the ground goes on beyond the ends of the track: finely, and at all.</summary>
     const float FineBeyond = 32, Beyond = 224;

@@ -76,10 +76,10 @@ sealed class Landscape
     public TakenGround Taken { get; } = new();
 
     /// <summary>Whether something that the level's recipe wants stands beside the track here.</summary>
-    public bool IsReserved(float aside, float along)
+    public bool IsReserved(float aside, float along, float room = 0)
     {
         foreach (var ground in _reserved)
-            if (ground.Covers(aside, along)) return true;
+            if (ground.Covers(aside, along, room)) return true;
         return false;
     }
 

@@ -22,7 +22,7 @@ sealed class RidgeBuilder
     public RidgeBuilder(Landscape land, Country country, int seed, bool isLow)
     {
         (_country, _seed) = (country, seed);
-        (_steps, _layers) = isLow ? (120, 5) : (240, 9);
+        (_steps, _layers) = isLow ? (120, 5) : (200, 7);
         var (least, most) = land.Route.Headings;
         _round = MathF.Min(Round + (most - least) / Vectors.DegreesPerRadian, MathF.Tau);
         _heading = (least + most) / 2;

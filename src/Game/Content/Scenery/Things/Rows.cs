@@ -63,7 +63,7 @@ sealed class Rows
     /// <summary>Nothing where something else is, or no footing.</summary>
     Vector3? PlaceOf(Row row, float aside, float along, float size)
     {
-        if (!_land.Owns(aside, along) || _land.IsReserved(aside, along)) return null;
+        if (!_land.Owns(aside, along) || _land.IsReserved(aside, along, row.Room * size)) return null;
         var place = _land.Beside(aside, along);
         // The next house of a street may touch this one.
         if (!row.IsClosed && !_land.Taken.IsFree(place.X, place.Z, row.Room * size)) return null;
