@@ -20,19 +20,20 @@ void main() {
     float ripple = sin(vPosition.x * 0.9 + 2.5 * sin(vPosition.z * 0.05) + eye.w * 0.7);
     float gust = smoothstep(0.3, 0.9, sin(vPosition.x * 0.17 + 1.7 * sin(vPosition.z * 0.021)) * 0.7 + ripple * 0.25);
     vec3 light = mix(deep, mirrored(abs(toEye.y) + ripple * 0.012), glance);
-    light = mix(light, skyMiddle.rgb, gust * 0.35);
+    light = mix(light, skyMiddle.rgb, gust * 0.35 * min(traits.z, 1.0));
     // The light is already in these colours, so that of the surface is taken out again.
     result = plain(pow(light * grading.x, vec3(1.0 / 2.2)) / max(vNormal, vec3(0.05)));
 #else
     vec2 at = vPosition.zx;
     float drift = eye.w * 0.02;
     vec2 waves = texture(detailTexture, at * vec2(0.02, 0.05) + drift).xy + texture(detailTexture, at * vec2(0.06, 0.17) + 0.3 - drift).xy - 1.0;
-    vec3 normal = normalize(vec3(waves.x * 0.16, 1.0, waves.y * 0.10));
+    float wind = min(traits.z, 1.0);
+    vec3 normal = normalize(vec3(waves.x * 0.16 * wind, 1.0, waves.y * 0.10 * wind));
     vec3 light = mix(deep, mirrored(abs(reflect(-toEye, normal).y)), glance);
     // Gusts of wind lay bright streaks across it, and crests catch the open sky.
     vec2 gusts = texture(detailTexture, at * vec2(0.0030, 0.021) + drift * 0.1).xy;
-    light = mix(light, skyMiddle.rgb * 1.08, smoothstep(0.50, 0.66, gusts.y) * 0.45);
-    light += skyHorizon.rgb * 0.25 * smoothstep(0.15, 0.45, waves.x + waves.y);
+    light = mix(light, skyMiddle.rgb * 1.08, smoothstep(0.50, 0.66, gusts.y) * 0.45 * wind);
+    light += skyHorizon.rgb * 0.25 * smoothstep(0.15, 0.45, waves.x + waves.y) * wind;
     result = vec4(inFog(light, vPosition), vDistance);
 #endif
 }

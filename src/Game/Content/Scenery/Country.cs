@@ -10,6 +10,9 @@ sealed record Country(Atmosphere Air)
 
     public Soil Soil { get; init; }
 
+    /// <summary>What shows where people walk and drive.</summary>
+    public Soil Paths { get; init; } = Soil.Earth;
+
     /// <summary>Tints of the ground: lush, dry, and in patches.</summary>
     public required int[] Grass { get; init; }
 

@@ -36,7 +36,7 @@ static class Scenery
             parts.Add(materials.Ridge, () => ridges.Build(range), castsShadow: false);
         }
         foreach (var lake in land.Lakes) parts.Add(materials.Water, () => LakeSurface.Build(lake), castsShadow: false);
-        if (land.SeaLevel is not null) parts.Add(country.Land.Openness < 1 ? materials.Water : materials.Sea, () => SeaSurface.Build(land, country.Land.Openness), castsShadow: false);
+        if (land.SeaLevel is not null) parts.Add(materials.Sea, () => SeaSurface.Build(land, country.Land.Openness), castsShadow: false);
         var models = new ThingModels(isLow);
         new Rows(land, country, models, seed).AddTo(parts, materials);
         foreach (var lake in land.Lakes) parts.Add(() => Village.Build(land, lake, country.House, models, materials, seed), castsShadow: false);

@@ -3,18 +3,18 @@ namespace Brackenride;
 /// <summary>What the country is made of.</summary>
 sealed class SceneryMaterials(Country country)
 {
-    readonly Material _boards = new("Boards") { MainTexture = TrackTextures.Beams, Tiling = new Vector2(0.5f) }, _townHouse = new("Town houses") { MainTexture = SceneryTextures.TownHouse }, _hotel = new("Hotels") { MainTexture = SceneryTextures.Hotel },
+    readonly Material _boards = new("Boards") { MainTexture = TrackTextures.Beams, Tiling = new Vector2(0.5f) }, _townHouse = new("Town houses") { MainTexture = SceneryTextures.TownHouse }, _timberedHouse = new("Timbered houses") { MainTexture = SceneryTextures.TimberedHouse }, _hotel = new("Hotels") { MainTexture = SceneryTextures.Hotel },
         _glassFront = new("Glass fronts") { MainTexture = SceneryTextures.GlassFront }, _corrugated = new("Corrugated steel") { MainTexture = SceneryTextures.Corrugated },
         _roofTiles = new("Roof tiles") { MainTexture = SceneryTextures.RoofTiles };
 
     public Material Ground { get; } = new("Ground")
     {
-        Kind = SurfaceKind.Terrain, MainTexture = SceneryTextures.Of(country.Soil), DirtTexture = SceneryTextures.Dirt, RockTexture = SceneryTextures.Rock,
+        Kind = SurfaceKind.Terrain, MainTexture = SceneryTextures.Of(country.Soil), DirtTexture = SceneryTextures.Of(country.Paths), RockTexture = SceneryTextures.Rock,
     };
 
     public Material Water { get; } = new("Water") { Kind = SurfaceKind.Water, DetailTexture = SceneryTextures.Waves.Detail };
-    /// <summary>Its waves lean towards the sky, which therefore shows in it as far as the horizon.</summary>
-    public Material Sea { get; } = new("Sea") { Kind = SurfaceKind.Water, DetailTexture = SceneryTextures.Waves.Detail, Relief = 2 };
+    /// <summary>High waves lean towards the sky, which therefore shows in them as far as the horizon. Between trees it stands still.</summary>
+    public Material Sea { get; } = new("Sea") { Kind = SurfaceKind.Water, DetailTexture = SceneryTextures.Waves.Detail, Relief = country.Land.Openness < 1 ? 0.15f : 2 };
 
     public Material Crops { get; } = new("Crops") { MainTexture = SceneryTextures.Crops };
     public Material Ridge { get; } = new("Ridge");
@@ -40,6 +40,7 @@ sealed class SceneryMaterials(Country country)
         SceneryStuff.Needles => Needles,
         SceneryStuff.Fronds => Fronds,
         SceneryStuff.TownHouse => _townHouse,
+        SceneryStuff.TimberedHouse => _timberedHouse,
         SceneryStuff.Hotel => _hotel,
         SceneryStuff.GlassFront => _glassFront,
         SceneryStuff.Corrugated => _corrugated,

@@ -17,7 +17,7 @@ static partial class Countries
         Leaves = [0x9A9440, 0xB89A40, 0x86883C], Firs = [0x9A9440],
         OtherTrees = TreeKind.Dead,
         Ridges = [0xA88E64, 0xAE9A80, 0xB8A698, 0xC8B4A8],
-        LeafyShare = 0.5f, Woods = 0.08f, FarWoods = 0.15f, Bushes = 0.25f, GrassGrowth = 0.05f, FlowerGrowth = 0, Boulders = 0.2f, Fence = FenceKind.None,
+        LeafyShare = 0.5f, Woods = 0.08f, FarWoods = 0.07f, Bushes = 0.25f, GrassGrowth = 0.05f, FlowerGrowth = 0, Boulders = 0.2f, Fence = FenceKind.None,
         House = Hall.Build,
         Track = new(Wood: 0xE6D6C0, Steel: 0xD9752E, Boards: 0x5F7D4E) { Deck = RampData.RampMaterial.Steel },
         Trackside = [TyreStack.Pile, CargoPile.BuildDrums, Car.BuildWreck],

@@ -12,7 +12,7 @@ static partial class Countries
     {
         Land = new() { Edge = 10, Foot = 58, Hills = 0, HasLakes = false, Steps = 4, Sea = 7, IsCoast = true, Mountains = 0.6f, MountainsSunk = 16 },
         Soil = Soil.DryGrass,
-        Grass = [0xF4F0C8, 0xFFF4D8, 0xFFE8C4],
+        Grass = [0xD4E8B8, 0xFFF4DC, 0xFFE4C4],
         Leaves = [0x9CAA70, 0xA8B47C, 0x8C9E62], Firs = [0x2F5E3C, 0x386844, 0x2C5638],
         OtherTrees = TreeKind.Cypress,
         Ridges = [0xB09E6C, 0xA8A484, 0x9AB0B4, 0xAAC4D4],

@@ -23,7 +23,7 @@ static partial class Countries
         [
             new(StiltCabin.Build) { Behind = (14, 18), Every = 85, Room = 6, IsOnWater = true },
             new(Reeds.Build) { Behind = (4, 13), Every = 2.2f, Turn = 40, Size = (0.8f, 1.3f), Variants = 5, Room = 0.5f, IsOnWater = true },
-            new(Reeds.Build) { Behind = (-7, -3), Every = 5, Turn = 40, Size = (0.3f, 0.42f), Room = 0.5f, IsOnWater = true },
+            new(Reeds.Build) { Behind = (-7, -3), Every = 5, Turn = 40, Size = (0.25f, 0.34f), Room = 0.5f, IsOnWater = true },
             new(LilyPads.Build) { Behind = (2.5f, 12), Every = 3.5f, Turn = 180, Size = (0.8f, 1.5f), Room = 0.8f, IsOnWater = true },
             new(LilyPads.Build) { Behind = (-8, -2), Every = 5, Turn = 180, Size = (0.7f, 1.3f), Room = 0.8f, IsOnWater = true },
             new(RowingBoat.Build) { Behind = (7, 12), Every = 60, Turn = 60, IsOnWater = true },

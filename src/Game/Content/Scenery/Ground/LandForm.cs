@@ -35,6 +35,9 @@ sealed record LandForm
     /// <summary>How far feet and wheels have worn the ground down to the earth; 0 where it's paved.</summary>
     public float Wear { get; init; } = 1;
 
+    /// <summary>A straight street behind the track, from its near edge to the far one.</summary>
+    public (float Near, float Far)? Street { get; init; }
+
     /// <summary>How much of the ground is bare rock, however flat it is.</summary>
     public float Rock { get; init; }
 

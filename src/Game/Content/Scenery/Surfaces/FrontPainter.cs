@@ -23,6 +23,20 @@ static class FrontPainter
         return Pane(x, up, id);
     }
 
+    /// <summary>Dark beams with white between them.</summary>
+    public static Texel TimberedHouse(float u, float v)
+    {
+        var (x, y, id) = Window(u, v);
+        var aside = MathF.Abs(x);
+        var grain = Noise.Fractal(u * 30, v * 30, 3, 30, 30, 333);
+        var isBrace = aside > 0.5f && MathF.Abs(aside - 0.5f - (y + 0.95f) * (id > 0.5f ? 0.24f : 0.2f)) < 0.045f;
+        if (aside > 0.93f || MathF.Abs(y) > 0.91f || MathF.Abs(aside - 0.46f) < 0.045f || MathF.Abs(y + 0.5f) < 0.04f || isBrace)
+            return new Texel(Colors.Rgb(0x6A4430) * (0.95f + 0.3f * grain), 0.9f, Height: 1 + grain * 0.3f);
+        if (aside > 0.42f || y is < -0.5f or > 0.6f) return new Texel(new Vector3(0.95f + 0.08f * grain), 0.95f);
+        if (aside > 0.36f || y > 0.54f || aside < 0.03f || MathF.Abs(y - 0.15f) < 0.03f || y < -0.42f) return new Texel(new Vector3(0.97f), 0.6f, Height: 0.6f);
+        return Pane(x, y, id);
+    }
+
     /// <summary>Balconies with rails, and wide doors behind them.</summary>
     public static Texel Hotel(float u, float v)
     {

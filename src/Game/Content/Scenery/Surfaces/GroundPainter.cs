@@ -18,7 +18,7 @@ static class GroundPainter
     public static Texel Grass(float u, float v) => Meadow(u, v, Colors.Rgb(0x5F8A34), Colors.Rgb(0x9DBE52));
 
     /// <summary>The same after a summer without rain.</summary>
-    public static Texel DryGrass(float u, float v) => Meadow(u, v, Colors.Rgb(0xA08A4A), Colors.Rgb(0xE6CE88));
+    public static Texel DryGrass(float u, float v) => Meadow(u, v, Colors.Rgb(0x98905C), Colors.Rgb(0xDCD2A4));
 
     static Texel Meadow(float u, float v, Vector3 dark, Vector3 light)
     {

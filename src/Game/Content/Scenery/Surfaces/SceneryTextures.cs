@@ -14,6 +14,7 @@ static class SceneryTextures
     public static Texture Cobbles => Get("cobbles", 1024, 1024, PavingPainter.Cobbles, 1.8f);
     public static Texture Slabs => Get("slabs", 1024, 1024, PavingPainter.Slabs, 1);
     public static Texture TownHouse => Get("town house", 512, 512, FrontPainter.TownHouse, 1.5f);
+    public static Texture TimberedHouse => Get("timbered house", 512, 512, FrontPainter.TimberedHouse, 1.5f);
     public static Texture Hotel => Get("hotel", 512, 512, FrontPainter.Hotel, 1.5f);
     public static Texture GlassFront => Get("glass front", 512, 512, FrontPainter.Glass, 1);
     public static Texture Corrugated => Get("corrugated", 256, 256, FrontPainter.Corrugated, 1.5f);
@@ -39,6 +40,7 @@ static class SceneryTextures
         Soil.Cobbles => Cobbles,
         Soil.Slabs => Slabs,
         Soil.Earth => Dirt,
+        Soil.Asphalt => TrackTextures.Asphalt,
         _ => Grass,
     };
 

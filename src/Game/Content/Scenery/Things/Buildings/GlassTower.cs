@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>An office tower with a front of glass.</summary>
 static class GlassTower
 {
-    static readonly int[] _glass = [0xFFFFFF, 0xD8F0EC, 0xE4ECFF, 0xC8DCE8, 0xFFF0D8];
+    static readonly int[] _glass = [0xD8E8F4, 0x9CC8D4, 0xA8B8E0, 0x8CA8BC, 0xE8CCA0, 0xB8D8C8];
 
     /// <summary>For the streets beside the track.</summary>
     public static void BuildLow(Workbenches work, Dice dice) => Build(work, dice, dice.Next(16, 34));
