@@ -11,6 +11,9 @@ public sealed class PauseButtonsUI : Singleton<PauseButtonsUI>, ICancelHandler
 
     internal Text Title = null!;
 
+    /// <summary>Keeps the page below from being touched where nothing else does.</summary>
+    internal SceneObject Veil = null!;
+
     Action? _resumeCallback, _settingCallback, _menuCallback;
     int _openedIn;
 
@@ -21,6 +24,7 @@ public sealed class PauseButtonsUI : Singleton<PauseButtonsUI>, ICancelHandler
         settingsButton.SceneObject.SetActive(settingsCb is not null);
         menuButton.SceneObject.SetActive(menuCb is not null);
         var isInMenu = MainMenuUI.Instance is { state: not MainMenuState.Null };
+        Veil.SetActive(isInMenu);
         Title.Value = isInMenu ? "Options" : "Paused";
         resumeButton.text!.Value = isInMenu ? "Back" : "Resume";
         _openedIn = Time.FrameCount;
@@ -30,6 +34,7 @@ public sealed class PauseButtonsUI : Singleton<PauseButtonsUI>, ICancelHandler
 
     public void ClosePauseMenu()
     {
+        Veil.SetActive(false);
         Sheet.SetActive(false);
         _resumeCallback = _settingCallback = _menuCallback = null;
     }

@@ -20,6 +20,8 @@ static class PausePage
     static void AddSheet(InGameUI_Pause page)
     {
         var canvas = PageLayer.Pause.NewCanvas("Pause");
+        var veil = canvas.Rect.Box("Veil", new BoxStyle(new Vector4(0.03f, 0.05f, 0.12f, 0.45f))).Over();
+        veil.CatchesPointer = true;
         var sheet = canvas.Rect.Glass("Sheet", Skin.SheetRadius).Right(Skin.Margin + 24, Width, 600).Enters(48, 0);
         sheet.SceneObject.AddComponent<LinearLayout>(static l => (l.IsVertical, l.Spacing, l.Padding) = (true, 14, (Side, Side, Side, 26)));
         sheet.SceneObject.AddComponent<SizeFitter>(static f => f.FitsHeight = true);
@@ -36,7 +38,7 @@ static class PausePage
         var others = AddRow(sheet);
         canvas.SceneObject.AddComponent<PauseButtonsUI>(p =>
         {
-            (p.Sheet, p.Title, p.resumeButton, p.defaultFirstSelected) = (sheet.SceneObject, title, resume, resume);
+            (p.Sheet, p.Veil, p.Title, p.resumeButton, p.defaultFirstSelected) = (sheet.SceneObject, veil.SceneObject, title, resume, resume);
             (p.settingsButton, p.menuButton, p.quitButton) = (AddButton(others, "Settings", "gear"), AddButton(others, "Menu", "garage"), AddButton(others, "Quit", "door"));
         });
     }
