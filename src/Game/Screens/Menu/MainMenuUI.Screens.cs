@@ -46,7 +46,7 @@ public sealed partial class MainMenuUI
     {
         foreach (var place in Enum.GetValues<MainMenuState>())
         {
-            if (!HasSideBar(place) || !HasScreen(place)) continue;
+            if (ScreenOf(place) is not { } screen || screen == _screen) continue;
             SetMainMenuState(place);
             yield return null;
         }
