@@ -40,6 +40,21 @@ public sealed class TrackingTests : IDisposable
         Assert.StartsWith("screen_exit prev_screen_name=ingame prev_screen_duration=", Assert.Single(_sent));
     }
 
+    [Fact]
+    public void The_analytics_hear_which_level_is_ridden()
+    {
+        _host.Dispose();
+        using var menu = new TestMenu();
+        Analytics.EventSent += Note;
+        var levels = LevelDataManager.Instance;
+        var second = levels.GetNextMainLevelIDfromID(levels.GetFirstLevelIndex(), LevelSelectFilter.NoFilter);
+
+        SceneController.Instance.Ride(second);
+        menu.RunUntil(() => _sent.Exists(static e => e.StartsWith("level_start")), seconds: 20);
+
+        Assert.Contains($"level={levels.GetLevelOrderNumber(second)} stars=0 play_type=home", _sent.Find(static e => e.StartsWith("level_start")));
+    }
+
     void Note(string name, (string Name, object Value)[] parameters) =>
         _sent.Add($"{name} {string.Join(' ', parameters.Select(static p => $"{p.Name}={p.Value}"))}");
 }

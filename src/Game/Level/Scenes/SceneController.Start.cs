@@ -109,6 +109,7 @@ public sealed partial class SceneController
     internal void Ride(int levelId)
     {
         LoadLevel(levelId);
+        TrackingControl.instance?.SetLevel(levelId);
         LevelController.Instance.SetLevelIndex(levelId);
         MainMenuUI.Instance?.SetMainMenuState(MainMenuState.Null);
         InGameUIController.Instance!.OnStartLevel();

@@ -34,6 +34,13 @@ public sealed class TrackingControl : Component
         set => (_currentScreen, _startTime) = (value, DateTime.Now);
     }
 
+    /// <summary>The player has chosen a level.</summary>
+    public void SetLevel(int id)
+    {
+        var levels = LevelDataManager.Instance;
+        (currentLevel, stars, play_type) = (levels.GetLevelOrderNumber(id), levels.GetStarsFromLevel(id), "home");
+    }
+
     /// <summary>Notes what this run is played with.</summary>
     public void AddPlayCount()
     {
