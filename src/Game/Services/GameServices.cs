@@ -35,5 +35,6 @@ static class GameServices
         root.AddComponent<AppOpenCaller>();
         root.AddComponent<BreakAdsInterstitial>();
         root.GetComponent<TF_SETUP>()!.isDebugRunTime = true;
+        AndroidRuntime.Current = new SampleAndroid();
     }
 }

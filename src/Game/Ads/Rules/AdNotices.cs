@@ -11,6 +11,8 @@ static class AdNotices
         canvas.SceneObject.KeepAcrossLoads();
         AddNotReady(canvas.Rect);
         AddBreak(canvas.Rect);
+        var overlay = canvas.Rect.NewChild("Place for overlays").BottomLeft(24, 24, 300, 250);
+        overlay.SceneObject.AddComponent<OverlayAfterFullScreenAdsController>(c => c.ONAPos = overlay);
     }
 
     [PageSample("ad-not-ready", SamplePlace.Garage)]

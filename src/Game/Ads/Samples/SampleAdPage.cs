@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Brackenride;
 
-/// <summary>A sample ad over the whole window. Whoever closes it before its time is over has earned nothing.</summary>
+/// <summary>
+/// A sample ad over the whole window. The game stands still behind it, as if the player had left.
+/// Whoever closes it before its time is over has earned nothing.
+/// </summary>
 public sealed class SampleAdPage : Component
 {
     /// <summary>Seconds of real time.</summary>
@@ -22,11 +25,16 @@ public sealed class SampleAdPage : Component
 
     public Listeners Closed { get; } = new();
 
-    internal static SampleAdPage Open(SampleProduct ad, bool isRewarded)
+    /// <summary>Null when there is one already.</summary>
+    internal static SampleAdPage? Open(SampleProduct ad, bool isRewarded)
     {
+        if (Host.Current!.IsCovered) return null;
+        Host.Current.IsCovered = true;
         var canvas = PageLayer.FullScreenAds.NewCanvas("Sample ad");
         canvas.SceneObject.KeepAcrossLoads();
-        return Build(canvas.Rect, ad, isRewarded);
+        var page = Build(canvas.Rect, ad, isRewarded);
+        TimeScale.Set(page, 0);
+        return page;
     }
 
     protected override void OnUpdate()
@@ -88,6 +96,8 @@ public sealed class SampleAdPage : Component
     void Close()
     {
         Transform.Parent!.SceneObject.Destroy();
+        TimeScale.Release(this);
+        Host.Current!.IsCovered = false;
         Closed.Raise();
     }
 }

@@ -12,6 +12,7 @@ public sealed class SampleAdsSdk : IAdsSdk
     const int WishesForFailure = 5;
 
     internal static readonly AdResponse Response = new("Sample ads") { AdapterClassName = nameof(SampleAdsSdk), SourceId = "sample" };
+    internal static readonly AdValue LargeValue = new(12_000, "USD"), SmallValue = new(900, "USD");
 
     int _wishes;
 
@@ -25,7 +26,7 @@ public sealed class SampleAdsSdk : IAdsSdk
 
     public void UseTestDevices(params ReadOnlySpan<string> ids) { }
 
-    public void Initialize(Action<IReadOnlyDictionary<string, string>?> answer) => Later(StartTime, () => answer(new Dictionary<string, string> { ["Sample ads"] = "Ready" }));
+    public void Initialize(Action<IReadOnlyDictionary<string, string>?> answer) => Later(() => answer(new Dictionary<string, string> { ["Sample ads"] = "Ready" }), StartTime);
 
     public void Load(AdKind kind, string unit, Action<IFullScreenAd?, AdError?> answer) => Load(
         ad => answer(new SampleFullScreenAd(kind, ad), null),
@@ -33,12 +34,13 @@ public sealed class SampleAdsSdk : IAdsSdk
 
     public IAdView CreateView(AdKind kind, string unit, AdPlace place, IAdViewListener listener) => new SampleAdView(this, kind, place, listener);
 
-    internal void Load(Action<SampleProduct> loaded, Action<AdError> failed) => Later(Chance.Range(QuickestLoad, SlowestLoad), () =>
+    internal void Load(Action<SampleProduct> loaded, Action<AdError> failed) => Later(() =>
     {
         if (!Consent.CanRequestAds) failed(new AdError("The player hasn't agreed"));
         else if (++_wishes % WishesForFailure == 0) failed(new AdError("No fill"));
         else loaded(SampleProduct.Next());
-    });
+    }, Chance.Range(QuickestLoad, SlowestLoad));
 
-    static void Later(float seconds, Action answer) => Tweens.Delay(seconds, answer).InRealTime();
+    /// <param name="seconds">Of real time; in any case not before the caller has gone on.</param>
+    internal static void Later(Action answer, float seconds = 0) => Tweens.Delay(seconds, answer).InRealTime();
 }

@@ -9,17 +9,15 @@ sealed class SampleConsent : IAdConsent
 
     public bool NeedsPrivacyOptions => false;
 
-    public void Update(string testDevice, bool asInEurope, Action<string?> answer) => Later(() =>
+    public void Update(string testDevice, bool asInEurope, Action<string?> answer) => SampleAdsSdk.Later(() =>
     {
         CanRequestAds = true;
         answer(null);
     });
 
-    public void ShowFormIfRequired(Action<string?> answer) => Later(() => answer(null));
+    public void ShowFormIfRequired(Action<string?> answer) => SampleAdsSdk.Later(() => answer(null));
 
-    public void ShowPrivacyOptions(Action<string?> answer) => Later(() => answer(null));
+    public void ShowPrivacyOptions(Action<string?> answer) => SampleAdsSdk.Later(() => answer(null));
 
     public void Reset() => CanRequestAds = false;
-
-    static void Later(Action answer) => Tweens.Delay(0, answer).InRealTime();
 }

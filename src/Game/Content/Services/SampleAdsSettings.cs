@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>What advertising would be like if there was any: for those who try out sample ads.</summary>
 static class SampleAdsSettings
 {
-    const string LaunchGroup = "launch", GameplayGroup = "gameplay", BreakGroup = "break", LevelPos = "level", NativePos = "menu";
+    const string LaunchGroup = "launch", GameplayGroup = "gameplay", BreakGroup = "break", LevelPos = "level", NativePos = "menu", OverlayPos = "OverlayAfterFullScreenAds";
 
     static string[] GameplayPositions => [.. Enum.GetNames<ConstAds>(), LevelPos];
 
@@ -19,9 +19,10 @@ static class SampleAdsSettings
 
     static AdsManager.StructAdsConfig Allow()
     {
-        var ads = new AdsManager.StructAdsConfig();
+        var ads = new AdsManager.StructAdsConfig { typeMediation = (int)AdCoreType.Core3 };
         ads.rewarded.isEnable = ads.banner.isEnable = ads.mrec.isEnable = ads.interstitial.isEnable = true;
         ads.mrec.posInfos = [new() { pos = "win_level", isEnable = true }, new() { pos = "lose_level", isEnable = true }];
+        (ads.overlay.isEnable, ads.overlay.posInfos) = (true, [new() { pos = OverlayPos, isEnable = true }]);
         ads.native.posInfos = [new() { pos = NativePos, isEnable = true, reloadTime = 30 }];
         ads.interstitial.minTimeInterstitialShow = 30;
         ads.interstitial.breakAd = new() { notiTimeBeforeBreakAd = 3, breakTime = 60 };
@@ -31,8 +32,15 @@ static class SampleAdsSettings
 
     static AdmobConfigs ListUnits() => AddUnits(new AdmobConfigs());
 
-    /// <summary>For whoever lets core 3 serve the ads. Without a device, nothing comes from the publisher's own library.</summary>
-    static Game3DCore2.Configs ListHybridUnits() => AddUnits(new Game3DCore2.Configs());
+    /// <summary>The publisher's own library has most of the places, and the network the rest.</summary>
+    static Game3DCore2.Configs ListHybridUnits()
+    {
+        var units = AddUnits(new Game3DCore2.Configs());
+        units.fsna_infos = [new() { groupName = GameplayGroup, pos = GameplayPositions, ids = ["sample-native-full"], layout = "fs_single", adTimes = [5000], reloadAfterShow = true }];
+        units.bnna_info = new() { isEnable = true, id = "sample-native-banner", layout = "bn", reloadTime = 30, closeableTime = 5 };
+        units.ona_infos = [new() { groupName = OverlayPos, pos = [OverlayPos], id = "sample-overlay", layout = "manual", closeableTime = 5000, reloadAfterShow = true }];
+        return units;
+    }
 
     static AdmobNativeConfigs.Configs ListNativeUnits() => new() { unitInfos = [new() { pos = NativePos, isUseAllPrice = true, idAllPrice = "sample-native" }] };
 
