@@ -45,7 +45,6 @@ public sealed class TrackingTests : IDisposable
     {
         _host.Dispose();
         using var menu = new TestMenu();
-        Analytics.EventSent += Note;
         var levels = LevelDataManager.Instance;
         var second = levels.GetNextMainLevelIDfromID(levels.GetFirstLevelIndex(), LevelSelectFilter.NoFilter);
 

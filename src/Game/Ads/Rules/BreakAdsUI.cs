@@ -21,7 +21,14 @@ public sealed class BreakAdsUI : Component
         BreakAdsInterstitial.Ins?.IsPause = false;
     }
 
-    protected override void OnDestroy() => BreakAdsInterstitial.Ins?.IsPause = true;
+    protected override void OnDestroy()
+    {
+        BreakAdsInterstitial.OnBreakAdsFAComing.Remove(OnBreakAdsFAComing);
+        BreakAdsInterstitial.OnStartCountdown.Remove(StopDisplay);
+        BreakAdsInterstitial.OnPause.Remove(StopDisplay);
+        BreakAdsInterstitial.OnResume.Remove(OnBreakAdsResume);
+        BreakAdsInterstitial.Ins?.IsPause = true;
+    }
 
     void OnBreakAdsFAComing(int seconds) => DisplayTime(seconds);
 

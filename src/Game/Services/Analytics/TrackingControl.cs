@@ -38,6 +38,7 @@ public sealed class TrackingControl : Component
     public void SetLevel(int id)
     {
         var levels = LevelDataManager.Instance;
+        if (!levels.DoesLevelExist(id)) return;
         (currentLevel, stars, play_type) = (levels.GetLevelOrderNumber(id), levels.GetStarsFromLevel(id), "home");
     }
 
