@@ -27,7 +27,7 @@ using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit
 using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
 using var goodbye = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInOrder);
 using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = options.Quality, LogsGraphicsErrors = options.LogsGraphicsErrors });
-SampleAdsSdk.IsWanted = options.HasSampleAds;
+SampleAds.AreWanted = options.HasSampleAds;
 if (page is not null) PagePreview.Open(page, () => host.Skip(1));
 else if (options.Level is { } alone) GameStart.PlayLevel(alone);
 else GameStart.Play();

@@ -7,7 +7,7 @@ static class GameServices
     public static void Create()
     {
         if (TF_SETUP.Ins is not null) return;
-        NetConfigsSO.Register(SampleAdsSdk.IsWanted ? SampleAdsSettings.Create : ServiceSettings.Create);
+        NetConfigsSO.Register(ServiceSettings.Create);
         var root = new SceneObject("Services", active: false);
         root.AddComponent<TF_SETUP>();
         root.AddComponent<AdsManager>();
@@ -18,23 +18,9 @@ static class GameServices
         root.AddComponent<AdjustManager>();
         root.AddComponent<TrackingControl>();
         root.AddComponent<NotificationControl>();
-        if (SampleAdsSdk.IsWanted) AddAds(root);
+        if (SampleAds.AreWanted) SampleAds.AddTo(root);
         else AdsManager.ignoreInterstitial = AdsManager.ignoreReward = true;
         root.SetActive(true);
         new SceneObject("First ads").AddComponent<AdManager>();
-        if (!SampleAdsSdk.IsWanted) return;
-        AdNotices.Build();
-        DebugPage.Build();
-    }
-
-    static void AddAds(SceneObject root)
-    {
-        var cores = new AdsCore[] { root.AddComponent<AdAdmobCommonCore>(), root.AddComponent<Game3DCore2>(static c => c.type = AdCoreType.Core3) };
-        root.GetComponent<AdsManager>()!.listAvailableAdCore = cores;
-        root.AddComponent<AdmobNativeConfigs>(static c => c.IsAble = true);
-        root.AddComponent<AppOpenCaller>();
-        root.AddComponent<BreakAdsInterstitial>();
-        root.GetComponent<TF_SETUP>()!.isDebugRunTime = true;
-        AndroidRuntime.Current = new SampleAndroid();
     }
 }

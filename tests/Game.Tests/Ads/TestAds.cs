@@ -11,7 +11,7 @@ sealed class TestAds : IDisposable
     public TestAds(Action<AdsManager.StructAdsConfig>? settings = null, IAdsSdk? network = null, AdCoreType core = AdCoreType.Core0, string? units = null, IAndroidRuntime? device = null)
     {
         _host = new HeadlessHost();
-        SampleAdsSdk.IsWanted = true;
+        SampleAds.AreWanted = true;
         MainThreadDispatcher.Bootstrap();
         GameServices.Create();
         AdmobMediation.Sdk = network ?? Network;
@@ -41,7 +41,7 @@ sealed class TestAds : IDisposable
 
     public void Dispose()
     {
-        SampleAdsSdk.IsWanted = false;
+        SampleAds.AreWanted = false;
         _host.Dispose();
         _log.Dispose();
     }

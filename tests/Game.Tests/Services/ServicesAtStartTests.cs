@@ -23,14 +23,27 @@ public sealed class ServicesAtStartTests
             Assert.True(host.RunUntil(() => !Curtain.IsDown && (isNewPlayer ? LevelController.Instance.PlayerBike is not null : MainMenuUI.Instance?.GetCurrentState() == MainMenuState.Garage), seconds: 20));
             var frames = Time.FrameCount;
             Assert.Equal(1, TimeScale.Current);
-            SampleAdsSdk.IsWanted = false;
+            SampleAds.AreWanted = false;
             return frames;
         }
     }
 
+    [Fact]
+    public void Once_they_have_started_the_services_cost_no_memory()
+    {
+        using var host = new HeadlessHost();
+        GameServices.Create();
+        host.RunFrames(500);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        host.RunFrames(500);
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     static void UseServices(Action<Action> when)
     {
-        SampleAdsSdk.IsWanted = true;
+        SampleAds.AreWanted = true;
         RemoteConfig.Service = new Broken(when);
         AdjustManager.Service = new Broken(when);
         AdmobMediation.Sdk = new ScriptedNetwork { HasAds = false, Answers = when };

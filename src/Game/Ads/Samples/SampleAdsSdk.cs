@@ -16,9 +16,6 @@ public sealed class SampleAdsSdk : IAdsSdk
 
     int _wishes;
 
-    /// <summary>The game has them instead of no ads at all. It is said before the game starts.</summary>
-    public static bool IsWanted { get; set; }
-
     public IAdConsent Consent { get; } = new SampleConsent();
 
     /// <summary>They are measured like the game's own pages.</summary>
