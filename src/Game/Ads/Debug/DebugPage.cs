@@ -7,7 +7,8 @@ static class DebugPage
 
     public static void Build()
     {
-        var canvas = PageLayer.Ads.NewCanvas("Ads debug");
+        // Over the ads beside the game, and below those that cover it.
+        var canvas = PageLayer.FullScreenAds.NewCanvas("Ads debug");
         canvas.SceneObject.KeepAcrossLoads();
         Fill(canvas.Rect);
     }
@@ -93,7 +94,7 @@ static class DebugPage
         manager.adjustSources = part.Parts(Array.IndexOf(DebugManager.Sources, Preferences.GetString("debug_source_path")), hasKeys: false, [.. DebugManager.Sources.Select(static s => ("", s))]).TopLeft(0, 84, 760, 52);
         manager.adjustSources.Opened.Add(manager.Adjust_OnClickUserSource);
         manager.adjustSourceNormalNetwork = part.Say("", 19, FontWeight.Bold, color: Palette.Gold).TopLeft(784, 84, 300, 52);
-        manager.adjustNote = part.Tell("", 17).AcrossTop(156, 380);
+        manager.adjustNote = part.Box("About the player", Skin.Card).TopLeft(0, 156, 760, 324).Rect().Tell("", 17).Over(20, 16, 20, 16);
         manager.adjustNote.Alignment = Vector2.Zero;
     }
 

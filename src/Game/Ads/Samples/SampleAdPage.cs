@@ -6,7 +6,7 @@ namespace Brackenride;
 /// A sample ad over the whole window. The game stands still behind it, as if the player had left.
 /// Whoever closes it before its time is over has earned nothing.
 /// </summary>
-public sealed class SampleAdPage : Component
+public sealed class SampleAdPage : Component, ICancelHandler
 {
     /// <summary>Seconds of real time.</summary>
     const float Length = 5, LeastLength = 2;
@@ -35,6 +35,12 @@ public sealed class SampleAdPage : Component
         var page = Build(canvas.Rect, ad, isRewarded);
         TimeScale.Set(page, 0);
         return page;
+    }
+
+    public bool OnCancel()
+    {
+        if (_close.SceneObject.IsSwitchedOn) Close();
+        return true;
     }
 
     protected override void OnUpdate()
