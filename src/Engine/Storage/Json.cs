@@ -1,3 +1,4 @@
+using System.Globalization;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -33,6 +34,7 @@ public static class Json
         // Nothing says nothing.
         foreach (var nothing in document.Descendants().Where(static t => t.Type == JTokenType.Null).ToList()) (nothing.Parent as JProperty ?? nothing).Remove();
         var serializer = JsonSerializer.Create(_settings);
+        serializer.Converters.Add(new FiniteNumbers());
         serializer.Error += static (_, failure) =>
         {
             Log.Warning($"The setting '{failure.ErrorContext.Path}' is left as it was: {failure.ErrorContext.Error.Message}");
@@ -51,5 +53,19 @@ public static class Json
     {
         try { return JsonConvert.DeserializeObject<JObject>(text, _settings); }
         catch (JsonException) { return null; }
+    }
+
+    /// <summary>A number that is too large would otherwise be taken for infinite.</summary>
+    sealed class FiniteNumbers : JsonConverter<float>
+    {
+        public override bool CanWrite => false;
+
+        public override float ReadJson(JsonReader reader, Type type, float existing, bool hasExisting, JsonSerializer serializer)
+        {
+            var number = Convert.ToSingle(reader.Value, CultureInfo.InvariantCulture);
+            return float.IsFinite(number) ? number : throw new JsonSerializationException($"{reader.Value} is too large.");
+        }
+
+        public override void WriteJson(JsonWriter writer, float value, JsonSerializer serializer) => throw new NotSupportedException();
     }
 }

@@ -75,6 +75,8 @@ public sealed class AdNetworkTests
         Assert.Equal((0, false, true, true), (config.typeMediation, config.banner.isEnable, config.mrec.isEnable, config.interstitial.isEnable));
         Assert.Equal(["", "level"], config.interstitial.posInfos!.Select(static p => p.pos));
         Assert.Equal(10, config.interstitial.posInfos![1].timeShow);
-        AdsManager.ShowInterstitial("level");
+        Assert.Equal(
+            ["typeMediation", "banner", "interstitial.minTimeInterstitialShow", "interstitial.posInfos[0]", "interstitial.posInfos[2].timeShow"],
+            ads.Log.Lines.Where(static l => l.Level == LogLevel.Warning).Select(static l => l.Text.Split('\'')[1]));
     }
 }
