@@ -6,6 +6,8 @@ namespace Brackenride.Tests;
 /// <summary>One level in the test mode: the whole game but for pictures and sound, ridden with keys.</summary>
 sealed class TestGame : IDisposable
 {
+    const float LongestRide = 120;
+
     readonly HeadlessHost _host;
     readonly LogRecorder _log = new();
 
@@ -58,7 +60,10 @@ sealed class TestGame : IDisposable
     }
 
     /// <summary>For a level with the scripted rider. He stops in front of what he thinks nobody can ride.</summary>
-    public void RideToGoal() => RunUntil(() => Run.GameState == GameState.GameOver, seconds: 120);
+    public void RideToGoal() => RunUntil(() => Run.GameState == GameState.GameOver, seconds: LongestRide);
+
+    /// <summary>The same for a rider who may fail.</summary>
+    public bool TryRideToGoal() => _host.RunUntil(() => Run.GameState == GameState.GameOver, LongestRide);
 
     public void Dispose()
     {

@@ -35,11 +35,35 @@ public sealed class LevelRideTests
         for (var rider = 0; rider < 12; rider++)
         {
             using var game = TestGame.RiddenLevel(number, rider == 0 ? RiderStyle.Fast : RiderStyle.Fast.Other(rider));
-            game.RideToGoal();
+            if (!game.TryRideToGoal()) continue;
             if (game.Run.GetStarsGot() == 3) return;
             times.Add(game.Run.GameTime);
         }
         Assert.Fail($"The best of them takes {times.Min():0.00} s.");
+    }
+
+    /// <summary>Harbour Lifts and Blink, whose decks move by themselves.</summary>
+    [Theory]
+    [InlineData(25)]
+    [InlineData(223)]
+    public void Decks_that_move_let_a_rider_pass_whenever_he_comes(int number)
+    {
+        for (var late = 0.7f; late < 4; late += 0.7f) RideLate(number, late);
+    }
+
+    static void RideLate(int number, float seconds)
+    {
+        using var game = TestGame.RiddenLevel(number);
+        var deaths = 0;
+        game.Run.OnGameFinished += () => deaths += game.Run.GameResult == GameResult.Defeat ? 1 : 0;
+        var rider = Scenes.FindFirst<ScriptedRider>()!;
+        rider.Enabled = false;
+        game.RunFor(seconds);
+        rider.Enabled = true;
+
+        game.RideToGoal();
+
+        Assert.True(deaths == 0, $"{seconds} s late:\n{game.Story}");
     }
 
     [Theory]

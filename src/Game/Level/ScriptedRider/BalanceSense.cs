@@ -50,7 +50,7 @@ sealed class BalanceSense(GroundAhead ground)
 
     int FlipBeforeStep(RiddenBike bike, float noseUp)
     {
-        foreach (ref readonly var found in ground.Breaks)
+        foreach (ref readonly var found in ground.Now.Breaks)
         {
             var distance = found.Place - bike.Place.X - AxleDistance;
             if (distance < 0 || found.StepUp is < 0.22f or > 1.2f) continue;
@@ -61,7 +61,7 @@ sealed class BalanceSense(GroundAhead ground)
 
     float NoseAboveGround(RiddenBike bike)
     {
-        ground.TryGet(bike.Place.X, out var below);
+        ground.Now.TryGet(bike.Place.X, out var below);
         return -bike.Pitch - MathF.Atan(below.Slope) * Vectors.DegreesPerRadian;
     }
 
@@ -80,11 +80,12 @@ sealed class BalanceSense(GroundAhead ground)
                 leap = Leap.None;
             }
             at += velocity * step;
-            if (!ground.TryGet(at.X, out var below) || at.Y > below.Height + heightAtTouch) continue;
+            var then = ground.At(time);
+            if (!then.TryGet(at.X, out var below) || at.Y > below.Height + heightAtTouch) continue;
 
             var slope = below.Slope;
-            slope += ground.TryGet(at.X - AxleDistance, out var behind) ? behind.Slope : below.Slope;
-            slope += ground.TryGet(at.X + AxleDistance, out var ahead) ? ahead.Slope : below.Slope;
+            slope += then.TryGet(at.X - AxleDistance, out var behind) ? behind.Slope : below.Slope;
+            slope += then.TryGet(at.X + AxleDistance, out var ahead) ? ahead.Slope : below.Slope;
             return -MathF.Atan(slope / 3) * Vectors.DegreesPerRadian;
         }
         return 0;

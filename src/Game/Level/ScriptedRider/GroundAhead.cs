@@ -1,17 +1,17 @@
 namespace Brackenride;
 
 /// <summary>
-/// What the scripted rider sees of the track: heights and slopes along the level, from some way behind him to as far as he can plan,
-/// and the places where the ground breaks off or steps up or down.
+/// What the scripted rider sees of the track, from some way behind him to as far as he can plan, now and in the next seconds:
+/// he knows the beat of all that moves there, as somebody does who has watched it for a while.
 /// </summary>
 sealed class GroundAhead
 {
     public const float Behind = 25;
     public const float Ahead = 70;
 
-    const float Spacing = 0.5f;
-    const int SamplesBehind = (int)(Behind / Spacing);
-    const int Count = SamplesBehind + (int)(Ahead / Spacing) + 1;
+    const float SecondsPerView = 0.1f;
+    const int Views = 80;
+    const int SamplesBehind = (int)(Behind / GroundView.Spacing);
 
     /// <summary>Bridges that start above this don't count as ground; nor does what lies so much deeper that a fall there is the end.</summary>
     const float HeadRoom = 2;
@@ -20,91 +20,63 @@ sealed class GroundAhead
 
     const int HalvingsOfBreaks = 4;
 
-    readonly GroundSample[] _samples = new GroundSample[Count];
-    readonly float[] _breaks = new float[Count];
-    readonly GroundBreak[] _breakList = new GroundBreak[Count];
+    readonly GroundView _still = new();
+    readonly GroundView?[] _views = new GroundView?[Views];
+    readonly bool[] _isSeen = new bool[Views];
     readonly List<(Collider Collider, Bounds Bounds)> _pits = [];
+    readonly List<ForeseenDeck> _decks = [];
+    readonly List<ForeseenDeck> _near = [];
     LevelWay _way = null!;
     Vector3 _besideWay;
-    float _first;
-    int _breakCount;
 
-    /// <summary>Breaks in the ground in riding order.</summary>
-    public ReadOnlySpan<GroundBreak> Breaks => _breakList.AsSpan(0, _breakCount);
+    /// <summary>How it is at present.</summary>
+    public GroundView Now => At(0);
 
-    public float Lowest { get; private set; }
+    /// <summary>Whether a deck will come by there that moves, or blinks.</summary>
+    public bool IsServed(float place)
+    {
+        foreach (var deck in _near)
+            if (deck.Serves(place)) return true;
+        return false;
+    }
 
-    public float End => _first + (Count - 1) * Spacing;
+    /// <summary>How it will be in some seconds.</summary>
+    public GroundView At(float seconds)
+    {
+        if (_near.Count == 0) return _still;
+        var i = Math.Min((int)(seconds / SecondsPerView), Views - 1);
+        var view = _views[i] ??= new GroundView();
+        if (_isSeen[i]) return view;
+        _isSeen[i] = true;
+        view.CopyFrom(_still);
+        foreach (var deck in _near) deck.LayInto(view, i * SecondsPerView);
+        view.Finish();
+        return view;
+    }
 
-    /// <summary>Remembers where falling in is deadly: what lies down there is no ground.</summary>
+    /// <summary>Remembers where falling in is deadly, so that what lies down there is no ground, and what moves in the level.</summary>
     public void Learn(LevelWay way)
     {
         _way = way;
         _pits.Clear();
         foreach (var collider in Scenes.FindAll<Collider>())
             if (collider.IsTrigger && collider.SceneObject.Tag is "killzone" or "deadly") _pits.Add((collider, collider.Bounds));
+        _decks.Clear();
+        _decks.AddRange(ForeseenDeck.FindAll(way));
     }
 
     public void Look(Vector3 from)
     {
         var place = _way.PlaceOf(from);
         _besideWay = (from - _way.At(place).Point) with { Y = 0 };
-        _first = (MathF.Round(place / Spacing) - SamplesBehind) * Spacing;
-        Lowest = float.MaxValue;
-        Scan(SamplesBehind, Count - 1, 1, from.Y);
+        _still.Begin((MathF.Round(place / GroundView.Spacing) - SamplesBehind) * GroundView.Spacing);
+        Scan(SamplesBehind, GroundView.Count - 1, 1, from.Y);
         Scan(SamplesBehind, 0, -1, from.Y);
-        ListBreaks();
-    }
-
-    /// <summary>False where there is no ground.</summary>
-    public bool TryGet(float place, out GroundSample ground)
-    {
-        var at = Math.Clamp((place - _first) / Spacing, 0, Count - 1.001f);
-        var i = (int)at;
-        ref var a = ref _samples[i];
-        ref var b = ref _samples[i + 1];
-        if (float.IsNaN(_breaks[i]))
-        {
-            var t = at - i;
-            ground = new GroundSample(a.IsThere, a.Height + (b.Height - a.Height) * t, a.Slope + (b.Slope - a.Slope) * t);
-        }
-        else if (place < _breaks[i])
-        {
-            ground = a with { Height = a.Height + a.Slope * (place - _first - i * Spacing) };
-        }
-        else
-        {
-            ground = b with { Height = b.Height + b.Slope * (place - _first - (i + 1) * Spacing) };
-        }
-        return ground.IsThere;
-    }
-
-    /// <summary>Whether a lip that throws the bike upwards comes within a moment: brakes would spoil the flight.</summary>
-    public bool IsLipNear(float place, float speed)
-    {
-        const float seconds = 0.4f, risingSlope = 0.08f;
-        foreach (ref readonly var found in Breaks)
-            if (found.Place > place && found.Before is { IsThere: true, Slope: > risingSlope }) return found.Place - place < seconds * speed;
-        return false;
-    }
-
-    /// <summary>The next place ahead where the ground ends or steps up.</summary>
-    public float? NextObstacle(float place)
-    {
-        const float sight = 30;
-        foreach (ref readonly var found in Breaks)
-            if (found.Place > place && found.Place < place + sight && found.Before.IsThere && (!found.After.IsThere || found.StepUp > 0)) return found.Place;
-        return null;
-    }
-
-    /// <summary>For a new run-up: who rolls back faster needs more of it.</summary>
-    public bool HasRoomBehind(float place, float speedBack)
-    {
-        const float room = 2.7f, braking = 8, deepestDrop = 0.8f, highestStep = 0.2f;
-        var needed = room + (speedBack > 0 ? speedBack * speedBack / (2 * braking) : 0);
-        foreach (ref readonly var found in Breaks)
-            if (found.Place < place && found.Place > place - needed && (!found.Before.IsThere || found.StepUp is > deepestDrop or < -highestStep)) return false;
-        return true;
+        _still.Finish();
+        Array.Clear(_isSeen);
+        _near.Clear();
+        foreach (var deck in _decks)
+            if (deck.IsNear(place, from.Y)) _near.Add(deck);
     }
 
     void Scan(int from, int to, int step, float height)
@@ -112,12 +84,11 @@ sealed class GroundAhead
         var ceiling = height + HeadRoom;
         for (var i = from; ; i += step)
         {
-            _samples[i] = LookDown(PlaceOf(i), ceiling);
-            if (_samples[i].IsThere)
-            {
-                ceiling = Math.Max(ceiling, _samples[i].Height + HeadRoomAboveGround);
-                Lowest = Math.Min(Lowest, _samples[i].Height);
-            }
+            ref var sample = ref _still[i];
+            foreach (var deck in _decks)
+                if (deck.Serves(_still.PlaceOf(i))) ceiling = Math.Max(ceiling, deck.Highest + HeadRoom);
+            sample = LookDown(_still.PlaceOf(i), ceiling);
+            if (sample.IsThere) ceiling = Math.Max(ceiling, sample.Height + HeadRoomAboveGround);
             if (i != from) FindBreak(step > 0 ? i - 1 : i, ceiling);
             if (i == to) return;
         }
@@ -125,11 +96,11 @@ sealed class GroundAhead
 
     void FindBreak(int i, float ceiling)
     {
-        var (a, b) = (_samples[i], _samples[i + 1]);
-        _breaks[i] = float.NaN;
-        if (!IsBreak(a, b)) return;
+        var (a, b) = (_still[i], _still[i + 1]);
+        _still.SetBreak(i, float.NaN);
+        if (!GroundView.IsBreak(a, b)) return;
 
-        var (near, far) = (PlaceOf(i), PlaceOf(i + 1));
+        var (near, far) = (_still.PlaceOf(i), _still.PlaceOf(i + 1));
         for (var k = 0; k < HalvingsOfBreaks; k++)
         {
             var middle = (near + far) / 2;
@@ -137,36 +108,33 @@ sealed class GroundAhead
             if (sample.IsThere == a.IsThere && (!a.IsThere || !b.IsThere || IsNearerTo(a, b, sample.Height))) near = middle;
             else far = middle;
         }
-        _breaks[i] = (near + far) / 2;
-    }
-
-    static bool IsBreak(in GroundSample a, in GroundSample b)
-    {
-        if (a.IsThere != b.IsThere) return true;
-        return a.IsThere && MathF.Abs(a.Height - b.Height) > 0.1f + Spacing * Math.Max(MathF.Abs(a.Slope), MathF.Abs(b.Slope));
+        _still.SetBreak(i, (near + far) / 2);
     }
 
     static bool IsNearerTo(in GroundSample a, in GroundSample b, float height) => MathF.Abs(height - a.Height) < MathF.Abs(height - b.Height);
 
-    void ListBreaks()
-    {
-        _breakCount = 0;
-        for (var i = 0; i < Count - 1; i++)
-        {
-            if (float.IsNaN(_breaks[i])) continue;
-            TryGet(_breaks[i] - 0.01f, out var before);
-            TryGet(_breaks[i] + 0.01f, out var after);
-            _breakList[_breakCount++] = new GroundBreak(_breaks[i], before, after);
-        }
-    }
-
+    /// <summary>Looks through decks that move: they are laid over the rest.</summary>
     GroundSample LookDown(float place, float ceiling)
     {
+        const float belowSurface = 0.01f;
         var (middle, forward) = _way.At(place);
         var from = (middle + _besideWay) with { Y = ceiling };
-        if (!PhysicsWorld.Raycast(from, -Vector3.UnitY, DeepestView, out var hit, Wheel.GroundLayers)) return default;
+        RayHit hit;
+        while (true)
+        {
+            if (!PhysicsWorld.Raycast(from, -Vector3.UnitY, DeepestView, out hit, Wheel.GroundLayers)) return default;
+            if (!IsMoving(hit.Collider)) break;
+            from.Y = hit.Point.Y - belowSurface;
+        }
         if (hit.SceneObject.Tag == "deadly" || IsInPit(hit.Point)) return default;
         return new GroundSample(true, hit.Point.Y, -Vector3.Dot(hit.Normal, forward) / Math.Max(hit.Normal.Y, 0.01f));
+    }
+
+    bool IsMoving(Collider collider)
+    {
+        foreach (var deck in _decks)
+            if (deck.Collider == collider) return true;
+        return false;
     }
 
     bool IsInPit(Vector3 point)
@@ -179,6 +147,4 @@ sealed class GroundAhead
         }
         return false;
     }
-
-    float PlaceOf(int sample) => _first + sample * Spacing;
 }

@@ -17,7 +17,7 @@ sealed class Lessons
     const float PriceOfSameAgain = 400;
 
     readonly List<Mark> _learnt = [], _flights = [];
-    Mark _latest;
+    Mark _latest, _takeOff;
     float _now, _airTime;
 
     /// <summary>Remembers how the last flights went, and how he rides now. Called with each decision.</summary>
@@ -35,11 +35,14 @@ sealed class Lessons
             _airTime = 0;
         }
         _latest = new Mark(_now, bike.Place.X, bike.Velocity);
+        if (bike.Controller.IsRearOnGround && bike.Controller.IsFrontWheelOnGround) _takeOff = _latest;
     }
 
     /// <summary>After a fall, or when he has given up.</summary>
     public void Learn()
     {
+        // What went wrong where he left the ground can't always be seen from how he flew.
+        _learnt.Add(_takeOff);
         _learnt.Add(_latest);
         foreach (var flight in _flights)
             if (flight.Time > _now - Guilty) _learnt.Add(flight);

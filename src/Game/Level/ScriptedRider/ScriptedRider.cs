@@ -15,10 +15,14 @@ public sealed class ScriptedRider : Component
 
     const float SecondsBetweenJumps = 1;
     const float SlowestBraking = 0.8f;
+    const float SlowestRollingBack = 0.3f;
     const float LightWheels = 0.22f;
 
     /// <summary>Metres before an obstacle at which the bike should leap: less than nothing is in the air behind an edge.</summary>
     static readonly float[] _leapDistances = [-1.5f, 0, 1, 2, 3.5f];
+
+    /// <summary>Seconds for which he thinks of waiting for a deck that moves.</summary>
+    static readonly float[] _waits = [0.2f, 0.4f, 0.7f, 1, 1.5f, 2, 2.6f, 3.3f, 4, 5];
 
     readonly GroundAhead _ground = new();
     readonly StuckSense _stuck = new();
@@ -30,6 +34,7 @@ public sealed class ScriptedRider : Component
     RidePlan _plan;
     RideForecast _forecast;
     bool _isUnderWay;
+    bool _holdsStill;
     int _steps;
     float _sinceJumpKey;
 
@@ -37,6 +42,10 @@ public sealed class ScriptedRider : Component
     Leap _leap = Leap.None;
 
     public RiderStyle Style { get; set; } = RiderStyle.Safe;
+
+    bool IsWaiting => _plan.Waits && _plan.FirstSeconds > 0;
+
+    bool IsPatient => IsWaiting || _plan.StopPlace is not null;
 
     protected override void OnCreate()
     {
@@ -54,7 +63,12 @@ public sealed class ScriptedRider : Component
         var run = LevelController.Instance;
         // The run may begin at any step; its first one finds him ready.
         if (run.IsGameRunning != _isUnderWay) (_isUnderWay, _steps) = (run.IsGameRunning, 0);
-        if (_steps++ % StepsPerDecision != 0) return;
+        if (_steps++ % StepsPerDecision != 0)
+        {
+            if (_holdsStill && run.PlayerBike == _bike.Controller) _fingers.Press(HoldingThrottle(_bike.Velocity.X), 0);
+            return;
+        }
+        _holdsStill = false;
         _sinceJumpKey += SecondsPerDecision;
         _leap = _leap.Time <= SecondsPerDecision ? Leap.None : _leap with { Time = _leap.Time - SecondsPerDecision };
 
@@ -101,7 +115,7 @@ public sealed class ScriptedRider : Component
 
         ChoosePlan();
         var (place, speed) = (_bike.Place.X, _bike.Velocity.X);
-        var shouldBackUp = _stuck.ShouldBackUp(place, speed, _plan.Speed == 0, _ground.HasRoomBehind(place, -speed));
+        var shouldBackUp = _stuck.ShouldBackUp(place, speed, _plan.Speed == 0, !IsPatient && _ground.Now.HasRoomBehind(place, -speed));
         var throttle = shouldBackUp ? Throttle.Brake : ThrottleFor(speed);
         if (_balance.IsGoingOver(_bike)) throttle = Throttle.Roll;
         Press(throttle, shouldBackUp ? _balance.FlipOffEdge(_bike) : _balance.FlipOnGround(_bike, _leap.IsPending), !shouldBackUp && _plan.IsTimeToJump(place, speed) && !_forecast.Crashes);
@@ -111,23 +125,33 @@ public sealed class ScriptedRider : Component
     {
         // What was right a moment ago mostly still is, and a good plan to begin with saves most of the trouble with the others.
         // A jump under way goes on as it was planned, down to the seconds.
-        var last = _leap.IsPending ? _plan.After(SecondsPerDecision) : _plan with { First = FirstThrottle(_plan), FirstSeconds = Style.FirstAction };
+        var last = _leap.IsPending || IsWaiting ? _plan.After(SecondsPerDecision) : _plan with { Waits = false, First = FirstThrottle(_plan), FirstSeconds = Style.FirstAction };
         _plan = default;
         _forecast = new RideForecast { Cost = float.MaxValue };
         Consider(last);
         _forecast.Cost -= PriceOfChange;
         ConsiderAll(default);
+        if (_ground.Now.NextObstacle(_bike.Place.X) is { } next && _ground.IsServed(next)) ConsiderWaiting(next);
         if (_forecast.Risk <= WorryingRisk && !_forecast.Crashes && _plan.Speed >= 3) return;
 
         ConsiderAll(new RidePlan { StopsAfterLanding = true });
-        if (_sinceJumpKey >= SecondsBetweenJumps && _ground.NextObstacle(_bike.Place.X) is { } obstacle) ConsiderJumps(obstacle);
+        if (_sinceJumpKey >= SecondsBetweenJumps && _ground.Now.NextObstacle(_bike.Place.X) is { } obstacle) ConsiderJumps(obstacle);
+    }
+
+    /// <summary>For a deck that moves: here, or as near to it as he can come.</summary>
+    void ConsiderWaiting(float obstacle)
+    {
+        const float roomForWheel = 1.6f, near = 14;
+        ConsiderAll(new RidePlan { StopPlace = obstacle - roomForWheel });
+        if (obstacle > _bike.Place.X + near) return;
+        foreach (var seconds in _waits) ConsiderAll(default, wait: seconds);
     }
 
     /// <summary>Who has come down to his speed brakes no longer.</summary>
     Throttle FirstThrottle(in RidePlan plan)
     {
         var tooFast = _bike.Velocity.X - plan.Speed;
-        return plan.First == Throttle.Brake && tooFast < SlowestBraking ? Throttle.Roll : plan.First == Throttle.Roll && tooFast < -0.5f ? Throttle.Gas : plan.First;
+        return tooFast < -0.5f ? Throttle.Gas : plan.First == Throttle.Brake && tooFast < SlowestBraking ? Throttle.Roll : plan.First;
     }
 
     void ConsiderJumps(float obstacle)
@@ -141,7 +165,7 @@ public sealed class ScriptedRider : Component
     }
 
     /// <summary>Plans of one kind, at all speeds.</summary>
-    void ConsiderAll(in RidePlan kind, float? leapPlace = null)
+    void ConsiderAll(in RidePlan kind, float? leapPlace = null, float wait = 0)
     {
         var speedNow = _bike.Velocity.X;
         var jumps = _leap.IsPending || kind.JumpKeyPlace is not null || leapPlace is not null;
@@ -152,6 +176,11 @@ public sealed class ScriptedRider : Component
             {
                 plan = plan with { JumpKeyPlace = leapPlace - speed * _bike.JumpAnswer };
                 if (plan.IsTimeToJump(_bike.Place.X, speedNow)) continue;
+            }
+            if (wait > 0)
+            {
+                if (speed > 0) Consider(plan with { Waits = true, First = Throttle.Brake, FirstSeconds = wait });
+                continue;
             }
             if (speed > 0 && !(jumps && speedNow > speed)) Consider(plan);
             // Who is slower than he wants to be doesn't wait: he would stand for ever before each risk.
@@ -164,36 +193,37 @@ public sealed class ScriptedRider : Component
     void Consider(in RidePlan plan)
     {
         var found = _trial.Ride(plan, _bike, _leap, _stuck.Boldness, _forecast.Cost);
-        if (plan.JumpKeyPlace is not null)
-        {
-            // A hop that ends before the edge is of no use.
-            if (found.End < _ground.NextObstacle(_bike.Place.X)) return;
-            found.Cost += Style.PriceOfJump;
-        }
+        // To hop or to wait is of no use where it ends before the edge.
+        if ((plan.JumpKeyPlace is not null || plan.Waits) && found.End < _ground.Now.NextObstacle(_bike.Place.X)) return;
+        if (plan.JumpKeyPlace is not null) found.Cost += Style.PriceOfJump;
         if (found.Cost < _forecast.Cost) (_plan, _forecast) = (plan, found);
     }
 
     Throttle ThrottleFor(float speed)
     {
         if (_forecast.Crashes) return ThrottleWhenAllIsLost(speed);
-        var throttle = _plan.ThrottleAt(0, speed);
+        var throttle = _plan.ThrottleAt(0, _bike.Place.X, speed, _bike.Braking);
         if (_leap.IsNear(0, throttle)) return Throttle.Roll;
-        // A bike that stands would be driven backwards by its brake.
-        return throttle == Throttle.Brake && (speed < SlowestBraking || WouldBrakingSpoilJump(speed)) ? Throttle.Roll : throttle;
+        if (throttle != Throttle.Brake) return throttle;
+        _holdsStill = speed < SlowestBraking;
+        return _holdsStill ? HoldingThrottle(speed) : WouldBrakingSpoilJump(speed) ? Throttle.Roll : Throttle.Brake;
     }
+
+    /// <summary>A bike that stands would be driven backwards by its brake, and only gas stops one that rolls back: short taps keep it where it is.</summary>
+    static Throttle HoldingThrottle(float speed) => speed > 0.4f ? Throttle.Brake : speed < -0.2f ? Throttle.Gas : Throttle.Roll;
 
     Throttle ThrottleWhenAllIsLost(float speed)
     {
-        if (speed < -0.3f) return Throttle.Gas;
+        if (speed < -SlowestRollingBack) return Throttle.Gas;
         if (_leap.IsPending || speed < 2.5f) return Throttle.Roll;
         var stop = speed * speed / (2 * _bike.Braking);
-        return _ground.NextObstacle(_bike.Place.X) is { } obstacle && _bike.Place.X + stop > obstacle - 1.2f ? Throttle.Gas : Throttle.Brake;
+        return _ground.Now.NextObstacle(_bike.Place.X) is { } obstacle && _bike.Place.X + stop > obstacle - 1.2f ? Throttle.Gas : Throttle.Brake;
     }
 
     bool WouldBrakingSpoilJump(float speed) =>
         _bike.Controller.FrontWheel.Compression + _bike.Controller.RearWheel.Compression < LightWheels
         || _forecast.TakeOffTime < 0.15f
-        || _ground.IsLipNear(_bike.Place.X, speed);
+        || _ground.Now.IsLipNear(_bike.Place.X, speed);
 
     void Press(Throttle throttle, int flip, bool jump)
     {

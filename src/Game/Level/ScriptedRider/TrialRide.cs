@@ -4,7 +4,7 @@ namespace Brackenride;
 /// Rides a plan in the mind: a point with the bike's weight, springs and engine goes over the ground that is in sight.
 /// Every number was measured against the real bike.
 /// </summary>
-sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
+sealed class TrialRide(GroundAhead ahead, Lessons lessons, RiderStyle style)
 {
     const float Step = 0.03f;
     const float LongestRide = 7;
@@ -31,6 +31,9 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
     /// <summary>From a steep slope the bike leaps back instead of up.</summary>
     const float PriceOfSlantedLeap = 600;
 
+    /// <summary>A second with one wheel on the track and the other on a deck that moves away at a metre per second.</summary>
+    const float PriceOfDriftingWheels = 600;
+
     const float PriceOfNearMiss = 300;
     const float PriceOfDippingNose = 2000;
 
@@ -41,6 +44,7 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
     const float HarmlessHang = 0.2f;
 
     RiddenBike _bike = null!;
+    GroundView _ground = null!;
     RidePlan _plan;
     Vector2 _at;
     Vector2 _velocity;
@@ -64,8 +68,9 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
     public RideForecast Ride(in RidePlan plan, RiddenBike bike, Leap leap, float boldness, float limit)
     {
         (_bike, _plan, _at, _velocity, _leap, _boldness) = (bike, plan, bike.Place, bike.Velocity, leap, boldness);
+        _ground = ahead.Now;
         _time = _flightTime = _hangTime = _risk = 0;
-        _tilt = ground.TryGet(_at.X - WheelsFromMiddle, out var rear) ? MathF.Atan(rear.Slope) : 0;
+        _tilt = _ground.TryGet(_at.X - WheelsFromMiddle, out var rear) ? MathF.Atan(rear.Slope) : 0;
         _takeOffTime = float.PositiveInfinity;
         _landingTime = -1;
         _flightStart = _at.X;
@@ -74,33 +79,45 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
         var end = _at.X + style.Sight;
         while (!_crashes && (_flightTime > 0 || (_time < LongestRide && _at.X < end)))
         {
-            if (_at.X > ground.End - FrontOfWheel)
+            if (_at.X > _ground.End - FrontOfWheel)
             {
                 if (_flightTime > 0) _risk += 150;
                 break;
             }
             Advance();
             _time += Step;
+            LookOn(ahead.At(_time));
             if (_risk + style.PriceOfSecond * _time > limit) return new RideForecast { Cost = float.PositiveInfinity };
-            if (_time > 2 * LongestRide) break;
+            if (_time > 2 * LongestRide || _plan.IsStandingThere(_at.X, _velocity.X)) break;
         }
 
         if (_velocity.X < -0.3f) _risk += 300;
-        if (!_crashes && MathF.Abs(_velocity.X) < 0.5f && IsNearEdge(_at.X, 0.9f)) _risk += PriceOfStopAtEdge / boldness;
+        if (!_crashes && IsStandingAtEdge) _risk += PriceOfStopAtEdge / boldness;
         var missing = Math.Max(0, end - _at.X);
         var cost = _risk + style.PriceOfSecond * _time + PriceOfMissingMetre * missing + (_crashes ? PriceOfCrash : 0);
         return new RideForecast(cost, _risk, _crashes, _takeOffTime, _at.X);
     }
 
+    /// <summary>A deck that comes back where the bike is throws it off.</summary>
+    void LookOn(GroundView next)
+    {
+        if (next == _ground) return;
+        foreach (var wheel in (ReadOnlySpan<float>)[-WheelsFromMiddle, 0, WheelsFromMiddle])
+            if (next.TryGet(_at.X + wheel, out var comes) && !_ground.TryGet(_at.X + wheel, out _) && _at.Y - UndersideBelowMiddle < comes.Height - HighestTouch) _crashes = true;
+        _ground = next;
+    }
+
     void Advance()
     {
-        var hasRear = ground.TryGet(_at.X - WheelsFromMiddle, out var rear);
-        var hasFront = ground.TryGet(_at.X + WheelsFromMiddle, out var front);
+        var hasRear = _ground.TryGet(_at.X - WheelsFromMiddle, out var rear);
+        var hasFront = _ground.TryGet(_at.X + WheelsFromMiddle, out var front);
+        if (hasRear && hasFront) _risk += PriceOfDriftingWheels * Vector2.Distance(rear.Carries, front.Carries) * Step;
         // Over lower ground behind an edge the front wheel hangs free.
         if (hasRear && hasFront && IsDropBetween(rear, front)) hasFront = false;
         var hasFrontGround = hasFront;
         if (hasRear && hasFront && IsCrest(rear, front)) hasFront = false;
 
+        var carries = Vector2.Zero;
         var compression = 0f;
         var normal = Vector2.UnitY;
         if (hasRear || hasFront)
@@ -110,6 +127,7 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
             else if (hasRear) (slope, height) = (rear.Slope, rear.Height + rear.Slope * WheelsFromMiddle);
             else (slope, height) = (front.Slope, front.Height - front.Slope * WheelsFromMiddle);
 
+            carries = hasRear ? rear.Carries : front.Carries;
             var cos = 1 / MathF.Sqrt(1 + slope * slope);
             normal = new Vector2(-slope * cos, cos);
             compression = 1 - ((_at.Y - height) * cos + SpringAboveGround) / SpringLength;
@@ -128,10 +146,11 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
 
         _velocity.Y += PhysicsWorld.Gravity.Y * Step;
         var before = _at.X;
-        _at += _velocity * Step;
+        _at += (compression > 0 ? _velocity + carries : _velocity) * Step;
         MeetBreaks(before);
+        if (_plan.Waits && IsStandingAtEdge) _risk += PriceOfStopAtEdge * Step;
         _risk += lessons.RiskBetween(before, _at.X, _velocity);
-        if ((ground.TryGet(_at.X, out var below) && _at.Y < below.Height - 0.6f) || _at.Y < ground.Lowest - 4) _crashes = true;
+        if ((_ground.TryGet(_at.X, out var below) && _at.Y < below.Height - 0.6f) || _at.Y < _ground.Lowest - 4) _crashes = true;
     }
 
     void EndHang()
@@ -173,7 +192,7 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
             case Throttle.Gas when hasRear:
                 _velocity += along * (_bike.Acceleration(speed) * Step);
                 break;
-            case Throttle.Brake when Vector2.Dot(_velocity, along) > 0.01f:
+            case Throttle.Brake when speed > 0.01f:
                 _velocity *= Math.Max(0, 1 - _bike.Braking * Step / speed);
                 break;
         }
@@ -192,9 +211,9 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
     Throttle ThrottleNow(float speed)
     {
         if (_plan.StopsAfterLanding && _hasLanded) return speed > 0.3f ? Throttle.Brake : Throttle.Roll;
-        var throttle = _plan.ThrottleAt(_time, speed);
+        var throttle = _plan.ThrottleAt(_time, _at.X, speed, _bike.Braking);
         if (_leap.IsNear(_time, throttle)) return Throttle.Roll;
-        return throttle == Throttle.Brake && ground.IsLipNear(_at.X, speed) ? Throttle.Roll : throttle;
+        return throttle == Throttle.Brake && _ground.IsLipNear(_at.X, speed) ? Throttle.Roll : throttle;
     }
 
     void Land(Vector2 normal)
@@ -225,10 +244,10 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
     /// <summary>How far the ground reaches on from here; less than nothing where it only begins further on, under the other wheel.</summary>
     float GroundLeft(int direction)
     {
-        var isOnGround = ground.TryGet(_at.X, out _);
+        var isOnGround = _ground.TryGet(_at.X, out _);
         var search = isOnGround ? direction : -direction;
         var nearest = float.MaxValue;
-        foreach (ref readonly var found in ground.Breaks)
+        foreach (ref readonly var found in _ground.Breaks)
         {
             var distance = (found.Place - _at.X) * search;
             if (distance >= 0) nearest = Math.Min(nearest, distance);
@@ -236,16 +255,21 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
         return isOnGround ? nearest : nearest < 2 * WheelsFromMiddle ? -nearest : 0;
     }
 
-    bool IsNearEdge(float place, float within)
+    bool IsStandingAtEdge
     {
-        foreach (ref readonly var found in ground.Breaks)
-            if (MathF.Abs(found.Place - place) < within) return true;
-        return false;
+        get
+        {
+            const float still = 0.5f, near = 0.9f;
+            if (MathF.Abs(_velocity.X) > still) return false;
+            foreach (ref readonly var found in _ground.Breaks)
+                if (MathF.Abs(found.Place - _at.X) < near) return true;
+            return false;
+        }
     }
 
     bool IsDropBetween(in GroundSample rear, in GroundSample front)
     {
-        foreach (ref readonly var found in ground.Breaks)
+        foreach (ref readonly var found in _ground.Breaks)
             if (found.Place > _at.X - WheelsFromMiddle && found.Place < _at.X + WheelsFromMiddle) return front.Height < rear.Height;
         return false;
     }
@@ -253,7 +277,7 @@ sealed class TrialRide(GroundAhead ground, Lessons lessons, RiderStyle style)
     /// <summary>What stands up in the way of the front wheel stops the bike, or worse.</summary>
     void MeetBreaks(float before)
     {
-        foreach (ref readonly var found in ground.Breaks)
+        foreach (ref readonly var found in _ground.Breaks)
         {
             if (!found.After.IsThere || found.Place <= before + FrontOfWheel || found.Place > _at.X + FrontOfWheel) continue;
 

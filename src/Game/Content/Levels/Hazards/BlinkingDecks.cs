@@ -10,9 +10,9 @@ public static class BlinkingDecks
         course.Gap(length + 2 * gap);
         return course.Put("Blinking deck", from + new Vector3(0, 0, gap + length / 2), holder =>
         {
+            holder.ShowBlinkFrame(length);
             var deck = holder.AddDeck(length);
             deck.AddComponent<SoundOnEnable>(static s => s.Clip = SoundLibrary.Get("platform-stop"));
-            // Without a trigger it would stay away after a respawn; one that lies anywhere will do.
             holder.AddComponent<ActivateObjectTimer>(t => (t.activeObjects, t.timeOn, t.timeOff, t.startDelay) = ([deck], on, off, delay));
         });
     }

@@ -19,10 +19,13 @@ public static class Lifts
         if (rise > 0) course.Put("Below", course.Here with { Y = from.Y } + new Vector3(0, 0, PitBehind / 2), static pit => Pits.Build(pit, LooseParts.DeckWidth + 2, PitBehind));
         return course.Put("Lift", from + new Vector3(0, 0, length / 2 + Clearance), lift =>
         {
+            lift.ShowLiftMast(length, rise);
             var platform = AddPlatform(lift, length, new Vector3(0, rise, 0), seconds);
             platform.ReverseAfterExiting = true;
-            // All of its way: the lift goes on as long as the bike is on it.
-            lift.AddTrigger(new Vector3(LooseParts.DeckWidth, MathF.Abs(rise) + 3, length - 2), rise / 2 + 1.5f);
+            // All of its way and a little beyond: the lift waits until the last bit of the bike has left it.
+            const float beyond = 2, boarding = 2;
+            lift.AddComponent<BoxCollider>(c => (c.IsTrigger, c.Size, c.Center) =
+                (true, new Vector3(LooseParts.DeckWidth, MathF.Abs(rise) + 3, length + beyond - boarding), new Vector3(0, rise / 2 + 1.5f, (beyond + boarding) / 2)));
         });
     }
 
@@ -34,6 +37,7 @@ public static class Lifts
         course.Gap(length + travel + 2 * Clearance);
         return course.Put("Shuttle", from + new Vector3(0, 0, length / 2 + Clearance), shuttle =>
         {
+            shuttle.ShowFerryRail(length, travel);
             var platform = AddPlatform(shuttle, length, new Vector3(0, 0, travel), seconds);
             (platform.StartImmediately, platform.IsLooping, platform.Offset01) = (true, true, offset);
         });
@@ -43,6 +47,7 @@ public static class Lifts
     {
         var deck = holder.AddDeck(length);
         deck.AddCarrier(length);
+        deck.ShowCarriage(length);
         var end = new SceneObject("End", holder.Transform);
         end.Transform.LocalPosition = way;
         return holder.AddComponent<MovingPlatform>(p =>

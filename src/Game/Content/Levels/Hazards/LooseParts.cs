@@ -48,6 +48,16 @@ static class LooseParts
 
     public static void ShowSeeSawStand(this SceneObject holder, float height) => Show(holder, $"See-saw stand {height}", () => SeeSawStandModel.Build(height), Paint);
 
+    /// <summary>What lifts run on, behind the track.</summary>
+    public static void ShowLiftMast(this SceneObject holder, float length, float rise) => Show(holder, $"Lift mast {length} {rise}", () => LiftModel.BuildMast(length, rise), Paint);
+
+    public static void ShowFerryRail(this SceneObject holder, float length, float travel) => Show(holder, $"Ferry rail {length} {travel}", () => LiftModel.BuildRail(length, travel), Paint);
+
+    /// <summary>Holds a deck to its mast or rail.</summary>
+    public static void ShowCarriage(this SceneObject deck, float length) => Show(deck, $"Carriage {length}", () => LiftModel.BuildCarriage(length), Paint);
+
+    public static void ShowBlinkFrame(this SceneObject holder, float length) => Show(holder, $"Blink frame {length}", () => BlinkFrameModel.Build(length, DeckWidth), Paint);
+
     public static void ShowCrate(this SceneObject holder, float size) => Show(holder, $"Crate {size}", () => CrateModel.Build(size), Wood);
 
     public static void ShowCannon(this SceneObject holder, float elevation) => Show(holder, $"Cannon {elevation}", () => CannonModel.Build(elevation), Paint);

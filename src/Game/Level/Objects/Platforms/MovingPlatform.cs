@@ -61,6 +61,8 @@ public sealed partial class MovingPlatform : Component
 
     bool IsTooSoon => Time.Now - lastTime < tooSoonTime;
 
+    internal IReadOnlyList<PlatformPart> Parts => _parts;
+
     public bool AreStartValuesSet() => areStartValueSet;
 
     /// <summary>As if something that may set it off had come in.</summary>
@@ -81,6 +83,9 @@ public sealed partial class MovingPlatform : Component
         StopLoop();
         Initialise();
     }
+
+    /// <summary>How far a deck will have moved after some seconds if nobody comes or goes.</summary>
+    internal Vector3 MoveIn(PlatformPart part, float seconds) => isAnimating ? part.MoveIn(seconds, IsLooping, IsLoopingFromBeginning) : Vector3.Zero;
 
     protected override void OnStart()
     {

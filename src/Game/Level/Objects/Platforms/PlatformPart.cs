@@ -12,6 +12,13 @@ sealed class PlatformPart(Transform transform, Transform? end)
     readonly Pose _worldStart = Pose.World(transform), _worldEnd = Pose.World(end ?? transform);
     Rigidbody? _body;
 
+    public SceneObject Deck => transform.SceneObject;
+
+    /// <summary>The ends of its way, in the world.</summary>
+    public Vector3 Start => _worldStart.Position;
+
+    public Vector3 End => _worldEnd.Position;
+
     public float TravelTime { get; init; }
 
     /// <summary>Its forward axis is the way in which it throws the bike at the end.</summary>
@@ -64,6 +71,17 @@ sealed class PlatformPart(Transform transform, Transform? end)
         Hold();
         var rest = Progress.Share > 0.5f ? _worldEnd : _worldStart;
         _body?.Teleport(rest.Position, IsSpinner ? transform.Rotation : rest.Rotation);
+    }
+
+    public Vector3 MoveIn(float seconds, bool loops, bool startsOver)
+    {
+        const float longestStep = 0.5f;
+        if (IsSpinner || TravelTime <= 0) return Vector3.Zero;
+        var then = Progress.Copy();
+        for (var left = seconds / TravelTime; left > 0 && then.IsMoving; left -= longestStep) then.Advance(Math.Min(left, longestStep), loops, startsOver);
+        return (End - Start) * (Reach(then) - Reach(Progress));
+
+        float Reach(PlatformProgress at) => EasingFunction.Ease01(at.IsReversing ? EasingBackward : Easing, at.Share).Clamp01();
     }
 
     public void Move(bool easesSpin)

@@ -12,6 +12,8 @@ sealed class PlatformProgress
     /// <summary>Seconds after which it starts by itself.</summary>
     public float Delay;
 
+    public PlatformProgress Copy() => (PlatformProgress)MemberwiseClone();
+
     /// <summary>True when it has come to an end in this step.</summary>
     public bool Advance(float step, bool loops, bool startsOver)
     {

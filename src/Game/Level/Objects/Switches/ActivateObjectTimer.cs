@@ -14,6 +14,20 @@ public sealed class ActivateObjectTimer : Component
     float timer;
     bool startDelayOver;
 
+    /// <summary>Whether they will be there after some seconds.</summary>
+    internal bool IsOnIn(float seconds)
+    {
+        var (isOn, left) = (areObjectsEnabled, seconds);
+        var next = startDelayOver ? (isOn ? timeOn : timeOff) - timer : startDelay - timer + (isOn ? timeOn : timeOff);
+        while (left > next && timeOn + timeOff > 0)
+        {
+            left -= next;
+            isOn = !isOn;
+            next = isOn ? timeOn : timeOff;
+        }
+        return isOn;
+    }
+
     protected override void OnStart() => Switch(areObjectsEnabled);
 
     protected override void OnUpdate()

@@ -1,0 +1,30 @@
+namespace Brackenride;
+
+static partial class Levels
+{
+    /// <summary>
+    /// Decks to a beat: each is there for two seconds and away for one. The first one is short and near; then they come in rows, each half a beat behind the one before,
+    /// so that whoever starts with the first finds the others in time. In the end one has to leap onto the beat. One row lies above the other: the upper one pays.
+    /// </summary>
+    static LevelRecipe Blink => new(223)
+    {
+        Ride = () => new Course(TrackSupport.Scaffolding)
+            .Flat(18)
+            .BlinkingDeck(length: 7, on: 2.4f, off: 1.2f).Flat(14)
+            .BlinkingDeck(length: 8, on: 2.4f, off: 1.2f).BlinkingDeck(length: 8, on: 2.4f, off: 1.2f, delay: 0.5f).MoneyBox(above: 2.6f, ahead: -5).Flat(8)
+            .Checkpoint().Flat(12)
+            .WideView().Climb(angle: 30, rise: 5).Flat(14).CloseView()
+            .WideView().BlinkingDeck(length: 8, on: 2.2f, off: 1.2f).BlinkingDeck(length: 8, on: 2.2f, off: 1.2f, delay: 0.5f).BlinkingDeck(length: 8, on: 2.2f, off: 1.2f, delay: 1).Flat(10).CloseView()
+            .Checkpoint().Flat(8)
+            .WideView(lookDown: 1).Ledge(drop: 2.5f, landingAngle: 18).MoneyBox(above: 2.2f, ahead: 6).Straight(7).Flat(26)
+            .On(TrackSupport.Panels).Kicker(lipAngle: 16, radius: 14)
+            .Gap(length: 5, rise: -0.5f, landingAngle: 12)
+            .On(TrackSupport.Scaffolding).Straight(8).Flat(26).CloseView()
+            .WideView().BlinkingDeck(length: 9, on: 2, off: 1.2f).BlinkingDeck(length: 9, on: 2, off: 1.2f, delay: 0.6f).Flat(8).CloseView()
+            .Checkpoint().Flat(8)
+            .WideView().Climb(angle: 45, rise: 7, footRadius: 6).Flat(8).Descent(angle: 20, fall: 6).Flat(16)
+            .BlinkingDeck(length: 9, on: 2, off: 1.2f).BlinkingDeck(length: 9, on: 2, off: 1.2f, delay: 0.5f).MoneyBox(above: 2.8f, ahead: -5)
+            .BlinkingDeck(length: 9, on: 2, off: 1.2f, delay: 1).Flat(14).CloseView()
+            .Finish(rollOut: 70),
+    };
+}
