@@ -8,12 +8,13 @@ public class GameOptionsTests
     [InlineData("--quality low --level 0", 0, PictureQuality.Low)]
     [InlineData("--quality HIGH", null, PictureQuality.High)]
     [InlineData("brackenride://friend/12 --level 3", 3, null)]
-    public void Options_are_read_in_any_order(string line, int? level, PictureQuality? quality)
+    [InlineData("--sample-ads --level 3", 3, null, true)]
+    public void Options_are_read_in_any_order(string line, int? level, PictureQuality? quality, bool hasSampleAds = false)
     {
         var options = GameOptions.Parse(line.Split(' ', StringSplitOptions.RemoveEmptyEntries), out var error);
 
         Assert.Null(error);
-        Assert.Equal(new GameOptions(level, quality), options);
+        Assert.Equal(new GameOptions(level, quality) { HasSampleAds = hasSampleAds }, options);
     }
 
     [Theory]
