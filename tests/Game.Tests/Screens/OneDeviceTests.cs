@@ -1,0 +1,152 @@
+namespace Brackenride.Tests;
+
+/// <summary>From the first start through a ride, the map, a pause and the garage to the settings, with one device alone.</summary>
+public sealed class OneDeviceTests : IDisposable
+{
+    static readonly Dictionary<string, string> _keys = new()
+    {
+        ["gas"] = "w", ["pause"] = "escape", ["accept"] = "enter", ["left"] = "leftArrow", ["right"] = "rightArrow", ["up"] = "upArrow", ["down"] = "downArrow",
+    };
+
+    static readonly Dictionary<string, string> _buttons = new()
+    {
+        ["gas"] = "rightTrigger", ["pause"] = "start", ["accept"] = "buttonSouth", ["left"] = "dpad/left", ["right"] = "dpad/right", ["up"] = "dpad/up", ["down"] = "dpad/down",
+    };
+
+    readonly HeadlessHost _host = new();
+    readonly LogRecorder _log = new();
+    Dictionary<string, string> _controls = [];
+    InputDevice _device = null!;
+
+    static MainMenuUI Menu => MainMenuUI.Instance!;
+
+    static InGameUI_On RidePage => InGameUIController.Instance!.GetUI<InGameUI_On>()!;
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        _log.Dispose();
+    }
+
+    [Theory]
+    [InlineData("keyboard", 960, 540)]
+    [InlineData("pad", 2560, 1080)]
+    [InlineData("mouse", 960, 540)]
+    [InlineData("mouse", 2560, 1080)]
+    public void One_device_leads_everywhere(string device, int width, int height)
+    {
+        Screen.Size = new Vector2(width, height);
+        (_device, _controls) = device switch
+        {
+            "keyboard" => (InputSystem.Keyboard!, _keys),
+            "pad" => (InputSystem.AddDevice(DeviceKind.XboxGamepad, "pad"), _buttons),
+            _ => (InputSystem.Mouse!, []),
+        };
+        GameStart.Play();
+        WaitForBike();
+
+        HoldGas(true);
+        RunUntil(static () => LevelController.Instance.GameState == GameState.GameOver, 60);
+        HoldGas(false);
+        _host.RunFrames(500);
+        Choose(InGameUIController.Instance!.GetUI<InGameUI_Won>()!.MenuButton);
+        Assert.Equal(MainMenuState.Garage, Menu.GetCurrentState());
+
+        Choose(Find("Levels"));
+        _host.RunFrames(200);
+        Choose(Find("Ride"));
+        WaitForBike();
+        Pause();
+        Choose(Find("Restart"));
+        WaitForBike();
+        Pause();
+        Choose(Find("Menu"));
+        Assert.Equal(MainMenuState.Garage, Menu.GetCurrentState());
+
+        Choose(Find("Bikes"));
+        Assert.Equal(MainMenuState.CustomizeBike, Menu.GetCurrentState());
+        Choose(Find("Home"));
+        Choose(Find("gear"));
+        Choose(Find("Settings"));
+        Assert.True(Menu.SettingsMenu.SceneObject.IsActive);
+        Choose(Menu.SettingsMenu.ghost);
+        Assert.True(PlayerPrefsHelper.UseGhosts);
+        Assert.Empty(_log.Errors);
+    }
+
+    void WaitForBike()
+    {
+        RunUntil(static () => LevelController.Instance.IfExists()?.PlayerBike is not null && SceneController.Instance.IsReady && !Curtain.IsDown, 30);
+        _host.RunFrames(20);
+    }
+
+    void RunUntil(Func<bool> condition, float seconds) => Assert.True(_host.RunUntil(condition, seconds), string.Join('\n', _log.Lines.Select(static l => l.Text)));
+
+    void HoldGas(bool isHeld)
+    {
+        if (_controls.TryGetValue("gas", out var control)) _device[control] = isHeld ? 1 : 0;
+        else
+        {
+            _device.Position = MiddleOf(RidePage.gasButton.Transform);
+            _host.RunFrame();
+            _device["leftButton"] = isHeld ? 1 : 0;
+        }
+    }
+
+    void Pause()
+    {
+        if (_controls.TryGetValue("pause", out var control)) Press(control);
+        else Choose(RidePage.pauseButton);
+        _host.RunFrames(30);
+    }
+
+    void Press(string control)
+    {
+        _device[control] = 1;
+        _host.RunFrame();
+        _device[control] = 0;
+        _host.RunFrame();
+    }
+
+    /// <summary>Clicks it, or goes there step by step, as somebody does who sees where it is.</summary>
+    void Choose(Selectable wanted)
+    {
+        if (_controls.Count == 0)
+        {
+            _device.Position = MiddleOf(wanted.Transform);
+            _host.RunFrames(5);
+            Press("leftButton");
+        }
+        else
+        {
+            var path = new List<string>();
+            for (var steps = 0; steps < 12 && EventSystem.Selected != wanted.SceneObject; steps++) Step(wanted, path);
+            Assert.True(EventSystem.Selected == wanted.SceneObject, $"No way to {wanted.SceneObject}: {string.Join(", ", path)}");
+            Press(_controls["accept"]);
+        }
+        _host.RunFrames(30);
+    }
+
+    void Step(Selectable wanted, List<string> path)
+    {
+        var from = EventSystem.Selected;
+        var way = from is null ? Vector2.UnitX : MiddleOf(wanted.Transform) - MiddleOf(from.Transform);
+        string across = way.X > 0 ? "right" : "left", along = way.Y > 0 ? "up" : "down";
+        foreach (var direction in MathF.Abs(way.X) > MathF.Abs(way.Y) ? (ReadOnlySpan<string>)[across, along] : [along, across])
+        {
+            if (EventSystem.Selected != from) return;
+            Press(_controls[direction]);
+            path.Add($"{direction} to {EventSystem.Selected?.Name}");
+        }
+    }
+
+    /// <summary>What the player sees by that name on top.</summary>
+    static Selectable Find(string name) => Scenes.FindAll<Selectable>().Last(s => s.Name == name && s.IsActiveAndEnabled && EventSystem.KeysReach(s.SceneObject));
+
+    static Vector2 MiddleOf(Transform element)
+    {
+        var rect = (RectTransform)element;
+        var middle = rect.TransformPoint(new Vector3((rect.Min + rect.Max) / 2, 0));
+        return new Vector2(middle.X, middle.Y);
+    }
+}
