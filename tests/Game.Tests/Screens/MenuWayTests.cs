@@ -73,6 +73,51 @@ public sealed class MenuWayTests : IDisposable
         Assert.Equal((1, false), (calls, game.Menu.SettingsMenu.SceneObject.IsActive));
     }
 
+    [Fact]
+    public void The_new_year_brings_an_outfit_once_to_those_who_have_ridden_a_while()
+    {
+        using var game = new TestMenu();
+        GameData.Instance!.ForcedSeasonalEvent = GlobalSettings.SeasonalEvent.LNY;
+        game.Menu.OpenMainMenu(toMain: true);
+        Assert.Empty(Gifts());
+
+        LocalDataManager.Instance.LevelStars = [.. Enumerable.Repeat(1, 30)];
+        LevelDataManager.Instance.ForceLoadLevelData();
+        game.Menu.OpenMainMenu(toMain: true);
+        game.RunFrames(30);
+        Assert.Equal(3, Gifts().Count);
+        game.Press("enter");
+        game.RunFrames(30);
+        Assert.All(Gifts(), static gift => Assert.Equal(gift.ItemId, ItemDataManager.Instance!.GetItemIdOfCurrentlyWornItemInSlot(gift.EquipmentSlot)));
+
+        game.Menu.OpenMainMenu(toMain: true);
+        game.RunFrames(30);
+        Assert.False(PopupController.HasWindow);
+        Assert.Empty(game.Errors);
+
+        static List<SingleItemData> Gifts() => [.. RiderItems.NewYearGifts.Where(static g => ItemDataManager.Instance!.DoesPlayerOwnTheItem(g.ItemId, g.EquipmentSlot))];
+    }
+
+    [Theory]
+    [InlineData(MainMenuState.CustomizeBike)]
+    [InlineData(MainMenuState.CustomizeCharacter)]
+    [InlineData(MainMenuState.UpgradeBike)]
+    [InlineData(MainMenuState.Levels)]
+    public void The_key_that_declines_leads_back_from_every_page(MainMenuState page)
+    {
+        using var game = new TestMenu();
+        game.Menu.SetMainMenuState(page);
+        game.RunFrames(20);
+
+        for (var presses = 0; presses < 2 && game.Menu.GetCurrentState() != MainMenuState.Garage; presses++)
+        {
+            game.Press("escape");
+            game.RunFrames(20);
+        }
+
+        Assert.Equal(MainMenuState.Garage, game.Menu.GetCurrentState());
+    }
+
     static PC_SettingsMenu Open(TestMenu game)
     {
         game.Menu.ToggleSettingsScreen(true, null);

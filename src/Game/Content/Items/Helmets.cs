@@ -15,6 +15,7 @@ static partial class RiderItems
         Helmet(ItemRarity.Epic, new() { Name = "Night Shift", Pattern = HelmetPattern.Chequers, Main = 0x202124, Light = 0xFF7A00, Accent = 0xFF7A00, Dark = 0x0A0A0B, LensTop = 0x55585E, LensFoot = 0x202124, Number = "99" }) with { Needs = (ItemUnlockRequirementType.ExperienceLevel, 12) },
         Helmet(ItemRarity.Legendary, new() { Name = "Golden Beetle", Pattern = HelmetPattern.Stripe, Main = 0xD9A21B, Light = 0x1C6E5A, Accent = 0x1C6E5A, Dark = 0x4B3A07, LensTop = 0xB6FF5C, LensFoot = 0x1C6E5A, Number = "0" }) with { PriceInGems = 120, Size = ItemSize.Wide },
         Helmet(ItemRarity.Legendary, new() { Name = "First Light", Pattern = HelmetPattern.Flames, Main = 0xFFF3DA, Light = 0xFF9E3D, Accent = 0xFF5E7A, Dark = 0x22303C, LensTop = 0xFFD6A5, LensFoot = 0xFF5E7A, Number = "50" }) with { IsGift = true },
+        Helmet(ItemRarity.Epic, new() { Name = LanternOutfit, Pattern = HelmetPattern.Flames, Main = 0xC8102E, Light = 0xFFC845, Accent = 0xFFC845, Dark = 0x4A0A14, LensTop = 0xFFE7A3, LensFoot = 0xF08A24, Number = "8" }) with { IsGift = true },
     ];
 
     static ItemRecipe Helmet(ItemRarity rarity, HelmetLook look) => new(look.Name, rarity, rider => rider with { Helmet = look });

@@ -15,6 +15,7 @@ static partial class RiderItems
         Jersey(ItemRarity.Epic, new() { Name = "Night Shift", Main = 0x202124, Dark = 0x0A0A0B, Light = 0xFF7A00, Number = "99", Word = "NIGHT" }) with { Needs = (ItemUnlockRequirementType.ExperienceLevel, 14) },
         Jersey(ItemRarity.Legendary, new() { Name = "Golden Beetle", Main = 0xD9A21B, Dark = 0x1C6E5A, Light = 0xFFF3C4, Number = "0", Word = "BEETLE" }) with { PriceInGems = 120 },
         Jersey(ItemRarity.Legendary, new() { Name = "First Light", Main = 0xFF9E3D, Dark = 0x5B3A78, Light = 0xFFF3DA, Pattern = GarmentPattern.Fade, Number = "50", Word = "DAWN" }) with { IsGift = true },
+        Jersey(ItemRarity.Epic, new() { Name = LanternOutfit, Main = 0xC8102E, Dark = 0x6E0F1F, Light = 0xFFC845, Pattern = GarmentPattern.Hoops, Number = "8", Word = "GLOW" }) with { IsGift = true },
     ];
 
     static ItemRecipe Jersey(ItemRarity rarity, JerseyLook look) => new(look.Name, rarity, rider => rider with { Jersey = look });

@@ -3,6 +3,8 @@ namespace Brackenride;
 /// <summary>All that riders can wear. Players' files know an item by its place in its list: new ones go to the end.</summary>
 static partial class RiderItems
 {
+    const string LanternOutfit = "Lantern Walk";
+
     /// <summary>Coins, by <see cref="ItemRarity"/>; the items that everybody has aren't sold.</summary>
     static readonly int[] _usualPrices = [-1, 250, 1000, 5000, 10000];
 
@@ -15,6 +17,9 @@ static partial class RiderItems
         .. Create(ItemEquipmentSlot.Hands, [OwnClothes("Work Gloves")]),
         .. Create(ItemEquipmentSlot.Feet, [OwnClothes("Plated Boots")]),
     ];
+
+    /// <summary>Given at the lunar new year, from head to foot.</summary>
+    public static IEnumerable<SingleItemData> NewYearGifts => All.Where(static i => i.ItemName == LanternOutfit);
 
     /// <summary>The item of a slot that money can't buy.</summary>
     public static int GiftFor(ItemEquipmentSlot slot) => All.First(i => i.EquipmentSlot == slot && i.IsExclusive).ItemId;

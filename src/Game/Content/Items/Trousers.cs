@@ -15,6 +15,7 @@ static partial class RiderItems
         Legwear(ItemRarity.Epic, new() { Name = "Night Shift", Main = 0x0A0A0B, Stripe = 0xFF7A00, Line = 0x55585E, Knee = 0x202124, KneeRim = 0xFF7A00, Word = "NIGHT" }) with { Needs = (ItemUnlockRequirementType.HiddenCollectibles, 15) },
         Legwear(ItemRarity.Legendary, new() { Name = "Golden Beetle", Main = 0x1C6E5A, Stripe = 0xD9A21B, Line = 0xFFF3C4, Knee = 0x11463A, KneeRim = 0xD9A21B, Word = "BEETLE" }) with { PriceInGems = 120 },
         Legwear(ItemRarity.Legendary, new() { Name = "First Light", Main = 0x5B3A78, Stripe = 0xFF9E3D, Line = 0xFF5E7A, Knee = 0x43295B, KneeRim = 0xFFF3DA, Word = "DAWN" }) with { IsGift = true },
+        Legwear(ItemRarity.Epic, new() { Name = LanternOutfit, Main = 0x6E0F1F, Stripe = 0xFFC845, Line = 0xC8102E, Knee = 0x4A0A14, KneeRim = 0xFFC845, Word = "GLOW" }) with { IsGift = true },
     ];
 
     static ItemRecipe Legwear(ItemRarity rarity, TrousersLook look) => new(look.Name, rarity, rider => rider with { Trousers = look });

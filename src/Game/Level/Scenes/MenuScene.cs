@@ -16,6 +16,7 @@ static class MenuScene
         var cameras = MenuCameras.Build(garage, valley);
         var edges = PageLayer.Menu.NewCanvas("Menu edges").Rect;
         var layer = PageLayer.Menu.NewCanvas("Menu").Rect;
+        layer.SceneObject.AddComponent<ContextMenu>();
         layer.SceneObject.AddComponent<MainMenuUI>(menu =>
         {
             (menu.mainMenuCameraHandler, menu.CustomizationEnvironment, menu.MenuEnvironment) = (cameras, workshop, environment);

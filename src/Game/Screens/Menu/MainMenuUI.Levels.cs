@@ -26,6 +26,6 @@ public sealed partial class MainMenuUI
         SoundController.Instance?.PlayMenuMusic();
         SecretCollectibleManager.Instance?.SaveSecretCollectibleData();
         TrackingControl.instance?.CurrentScreen = "main_menu";
-        BoxCeremonyManager.Instance?.OpenNext();
+        Welcome();
     }
 }

@@ -6,6 +6,46 @@ public sealed partial class MainMenuUI
     /// <summary>Things to wear come in a chest. It lies over whatever page is open.</summary>
     public RewardScreenUI RewardScreenUI = null!;
 
+    /// <summary>Finished levels before the game gives presents.</summary>
+    const int LevelsBeforeGifts = 6;
+
+    /// <summary>The player is back in the menu: what waits for him there comes now, one thing at a time.</summary>
+    internal void Welcome()
+    {
+        BoxCeremonyManager.Instance?.OpenNext();
+        if (state != MainMenuState.BoxCeremony) TryShowLimitedTimeLNYOfferPopup(forceOpen: false);
+    }
+
+    /// <summary>Gives an outfit at the lunar new year, once.</summary>
+    /// <param name="forceOpen">To players who have just begun too, and with an answer for those who have it.</param>
+    public static bool TryShowLimitedTimeLNYOfferPopup(bool forceOpen)
+    {
+        if (GlobalSettings.CurrentSeasonalEvent() != GlobalSettings.SeasonalEvent.LNY) return false;
+        if (!forceOpen && LevelDataManager.Instance.GetAmountOfLevelsCompleted() < LevelsBeforeGifts) return false;
+
+        SingleItemData[] gifts = [.. RiderItems.NewYearGifts];
+        if (ItemDataManager.Instance!.DoesPlayerOwnTheItem(gifts[0].ItemId, gifts[0].EquipmentSlot))
+        {
+            if (forceOpen) ConfirmableTemplateProvider.SingleButton("Free Offer", "Free offer already claimed!", "Ok", GenericButtonType.Default, null);
+            return forceOpen;
+        }
+        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.LimitedTimeOfferLNY, OnContentCreated: content => (content as FreeOfferContent)?.SetData(gifts)));
+        return true;
+    }
+
+    /// <summary>For developers: opens one window after the other.</summary>
+    /// <returns>What to ask for next time; -1 begins anew.</returns>
+    public static int DEBUG_ForceOpenPopUp(int prevIndex)
+    {
+        if (prevIndex < 0)
+        {
+            RateMePopupController.OpenRateMePopUp();
+            return 0;
+        }
+        TryShowLimitedTimeLNYOfferPopup(forceOpen: true);
+        return -1;
+    }
+
     /// <summary>Shows items that were won.</summary>
     /// <param name="setId">The one item to show, of the slot; 0 or less for as many others as are wanted.</param>
     public void OpenRewardChest(int amountOfRewards, int setId, int setSlot)

@@ -51,7 +51,7 @@ public sealed partial class MainMenuUI
             yield return null;
         }
         SetMainMenuState(MainMenuState.Garage);
-        BoxCeremonyManager.Instance?.OpenNext();
+        Welcome();
     }
 
     SceneObject? ScreenOf(MainMenuState state) => state switch

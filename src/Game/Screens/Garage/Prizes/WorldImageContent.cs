@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>Shows the player what he has won, to be turned and looked at, and lets him use it at once.</summary>
-public sealed class WorldImageContent : BaseCustomContent
+public class WorldImageContent : BaseCustomContent
 {
     public GenericButton equipButton = null!, okButton = null!;
 

@@ -5,15 +5,21 @@ namespace Brackenride;
 /// <summary>Lays out the window in which prizes are shown as things.</summary>
 static class WorldImageWindow
 {
-    public static CustomContentSettings Settings { get; } = new(CustomContentType.WorldImage, new Template("Prize", Build))
-    {
-        Title = "Reward", Style = GenericPopupUI.Style.Reward, WindowSizePercentage = new Vector2(0.62f, 0.82f), ShowCloseButton = false,
-    };
+    public static CustomContentSettings[] Settings { get; } =
+    [
+        SettingsOf<WorldImageContent>(CustomContentType.WorldImage, "Reward"),
+        SettingsOf<FreeOfferContent>(CustomContentType.LimitedTimeOfferLNY, "Happy New Year!"),
+    ];
 
     public static void Open(string title, params RewardData[] rewards) =>
         PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.WorldImage, title, content => ((WorldImageContent)content).SetData(rewards)));
 
-    static void Build(SceneObject content)
+    static CustomContentSettings SettingsOf<T>(CustomContentType type, string title) where T : WorldImageContent, new() => new(type, new Template("Prize", Build<T>))
+    {
+        Title = title, Style = GenericPopupUI.Style.Reward, WindowSizePercentage = new Vector2(0.62f, 0.82f), ShowCloseButton = false,
+    };
+
+    static void Build<T>(SceneObject content) where T : WorldImageContent, new()
     {
         var root = (RectTransform)content.Transform;
         var prize = root.Spot(radius: 22).Over(0, 0, 0, 122).Rect();
@@ -22,7 +28,7 @@ static class WorldImageWindow
         var answers = root.NewChild<LinearLayout>("Answers", static l => l.Spacing = Skin.Gap).AcrossBottom(0, PushButton.Normal, 60, 60).Rect();
         var ok = answers.Push("Ok", Skin.Secondary, key: InputType.decline).Sized(share: 1, height: PushButton.Normal);
         var equip = answers.Push("Equip", Skin.Reward, key: InputType.accept).Sized(share: 1, height: PushButton.Normal);
-        content.AddComponent<WorldImageContent>(c => (c.equipButton, c.okButton, c.rotationTarget, c.NameText) = (equip, ok, prize, name));
+        content.AddComponent<T>(c => (c.equipButton, c.okButton, c.rotationTarget, c.NameText) = (equip, ok, prize, name));
     }
 
     [PageSample("prize", SamplePlace.Garage)]

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Brackenride;
 
 /// <summary>The menu's home: the player's bike in the garage, and the way into his next level.</summary>
-public sealed class GarageUI : Component, ICancelHandler
+public sealed class GarageUI : Component
 {
     /// <summary>The next level, as its card shows it.</summary>
     internal Sign LevelCode = null!;
@@ -25,13 +25,6 @@ public sealed class GarageUI : Component, ICancelHandler
     }
 
     public void Ride() => SceneController.Instance.Ride(NextLevel);
-
-    /// <summary>There is nowhere to go back to from here but out.</summary>
-    public bool OnCancel()
-    {
-        MainMenuUI.Instance!.OpenOptions();
-        return true;
-    }
 
     protected override void OnEnable()
     {

@@ -6,13 +6,14 @@ public sealed class CheatMenuUI : Component, ICancelHandler
     /// <summary>The order number from which on all levels count as open.</summary>
     const int AllOpen = 900;
 
-    internal GenericButton fps = null!, unlockLevels = null!, hideUI = null!, forceEventButton = null!, openRare = null!, openEpicBox = null!, openLegeBox = null!;
-    internal Text fpst = null!, unlockLevelst = null!, hideUIt = null!, forceEventButtont = null!;
+    internal GenericButton fps = null!, unlockLevels = null!, hideUI = null!, forceEventButton = null!, openPopUp = null!, openRare = null!, openEpicBox = null!, openLegeBox = null!;
+    internal Text fpst = null!, unlockLevelst = null!, hideUIt = null!, forceEventButtont = null!, popUpt = null!;
 
     /// <summary>Closes together with the panel when a box opens.</summary>
     internal SettingsWindowUI Window = null!;
 
     bool _isVisible = true;
+    int _popUpIndex = -1;
 
     public bool OnCancel()
     {
@@ -26,6 +27,7 @@ public sealed class CheatMenuUI : Component, ICancelHandler
         Wire(unlockLevels, ToggleLevels);
         Wire(hideUI, () => Hud?.CHEAT_HideElements(_isVisible = !_isVisible));
         Wire(forceEventButton, static () => GameData.Instance!.ForcedSeasonalEvent = After(GameData.Instance.ForcedSeasonalEvent));
+        Wire(openPopUp, () => _popUpIndex = MainMenuUI.DEBUG_ForceOpenPopUp(_popUpIndex));
         foreach (var (button, rarity) in (ReadOnlySpan<(GenericButton, BoxRarity)>)[(openRare, BoxRarity.Rare), (openEpicBox, BoxRarity.Epic), (openLegeBox, BoxRarity.Legendary)])
             Wire(button, () => OnOpenBox(rarity));
     }
@@ -67,5 +69,6 @@ public sealed class CheatMenuUI : Component, ICancelHandler
         unlockLevelst.Value = "Current highest level: " + LevelDataManager.Instance.GetHighestOpenLevelNumber();
         hideUIt.Value = "visible: " + _isVisible;
         forceEventButtont.Value = GameData.Instance!.ForcedSeasonalEvent.ToString();
+        popUpt.Value = _popUpIndex < 0 ? "Next: rating" : "Next: seasonal offer";
     }
 }
