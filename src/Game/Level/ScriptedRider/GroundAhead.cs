@@ -113,17 +113,26 @@ sealed class GroundAhead
 
     static bool IsNearerTo(in GroundSample a, in GroundSample b, float height) => MathF.Abs(height - a.Height) < MathF.Abs(height - b.Height);
 
-    /// <summary>Looks through decks that move: they are laid over the rest.</summary>
+    /// <summary>Looks through decks that move, which are laid over the rest, and through loops, which are ridden in another way.</summary>
     GroundSample LookDown(float place, float ceiling)
     {
-        const float belowSurface = 0.01f;
+        const float belowSurface = 0.01f, highestToe = 0.3f;
         var (middle, forward) = _way.At(place);
         var from = (middle + _besideWay) with { Y = ceiling };
         RayHit hit;
         while (true)
         {
             if (!PhysicsWorld.Raycast(from, -Vector3.UnitY, DeepestView, out hit, Wheel.GroundLayers)) return default;
-            if (!IsMoving(hit.Collider)) break;
+            if (LoopSense.LoopOf(hit.Collider) is { } loop)
+            {
+                // Its boards begin on the track.
+                var foot = loop.Transform.Position.Y;
+                if (hit.Point.Y < foot + highestToe) return new GroundSample(true, foot, 0);
+            }
+            else if (!IsMoving(hit.Collider))
+            {
+                break;
+            }
             from.Y = hit.Point.Y - belowSurface;
         }
         if (hit.SceneObject.Tag == "deadly" || IsInPit(hit.Point)) return default;

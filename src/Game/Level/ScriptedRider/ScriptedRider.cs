@@ -27,6 +27,7 @@ public sealed class ScriptedRider : Component
     readonly GroundAhead _ground = new();
     readonly StuckSense _stuck = new();
     readonly Lessons _lessons = new();
+    readonly LoopSense _loops = new();
     readonly RiderFingers _fingers = new();
     BalanceSense _balance = null!;
     TrialRide _trial = null!;
@@ -92,12 +93,18 @@ public sealed class ScriptedRider : Component
         _sinceJumpKey = SecondsBetweenJumps;
         _leap = Leap.None;
         _ground.Learn(way);
+        _loops.Learn(way);
         _stuck.Forget();
     }
 
     void Ride()
     {
         _lessons.Watch(_bike);
+        if (_loops.IsInside(_bike))
+        {
+            Press(Throttle.Gas, 0, false);
+            return;
+        }
         _ground.Look(_bike.Controller.Position);
         if (!_bike.Controller.IsAnyWheelOnGround)
         {
@@ -116,9 +123,10 @@ public sealed class ScriptedRider : Component
         ChoosePlan();
         var (place, speed) = (_bike.Place.X, _bike.Velocity.X);
         var shouldBackUp = _stuck.ShouldBackUp(place, speed, _plan.Speed == 0, !IsPatient && _ground.Now.HasRoomBehind(place, -speed));
-        var throttle = shouldBackUp ? Throttle.Brake : ThrottleFor(speed);
+        var forLoop = _loops.Approach(_bike);
+        var throttle = shouldBackUp ? Throttle.Brake : forLoop ?? ThrottleFor(speed);
         if (_balance.IsGoingOver(_bike)) throttle = Throttle.Roll;
-        Press(throttle, shouldBackUp ? _balance.FlipOffEdge(_bike) : _balance.FlipOnGround(_bike, _leap.IsPending), !shouldBackUp && _plan.IsTimeToJump(place, speed) && !_forecast.Crashes);
+        Press(throttle, shouldBackUp ? _balance.FlipOffEdge(_bike) : _balance.FlipOnGround(_bike, _leap.IsPending), !shouldBackUp && forLoop is null && _plan.IsTimeToJump(place, speed) && !_forecast.Crashes);
     }
 
     void ChoosePlan()

@@ -58,6 +58,11 @@ static class LooseParts
 
     public static void ShowBlinkFrame(this SceneObject holder, float length) => Show(holder, $"Blink frame {length}", () => BlinkFrameModel.Build(length, DeckWidth), Paint);
 
+    public static void ShowLoopArc(this SceneObject holder, float radius, float from, float to, Vector3 hinge) =>
+        Show(holder, $"Loop boards {radius} {from}", () => LoopModel.BuildArc(radius, from, to, hinge), Paint);
+
+    public static void ShowLoopFrame(this SceneObject holder, float radius, float from, float to) => Show(holder, $"Loop frame {radius}", () => LoopModel.BuildFrame(radius, from, to), Paint);
+
     public static void ShowCrate(this SceneObject holder, float size) => Show(holder, $"Crate {size}", () => CrateModel.Build(size), Wood);
 
     public static void ShowCannon(this SceneObject holder, float elevation) => Show(holder, $"Cannon {elevation}", () => CannonModel.Build(elevation), Paint);

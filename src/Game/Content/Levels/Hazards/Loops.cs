@@ -1,0 +1,50 @@
+namespace Brackenride;
+
+/// <summary>Once round with the gas held. Flaps at the foot open the way in and then the way out.</summary>
+public static class Loops
+{
+    /// <summary>Degrees from the foot up to the hinge of each flap. A rider fits below it.</summary>
+    const float FlapAngle = 50;
+
+    /// <summary>Where the boards are so close to the track that wheels don't notice their edge.</summary>
+    const float Toe = 2.5f;
+
+    const float BoardAngle = 5;
+
+    /// <param name="radius">9 takes whoever comes at 40 to 90 km/h; each metre more asks for another 5.</param>
+    public static Course Loop(this Course course, float radius = 9)
+    {
+        course.Flat(radius);
+        var foot = course.Here;
+        course.Flat(radius);
+        return course.Put("Loop", foot, loop =>
+        {
+            AddArc(loop, "Ring", radius, FlapAngle, 360 - FlapAngle, default);
+            var entry = AddArc(loop, "Way in", radius, Toe, FlapAngle, LoopModel.PlaceAt(radius, FlapAngle));
+            var exit = AddArc(loop, "Way out", radius, 360 - FlapAngle, 360 - Toe, LoopModel.PlaceAt(radius, 360 - FlapAngle));
+            loop.ShowLoopFrame(radius, FlapAngle, 360 - FlapAngle);
+            // Behind the top, where only those come who have been over it.
+            loop.AddComponent<BoxCollider>(c => (c.IsTrigger, c.Size, c.Center) = (true, new Vector3(LoopModel.Width, radius * 0.6f, radius * 0.6f), new Vector3(0, radius * 1.65f, -radius * 0.45f)));
+            loop.AddComponent<LoopGate>(g => (g.EntryFlap, g.ExitFlap, g.Radius) = (entry, exit, radius));
+        });
+    }
+
+    static Transform AddArc(SceneObject loop, string name, float radius, float from, float to, Vector3 hinge)
+    {
+        var arc = new SceneObject(name, loop.Transform);
+        arc.Transform.LocalPosition = hinge;
+        arc.ShowLoopArc(radius, from, to, hinge);
+        var count = (int)MathF.Ceiling((to - from) / BoardAngle);
+        var step = (to - from) / count;
+        for (var i = 0; i < count; i++)
+        {
+            var angle = from + (i + 0.5f) * step;
+            var board = new SceneObject("Board", arc.Transform);
+            board.Transform.LocalPosition = LoopModel.PlaceAt(radius, angle) - hinge;
+            board.Transform.LocalRotation = Rotations.Euler(-angle, 0, 0);
+            board.AddComponent<BoxCollider>(c => (c.Size, c.Center) =
+                (new Vector3(LoopModel.Width, LoopModel.Thickness, radius * step / Vectors.DegreesPerRadian + 0.02f), new Vector3(0, -LoopModel.Thickness / 2, 0)));
+        }
+        return arc.Transform;
+    }
+}

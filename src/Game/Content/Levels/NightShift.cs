@@ -1,0 +1,23 @@
+namespace Brackenride;
+
+static partial class Levels
+{
+    /// <summary>A bonus: after work, the junkyard's people have welded themselves loops. Who holds the gas gets round; the fun is to come out of one straight into the next thing.</summary>
+    static LevelRecipe NightShift => new(301)
+    {
+        Ride = () => new Course(TrackSupport.Girders)
+            .Flat(8).Sign(SignKind.Gas).Flat(18)
+            .WideView(farther: 8, ahead: 0).Loop(radius: 9).Flat(8).CloseView()
+            .Rollers(count: 4, height: 0.6f, waveLength: 11).MoneyBox(above: 2.6f, ahead: -6).Flat(8)
+            .Checkpoint().Drums().Flat(24)
+            .WideView(farther: 9, ahead: 0).Loop(radius: 10).Flat(10)
+            .On(TrackSupport.Panels).Kicker(lipAngle: 15, radius: 16).MoneyBox(above: 3.8f, ahead: 9)
+            .Gap(length: 6, rise: -1, landingAngle: 14)
+            .On(TrackSupport.Girders).Straight(14).Flat(16).CloseView()
+            .Climb(angle: 30, rise: 7).Flat(10)
+            .Checkpoint().Gantry().Flat(8)
+            .WideView(farther: 11, ahead: 0).Descent(angle: 18, fall: 7).Flat(10)
+            .Loop(radius: 11).Flat(6).Loop(radius: 12).MoneyBox(above: 2.4f, ahead: -6).Flat(12).CloseView()
+            .Finish(rollOut: 80),
+    };
+}
