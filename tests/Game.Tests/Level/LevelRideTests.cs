@@ -48,7 +48,8 @@ public sealed class LevelRideTests
     [InlineData(223)]
     public void Decks_that_move_let_a_rider_pass_whenever_he_comes(int number)
     {
-        for (var late = 0.7f; late < 4; late += 0.7f) RideLate(number, late);
+        // The bike takes a second and a half to come to rest at the start.
+        for (var late = 1.5f; late < 5; late += 0.7f) RideLate(number, late);
     }
 
     static void RideLate(int number, float seconds)

@@ -3,8 +3,8 @@ namespace Brackenride;
 static partial class Levels
 {
     /// <summary>
-    /// Decks to a beat: each is there for two seconds and away for one. The first one is short and near; then they come in rows, each half a beat behind the one before,
-    /// so that whoever starts with the first finds the others in time. In the end one has to leap onto the beat. One row lies above the other: the upper one pays.
+    /// Decks to a beat, there for two seconds and away for one. First one alone, then rows in which each comes half a beat behind the one before,
+    /// so that whoever starts with the first finds the others in time. Then the same decks hang in the way, and it is the pause that lets one through.
     /// </summary>
     static LevelRecipe Blink => new(223)
     {
@@ -22,7 +22,8 @@ static partial class Levels
             .On(TrackSupport.Scaffolding).Straight(8).Flat(26).CloseView()
             .WideView().BlinkingDeck(length: 9, on: 2, off: 1.2f).BlinkingDeck(length: 9, on: 2, off: 1.2f, delay: 0.6f).Flat(8).CloseView()
             .Checkpoint().Flat(8)
-            .WideView().Climb(angle: 45, rise: 7, footRadius: 6).Flat(8).Descent(angle: 20, fall: 6).Flat(16)
+            .WideView().Climb(angle: 45, rise: 7, footRadius: 6).Flat(8).Descent(angle: 20, fall: 6).Flat(22)
+            .BlinkingBar().Flat(16).BlinkingBar(delay: 0.9f).Flat(14)
             .BlinkingDeck(length: 9, on: 2, off: 1.2f).BlinkingDeck(length: 9, on: 2, off: 1.2f, delay: 0.5f).MoneyBox(above: 2.8f, ahead: -5)
             .BlinkingDeck(length: 9, on: 2, off: 1.2f, delay: 1).Flat(14).CloseView()
             .Finish(rollOut: 70),

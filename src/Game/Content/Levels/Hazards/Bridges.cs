@@ -16,6 +16,7 @@ public static class Bridges
         course.Gap(count * PlankLength);
         return course.Put("Falling bridge", from, bridge =>
         {
+            bridge.ShowBridgeCables(count * PlankLength);
             var planks = new List<FreeObj>();
             for (var i = 0; i < count; i++) planks.Add(AddPlank(bridge, (i + 0.5f) * PlankLength, splinters: i % PlanksPerSplinter == 0));
             var trigger = new SceneObject("Trigger", bridge.Transform);

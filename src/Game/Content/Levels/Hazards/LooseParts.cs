@@ -63,6 +63,8 @@ static class LooseParts
 
     public static void ShowLoopFrame(this SceneObject holder, float radius, float from, float to) => Show(holder, $"Loop frame {radius}", () => LoopModel.BuildFrame(radius, from, to), Paint);
 
+    public static void ShowBridgeCables(this SceneObject holder, float length) => Show(holder, $"Bridge cables {length}", () => BridgeCablesModel.Build(length), Paint);
+
     public static void ShowCrate(this SceneObject holder, float size) => Show(holder, $"Crate {size}", () => CrateModel.Build(size), Wood);
 
     public static void ShowCannon(this SceneObject holder, float elevation) => Show(holder, $"Cannon {elevation}", () => CannonModel.Build(elevation), Paint);

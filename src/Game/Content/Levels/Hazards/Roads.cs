@@ -25,11 +25,11 @@ public static class Roads
             for (var i = 0; i <= count; i++) AddPair(length * i / count, -dip * (0.5f - 0.5f * MathF.Cos(MathF.Tau * i / count)));
             AddPair(length + EndSlope, -EndDepth);
 
-            var grass = Colors.Rgb(Countries.Of(place.GetComponentInParent<LevelMetaData>(includeInactive: true)?.Theme ?? Theme.Forest).Grass[0]);
+            var country = Countries.Of(place.GetComponentInParent<LevelMetaData>(includeInactive: true)?.Theme ?? Theme.Forest);
             road.DONT_TOUCH_RoadCreationData.RoadBankSeed = 1 + (long)from.Z;
             road.RoadParams.Material = Asphalt;
             (road.BankParams.Height, road.BankParams.Angle, road.BankParams.TriCount, road.BankParams.MaxRandomTriangleDeltaSize) = (BankLength, 50, 5, 1);
-            (road.BankParams.UvScale, road.BankParams.Material) = (0.4f, place.Own(new Material("Road bank") { MainTexture = SceneryTextures.Grass, Color = new Vector4(grass, 1) }));
+            (road.BankParams.UvScale, road.BankParams.Material) = (country.Soil is Soil.Slabs or Soil.Cobbles ? 0.22f : 0.4f, place.Own(new Material("Road bank") { MainTexture = SceneryTextures.Of(country.Soil), Color = new Vector4(Colors.Rgb(country.Grass[0]), 1) }));
 
             void AddPair(float ahead, float height)
             {

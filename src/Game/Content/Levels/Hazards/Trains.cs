@@ -76,12 +76,13 @@ public static class Trains
     }
 
     /// <summary>A goods train drives by on a viaduct behind the track, ahead of the rider who sets it off here.</summary>
+    /// <param name="length">Reaches beyond the goal, so that nobody sees the viaduct end or the train stop.</param>
     /// <param name="aside">Metres behind the track.</param>
     /// <param name="above">From the track here up to the rails.</param>
-    public static Course PassingTrain(this Course course, float length = 160, float speed = 60, float aside = 24, float above = 0, int wagons = 5)
+    public static Course PassingTrain(this Course course, float length = 440, float speed = 60, float aside = 24, float above = 0, int wagons = 5)
     {
-        const float before = 60, room = 5;
-        var from = course.Here;
+        const float before = 60, room = 5, braking = 3, rest = 2;
+        var (from, top) = (course.Here, speed / 3.6f);
         course.Note<List<OtherGround>>().Add(new OtherGround(from.Z - before, from.Z + length, aside - room, aside + room));
         return course.Put("Passing train", from + new Vector3(-aside, above, -before), railway =>
         {
@@ -92,7 +93,11 @@ public static class Trains
                 {
                     CreateConcreteStand = true, Width = 1.9f, RailingWidth = 0.25f, RailingHeight = 0.3f, Depth = 0.5f, StandHeihgt = 30, StandWidth = 1.4f, StandDivision = 16,
                 };
-                t.Train = new TrainCreator.TrainParameters { VaunuCount = wagons + 1, OverridedCarTypes = _wagons, StartSpot01 = before / (length + before), StartTrainMethod = TrainCreator.StartMethod.Trigger, MaxSpeedKMH = speed };
+                t.Train = new TrainCreator.TrainParameters
+                {
+                    VaunuCount = wagons + 1, OverridedCarTypes = _wagons, StartSpot01 = before / (length + before), StartTrainMethod = TrainCreator.StartMethod.Trigger, MaxSpeedKMH = speed,
+                    StopTheTrain = true, BrakingAccelerationMS2 = braking, BrakingDistance = top * top / (2 * braking) + rest,
+                };
             });
             var start = new SceneObject("Start", railway.Transform);
             start.Transform.LocalPosition = new Vector3(aside, -above, before);
