@@ -9,20 +9,10 @@ public sealed class ScriptedRider : Component
     internal const float SecondsPerDecision = StepsPerDecision * Time.Step;
     const int StepsPerDecision = 5;
 
-    /// <summary>Above this a plan is worth looking for a better one, with the jump key or a stop.</summary>
-    const float WorryingRisk = 20;
-    const float PriceOfChange = 3;
-
     const float SecondsBetweenJumps = 1;
-    const float SlowestBraking = 0.8f;
+    internal const float SlowestBraking = 0.8f;
     const float SlowestRollingBack = 0.3f;
     const float LightWheels = 0.22f;
-
-    /// <summary>Metres before an obstacle at which the bike should leap: less than nothing is in the air behind an edge.</summary>
-    static readonly float[] _leapDistances = [-1.5f, 0, 1, 2, 3.5f];
-
-    /// <summary>Seconds for which he thinks of waiting for a deck that moves.</summary>
-    static readonly float[] _waits = [0.2f, 0.4f, 0.7f, 1, 1.5f, 2, 2.6f, 3.3f, 4, 5];
 
     readonly GroundAhead _ground = new();
     readonly StuckSense _stuck = new();
@@ -30,10 +20,8 @@ public sealed class ScriptedRider : Component
     readonly LoopSense _loops = new();
     readonly RiderFingers _fingers = new();
     BalanceSense _balance = null!;
-    TrialRide _trial = null!;
+    RidePlanner _planner = null!;
     RiddenBike _bike = null!;
-    RidePlan _plan;
-    RideForecast _forecast;
     bool _isUnderWay;
     bool _holdsStill;
     int _steps;
@@ -44,14 +32,10 @@ public sealed class ScriptedRider : Component
 
     public RiderStyle Style { get; set; } = RiderStyle.Safe;
 
-    bool IsWaiting => _plan.Waits && _plan.FirstSeconds > 0;
-
-    bool IsPatient => IsWaiting || _plan.StopPlace is not null;
-
     protected override void OnCreate()
     {
         _balance = new BalanceSense(_ground);
-        _trial = new TrialRide(_ground, _lessons, Style);
+        _planner = new RidePlanner(_ground, _lessons, Style);
     }
 
     protected override void OnStart() => LevelController.Instance.OnGameFinished += () =>
@@ -108,7 +92,7 @@ public sealed class ScriptedRider : Component
         _ground.Look(_bike.Controller.Position);
         if (!_bike.Controller.IsAnyWheelOnGround)
         {
-            _plan = default;
+            _planner.Forget();
             Press(Throttle.Gas, _balance.FlipInAir(_bike, _leap), false);
             return;
         }
@@ -120,97 +104,19 @@ public sealed class ScriptedRider : Component
             return;
         }
 
-        ChoosePlan();
+        _planner.Choose(_bike, _leap, _stuck.Boldness, mayJump: _sinceJumpKey >= SecondsBetweenJumps);
         var (place, speed) = (_bike.Place.X, _bike.Velocity.X);
-        var shouldBackUp = _stuck.ShouldBackUp(place, speed, _plan.Speed == 0, !IsPatient && _ground.Now.HasRoomBehind(place, -speed));
+        var shouldBackUp = _stuck.ShouldBackUp(place, speed, _planner.Plan.Speed == 0, !_planner.Plan.IsPatient && _ground.Now.HasRoomBehind(place, -speed));
         var forLoop = _loops.Approach(_bike);
         var throttle = shouldBackUp ? Throttle.Brake : forLoop ?? ThrottleFor(speed);
         if (_balance.IsGoingOver(_bike)) throttle = Throttle.Roll;
-        Press(throttle, shouldBackUp ? _balance.FlipOffEdge(_bike) : _balance.FlipOnGround(_bike, _leap.IsPending), !shouldBackUp && forLoop is null && _plan.IsTimeToJump(place, speed) && !_forecast.Crashes);
-    }
-
-    void ChoosePlan()
-    {
-        // What was right a moment ago mostly still is, and a good plan to begin with saves most of the trouble with the others.
-        // A jump under way goes on as it was planned, down to the seconds.
-        var last = _leap.IsPending || IsWaiting ? _plan.After(SecondsPerDecision) : _plan with { Waits = false, First = FirstThrottle(_plan), FirstSeconds = Style.FirstAction };
-        _plan = default;
-        _forecast = new RideForecast { Cost = float.MaxValue };
-        Consider(last);
-        _forecast.Cost -= PriceOfChange;
-        ConsiderAll(default);
-        if (_ground.Now.NextObstacle(_bike.Place.X) is { } next && _ground.IsServed(next)) ConsiderWaiting(next);
-        if (_forecast.Risk <= WorryingRisk && !_forecast.Crashes && _plan.Speed >= 3) return;
-
-        ConsiderAll(new RidePlan { StopsAfterLanding = true });
-        if (_sinceJumpKey >= SecondsBetweenJumps && _ground.Now.NextObstacle(_bike.Place.X) is { } obstacle) ConsiderJumps(obstacle);
-    }
-
-    /// <summary>For a deck that moves: here, or as near to it as he can come.</summary>
-    void ConsiderWaiting(float obstacle)
-    {
-        const float roomForWheel = 1.6f, near = 14;
-        ConsiderAll(new RidePlan { StopPlace = obstacle - roomForWheel });
-        if (obstacle > _bike.Place.X + near) return;
-        foreach (var seconds in _waits) ConsiderAll(default, wait: seconds);
-    }
-
-    /// <summary>Who has come down to his speed brakes no longer.</summary>
-    Throttle FirstThrottle(in RidePlan plan)
-    {
-        var tooFast = _bike.Velocity.X - plan.Speed;
-        return tooFast < -0.5f ? Throttle.Gas : plan.First == Throttle.Brake && tooFast < SlowestBraking ? Throttle.Roll : plan.First;
-    }
-
-    void ConsiderJumps(float obstacle)
-    {
-        for (var stops = 0; stops <= 1; stops++)
-        {
-            var jump = new RidePlan { StopsAfterLanding = stops > 0 };
-            ConsiderAll(jump with { JumpKeyPlace = _bike.Place.X });
-            foreach (var distance in _leapDistances) ConsiderAll(jump, obstacle - distance);
-        }
-    }
-
-    /// <summary>Plans of one kind, at all speeds.</summary>
-    void ConsiderAll(in RidePlan kind, float? leapPlace = null, float wait = 0)
-    {
-        var speedNow = _bike.Velocity.X;
-        var jumps = _leap.IsPending || kind.JumpKeyPlace is not null || leapPlace is not null;
-        foreach (var speed in Style.Speeds)
-        {
-            var plan = kind with { First = Throttle.Gas, FirstSeconds = Style.FirstAction, Speed = speed };
-            if (leapPlace is not null)
-            {
-                plan = plan with { JumpKeyPlace = leapPlace - speed * _bike.JumpAnswer };
-                if (plan.IsTimeToJump(_bike.Place.X, speedNow)) continue;
-            }
-            if (wait > 0)
-            {
-                if (speed > 0) Consider(plan with { Waits = true, First = Throttle.Brake, FirstSeconds = wait });
-                continue;
-            }
-            if (speed > 0 && !(jumps && speedNow > speed)) Consider(plan);
-            // Who is slower than he wants to be doesn't wait: he would stand for ever before each risk.
-            if (speedNow > speed - 0.5f && !(speed == 0 && speedNow > SlowestBraking)) Consider(plan with { First = Throttle.Roll });
-            if (speedNow > speed + (speed == 0 ? SlowestBraking : 1)) Consider(plan with { First = Throttle.Brake });
-        }
-    }
-
-    /// <summary>Takes a plan over when it is cheaper than the best one so far.</summary>
-    void Consider(in RidePlan plan)
-    {
-        var found = _trial.Ride(plan, _bike, _leap, _stuck.Boldness, _forecast.Cost);
-        // To hop or to wait is of no use where it ends before the edge.
-        if ((plan.JumpKeyPlace is not null || plan.Waits) && found.End < _ground.Now.NextObstacle(_bike.Place.X)) return;
-        if (plan.JumpKeyPlace is not null) found.Cost += Style.PriceOfJump;
-        if (found.Cost < _forecast.Cost) (_plan, _forecast) = (plan, found);
+        Press(throttle, shouldBackUp ? _balance.FlipOffEdge(_bike) : _balance.FlipOnGround(_bike, _leap.IsPending), !shouldBackUp && forLoop is null && _planner.Plan.IsTimeToJump(place, speed) && !_planner.Forecast.Crashes);
     }
 
     Throttle ThrottleFor(float speed)
     {
-        if (_forecast.Crashes) return ThrottleWhenAllIsLost(speed);
-        var throttle = _plan.ThrottleAt(0, _bike.Place.X, speed, _bike.Braking);
+        if (_planner.Forecast.Crashes) return ThrottleWhenAllIsLost(speed);
+        var throttle = _planner.Plan.ThrottleAt(0, _bike.Place.X, speed, _bike.Braking);
         if (_leap.IsNear(0, throttle)) return Throttle.Roll;
         if (throttle != Throttle.Brake) return throttle;
         _holdsStill = speed < SlowestBraking;
@@ -230,7 +136,7 @@ public sealed class ScriptedRider : Component
 
     bool WouldBrakingSpoilJump(float speed) =>
         _bike.Controller.FrontWheel.Compression + _bike.Controller.RearWheel.Compression < LightWheels
-        || _forecast.TakeOffTime < 0.15f
+        || _planner.Forecast.TakeOffTime < 0.15f
         || _ground.Now.IsLipNear(_bike.Place.X, speed);
 
     void Press(Throttle throttle, int flip, bool jump)
@@ -240,6 +146,6 @@ public sealed class ScriptedRider : Component
         _fingers.PressJump();
         _sinceJumpKey = 0;
         _leap = new Leap(_bike.JumpAnswer, _bike.GroundNormal);
-        _plan = _plan with { JumpKeyPlace = null };
+        _planner.HasPressedJump();
     }
 }

@@ -7,6 +7,13 @@ sealed class LevelWay(LevelPath path)
     int _nearPosition = path.CheckpointIndex;
     int _nearPlace = path.CheckpointIndex;
 
+    /// <summary>A way for something that stands elsewhere than the bike: each keeps to its own part of a winding level.</summary>
+    public LevelWay Beside(Vector3 position)
+    {
+        var near = path.IsCurvedLevel ? path.GetIndex(position) : 0;
+        return new LevelWay(path) { _nearPosition = near, _nearPlace = near };
+    }
+
     /// <summary>Less than nothing behind the start.</summary>
     public float PlaceOf(Vector3 position)
     {

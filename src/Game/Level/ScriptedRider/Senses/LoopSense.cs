@@ -10,7 +10,7 @@ sealed class LoopSense
     public void Learn(LevelWay way)
     {
         _loops.Clear();
-        foreach (var gate in Scenes.FindAll<LoopGate>()) _loops.Add((gate, way.PlaceOf(gate.Transform.Position)));
+        foreach (var gate in Scenes.FindAll<LoopGate>()) _loops.Add((gate, way.Beside(gate.Transform.Position).PlaceOf(gate.Transform.Position)));
     }
 
     public static LoopGate? LoopOf(Collider collider) => collider.GetComponentInParent<LoopGate>();

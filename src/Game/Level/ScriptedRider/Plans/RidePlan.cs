@@ -22,6 +22,11 @@ readonly record struct RidePlan(Throttle First, float FirstSeconds, float Speed)
     /// <summary>Where he presses jump. The bike leaps a moment later, in the air too.</summary>
     public float? JumpKeyPlace { get; init; }
 
+    public bool IsWaiting => Waits && FirstSeconds > 0;
+
+    /// <summary>Who stands for a reason doesn't look for a run-up.</summary>
+    public bool IsPatient => IsWaiting || StopPlace is not null;
+
     public bool IsStandingThere(float place, float speed) => place > StopPlace - 0.5f && MathF.Abs(speed) < 0.3f;
 
     /// <summary>Who still backs up for a run-up has the place ahead of him, wherever he is.</summary>

@@ -12,8 +12,8 @@ sealed class ForeseenDeck
     ForeseenDeck(LevelWay way, BoxCollider box, Vector3 start, Vector3 end, Func<float, Vector3?> moveIn)
     {
         const float around = 2;
-        (_way, _box, _moveIn) = (way, box, moveIn);
-        var (from, to) = (way.PlaceOf(start), way.PlaceOf(end));
+        (_way, _box, _moveIn) = (way.Beside(start), box, moveIn);
+        var (from, to) = (_way.PlaceOf(start), _way.PlaceOf(end));
         (_from, _to) = (Math.Min(from, to) - box.Size.Z / 2 - around, Math.Max(from, to) + box.Size.Z / 2 + around);
         Highest = Math.Max(start.Y, end.Y);
     }
