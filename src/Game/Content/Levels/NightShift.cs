@@ -18,6 +18,7 @@ static partial class Levels
             .Checkpoint().Gantry().Flat(8)
             .WideView(farther: 11, ahead: 0).Descent(angle: 18, fall: 7).Flat(10)
             .Loop(radius: 11).Flat(6).Loop(radius: 12).MoneyBox(above: 2.4f, ahead: -6).Flat(12).CloseView()
+            .Climb(angle: 24, rise: 8).Flat(20)
             .Finish(rollOut: 80),
     };
 }

@@ -56,7 +56,8 @@ static class LooseParts
     /// <summary>Holds a deck to its mast or rail.</summary>
     public static void ShowCarriage(this SceneObject deck, float length) => Show(deck, $"Carriage {length}", () => LiftModel.BuildCarriage(length), Paint);
 
-    public static void ShowBlinkFrame(this SceneObject holder, float length) => Show(holder, $"Blink frame {length}", () => BlinkFrameModel.Build(length, DeckWidth), Paint);
+    public static void ShowBlinkFrame(this SceneObject holder, float length, bool isBehind) =>
+        Show(holder, $"Blink frame {length} {isBehind}", () => BlinkFrameModel.Build(length, DeckWidth, isBehind), Paint);
 
     public static void ShowLoopArc(this SceneObject holder, float radius, float from, float to, Vector3 hinge) =>
         Show(holder, $"Loop boards {radius} {from}", () => LoopModel.BuildArc(radius, from, to, hinge), Paint);
