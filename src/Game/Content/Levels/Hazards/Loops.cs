@@ -11,23 +11,18 @@ public static class Loops
 
     const float BoardAngle = 5;
 
+    /// <summary>Stands on level track, which has to go on behind it for its radius at least.</summary>
     /// <param name="radius">9 takes whoever comes at 40 to 90 km/h; each metre more asks for another 5.</param>
-    public static Course Loop(this Course course, float radius = 9)
+    public static Course Loop(this Course course, float radius = 9) => course.Put("Loop", course.Here, loop =>
     {
-        course.Flat(radius);
-        var foot = course.Here;
-        course.Flat(radius);
-        return course.Put("Loop", foot, loop =>
-        {
-            AddArc(loop, "Ring", radius, FlapAngle, 360 - FlapAngle, default);
-            var entry = AddArc(loop, "Way in", radius, Toe, FlapAngle, LoopModel.PlaceAt(radius, FlapAngle));
-            var exit = AddArc(loop, "Way out", radius, 360 - FlapAngle, 360 - Toe, LoopModel.PlaceAt(radius, 360 - FlapAngle));
-            loop.ShowLoopFrame(radius, FlapAngle, 360 - FlapAngle);
-            // Behind the top, where only those come who have been over it.
-            loop.AddComponent<BoxCollider>(c => (c.IsTrigger, c.Size, c.Center) = (true, new Vector3(LoopModel.Width, radius * 0.6f, radius * 0.6f), new Vector3(0, radius * 1.65f, -radius * 0.45f)));
-            loop.AddComponent<LoopGate>(g => (g.EntryFlap, g.ExitFlap, g.Radius) = (entry, exit, radius));
-        });
-    }
+        AddArc(loop, "Ring", radius, FlapAngle, 360 - FlapAngle, default);
+        var entry = AddArc(loop, "Way in", radius, Toe, FlapAngle, LoopModel.PlaceAt(radius, FlapAngle));
+        var exit = AddArc(loop, "Way out", radius, 360 - FlapAngle, 360 - Toe, LoopModel.PlaceAt(radius, 360 - FlapAngle));
+        loop.ShowLoopFrame(radius, FlapAngle, 360 - FlapAngle);
+        // Behind the top, where only those come who have been over it.
+        loop.AddComponent<BoxCollider>(c => (c.IsTrigger, c.Size, c.Center) = (true, new Vector3(LoopModel.Width, radius * 0.6f, radius * 0.6f), new Vector3(0, radius * 1.65f, -radius * 0.45f)));
+        loop.AddComponent<LoopGate>(g => (g.EntryFlap, g.ExitFlap, g.Radius) = (entry, exit, radius));
+    });
 
     static Transform AddArc(SceneObject loop, string name, float radius, float from, float to, Vector3 hinge)
     {
