@@ -15,7 +15,7 @@ public class WorldImageContent : BaseCustomContent
     public void SetData(IReadOnlyList<RewardData> rewards)
     {
         _rewards = rewards;
-        NameText.Value = string.Join(" + ", rewards.Select(static r => r.GetRewardName()));
+        NameText.Value = string.Join(" + ", rewards.Select(static r => r.GetRewardName()).Distinct());
         equipButton.SceneObject.SetActive(rewards[0].storeItemType != RewardData.Type.Box);
         RenderTextureHandler.Instance?.SetAccordingToRewardData(rewards, rotationTarget);
     }
