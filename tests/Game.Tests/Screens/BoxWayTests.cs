@@ -51,4 +51,41 @@ public sealed class BoxWayTests : IDisposable
 
         Assert.Equal((MainMenuState.BoxCeremony, MainMenuState.Garage), (game.Menu.GetCurrentState(), game.Menu.previouslyOpenedUI));
     }
+
+    [Fact]
+    public void A_chest_with_clothes_opens_when_it_has_landed_and_lies_over_any_page()
+    {
+        using var game = new TestMenu();
+        game.Menu.OpenRewardChest(1, setId: 7, (int)ItemEquipmentSlot.Head);
+        var chest = game.Menu.RewardScreenUI;
+
+        game.Press("enter");
+        Assert.Equal(RewardScreenUI.RewardScreenStates.ShowChest, chest.currentState);
+        game.RunFrames(60);
+        game.Press("enter");
+        game.RunFrames(60);
+        Assert.Equal((RewardScreenUI.RewardScreenStates.RewardsIdle, "Comet"), (chest.currentState, chest.ItemName.Value));
+        game.Press("enter");
+
+        Assert.Equal((false, MainMenuState.Garage), (chest.SceneObject.IsActive, game.Menu.GetCurrentState()));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Free_coins_come_once_for_each_offer()
+    {
+        using var game = new TestMenu();
+        var coins = LocalDataManager.Instance.Coins;
+        game.Menu.GetTopBar.openCoinsShopButton.Click();
+        game.RunFrames(20);
+
+        for (var i = 0; i < 10; i++) game.Press("enter");
+        Assert.Equal(coins + MyShopController.Coins, LocalDataManager.Instance.Coins);
+        game.RunFrames(100);
+        game.Press("enter");
+        game.Press("escape");
+
+        Assert.Equal(coins + 2 * MyShopController.Coins, LocalDataManager.Instance.Coins);
+        Assert.Equal("Ride", EventSystem.Selected!.Name);
+    }
 }

@@ -13,7 +13,12 @@ public sealed class MyShopController : Component, ICancelHandler
 
     internal GenericButton Free = null!;
 
-    public void OnFreeClick() => CallAdsManager.ShowRewardVideo("coin", OnAdsDone);
+    float _nextOffer;
+
+    public void OnFreeClick()
+    {
+        if (Time.Now >= _nextOffer) CallAdsManager.ShowRewardVideo("coin", OnAdsDone);
+    }
 
     public bool OnCancel()
     {
@@ -25,15 +30,11 @@ public sealed class MyShopController : Component, ICancelHandler
 
     protected override void OnCreate() => Free.AddListener(OnFreeClick);
 
-    protected override void OnDisable() => Free.IsInteractable = true;
-
     void OnAdsDone()
     {
         LocalDataManager.Instance.ModifyCurrency(Coins, Currency.Coins);
+        _nextOffer = Time.Now + Pause;
         // The player may have closed the offer while the ad ran.
-        if (!SceneObject.IsActive) return;
-        eff.StartReward();
-        Free.IsInteractable = false;
-        Tweens.Delay(Pause, () => Free.IsInteractable = true).For(this);
+        if (SceneObject.IsActive) eff.StartReward();
     }
 }
