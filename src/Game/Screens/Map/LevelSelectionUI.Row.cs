@@ -127,6 +127,9 @@ public sealed partial class LevelSelectionUI
 
     float PlaceOf(int id) => _places[LevelDataManager.Instance.GetLevelOrderNumber(id)];
 
+    /// <summary>Whether it can be seen from where the map stands.</summary>
+    bool IsNear(int id) => MathF.Abs(Scroll.Content.Size.X / 2 - Scroll.Content.AnchoredPosition.X - PlaceOf(id)) < Scroll.Rect().Size.X / 2;
+
     LevelButton? ButtonOf(int id)
     {
         foreach (var button in _buttons)

@@ -12,6 +12,7 @@ public sealed partial class LevelSelectionUI : Component
     internal FocusScope Focus = null!;
 
     LevelButton? _currentlySelectedButton;
+    bool _delayEnableScroll;
 
     public void SetSelectedIndex(int index) => IDofSelectedButton = index;
 
@@ -65,7 +66,9 @@ public sealed partial class LevelSelectionUI : Component
         ChooseFirst();
         RefreshAllLevelButtons();
         UpdateAllRewards();
-        SelectLevelWithIndex(IDofSelectedButton, useSlowScroll: false);
+        // Whoever comes back from a level sees the way to the next one.
+        SelectLevelWithIndex(IDofSelectedButton, useSlowScroll: _delayEnableScroll && IsNear(IDofSelectedButton));
+        _delayEnableScroll = true;
         StartRoutine(ShowNews());
     }
 
