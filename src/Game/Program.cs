@@ -31,6 +31,7 @@ SampleAds.AreWanted = options.HasSampleAds;
 if (page is not null) PagePreview.Open(page, () => host.Skip(1));
 else if (options.Level is { } alone) GameStart.PlayLevel(alone);
 else GameStart.Play();
+if (options.Quality is null && Display.Quality > PictureQuality.Low) new SceneObject("Picture quality").AddComponent<FpsQualityManager>().SceneObject.KeepAcrossLoads();
 host.Run();
 return 0;
 

@@ -73,6 +73,23 @@ public sealed class TrickTests
         Assert.False(note.SceneObject.IsActive);
     }
 
+    [Fact]
+    public void A_pause_in_the_middle_of_a_ceremony_costs_no_later_tricks()
+    {
+        using var game = TestGame.Level(0);
+        var page = InGameUIController.Instance!.GetUI<InGameUI_On>()!;
+        var note = page.trickNotificationUI[0];
+        note.OnTrickAdded(1, BACKFLIP);
+        note.OnLanding();
+        game.RunFor(0.5f);
+
+        page.SceneObject.SetActive(false);
+        game.RunFor(1);
+        page.SceneObject.SetActive(true);
+        game.RunFor(2);
+        Assert.False(note.isCelebrating);
+    }
+
     [Theory]
     [InlineData(0.9f, 5)]
     [InlineData(1, 5)]

@@ -109,6 +109,12 @@ public sealed class TrickNotificationUI : Component
         return BestTimeModifier - (BestTimeModifier - 1) * late.Clamp01();
     }
 
+    /// <summary>Who has paused meanwhile sees the ceremony from its beginning. Only its end makes room for other tricks.</summary>
+    protected override void OnEnable()
+    {
+        if (isCelebrating) OwnAnimator.Play("FlipComboCeremony");
+    }
+
     static bool IsFlip(TrickTypes type) => type is TrickTypes.FRONTFLIP or TrickTypes.BACKFLIP;
 
     bool Counts(TrickTypes type) => _currentTrickValues[(int)type] > (IsFlip(type) ? 0 : wheelieStartValue);
