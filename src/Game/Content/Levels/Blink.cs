@@ -15,7 +15,7 @@ static partial class Levels
             .Checkpoint().Flat(12)
             .WideView().Climb(angle: 30, rise: 5).Flat(14).CloseView()
             .WideView().BlinkingDeck(length: 8, on: 2.2f, off: 1.2f).BlinkingDeck(length: 8, on: 2.2f, off: 1.2f, delay: 0.5f).BlinkingDeck(length: 8, on: 2.2f, off: 1.2f, delay: 1).Flat(10).CloseView()
-            .Checkpoint().Flat(8)
+            .Checkpoint().SittingBirds(ahead: 6, count: 4).Flat(8)
             .WideView(lookDown: 1).Ledge(drop: 2.5f, landingAngle: 18).MoneyBox(above: 2.2f, ahead: 6).Straight(7).Flat(26)
             .On(TrackSupport.Panels).Kicker(lipAngle: 16, radius: 14)
             .Gap(length: 5, rise: -0.5f, landingAngle: 12)

@@ -13,7 +13,7 @@ static partial class Levels
             .On(TrackSupport.Trestles).WideView().Climb(angle: 34, rise: 7).Flat(10).CloseView()
             .WideView(lookDown: 1).Ledge(drop: 2.5f, landingAngle: 20).MoneyBox(above: 2, ahead: 6).Straight(10).Flat(16).CloseView()
             .On(TrackSupport.Posts).WideView().Rollers(count: 5, height: 1.2f, waveLength: 12).Flat(8).CloseView()
-            .Checkpoint().Flat(10)
+            .Checkpoint().Geyser(ahead: 6).Flat(10)
             .Rollers(count: 5, height: 0.8f, waveLength: 6.5f).MoneyBox(above: 2.5f, ahead: -10).Flat(12)
             .On(TrackSupport.Trestles).WideView().Climb(angle: 42, rise: 8, footRadius: 6).Flat(5).Descent(angle: 24, fall: 8).Flat(12).CloseView()
             .Checkpoint().Flat(8)

@@ -9,10 +9,10 @@ static partial class Levels
     static LevelRecipe HarbourLifts => new(25)
     {
         Ride = () => new Course(TrackSupport.Posts)
-            .Flat(14)
+            .WindWheel(ahead: 30, aside: 75).WindWheel(ahead: 62, aside: 90).Flat(14)
             .Lift(rise: 4, seconds: 2, length: 8).Flat(14)
             .Islands(count: 3, length: 12, gap: 2).Flat(4)
-            .Checkpoint().Flat(12)
+            .Checkpoint().SittingBirds(ahead: 8).Flat(12)
             .Lift(rise: 6, seconds: 2.4f, length: 8).MoneyBox(above: 3.2f, ahead: 1).Flat(14)
             .WideView(lookDown: 1).Ledge(drop: 2.5f, landingAngle: 18).Straight(6).Flat(14).CloseView()
             .Checkpoint().Flat(12)

@@ -6,7 +6,7 @@ static partial class Levels
     static LevelRecipe NightShift => new(301)
     {
         Ride = () => new Course(TrackSupport.Girders)
-            .Flat(8).Sign(SignKind.Gas).Flat(27)
+            .Flat(8).Sign(SignKind.Gas).Crowd(ahead: 10, isLarge: true).Flat(27)
             .WideView(farther: 8, ahead: 0).Loop(radius: 9).Flat(17).CloseView()
             .Rollers(count: 4, height: 0.6f, waveLength: 11).MoneyBox(above: 2.6f, ahead: -6).Flat(8)
             .Checkpoint().Drums().Flat(34)

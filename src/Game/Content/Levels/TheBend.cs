@@ -19,7 +19,7 @@ static partial class Levels
             .On(_pier).Islands(count: 3, length: 14, gap: 2)
             .On(TrackSupport.Trestles).Flat(6)
             .Descent(angle: 16, fall: 5).Flat(6)
-            .Checkpoint()
+            .Checkpoint().SittingBirds(ahead: 7)
             .Flat(8).Sign(SignKind.Slow).Flat(14)
             .On(TrackSupport.Panels).WideView().Kicker(lipAngle: 20, radius: 14).MoneyBox(above: 3.6f, ahead: 8)
             .Gap(length: 4, rise: -0.8f, landingAngle: 10)
