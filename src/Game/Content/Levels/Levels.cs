@@ -4,7 +4,11 @@ namespace Brackenride;
 static partial class Levels
 {
     // Described anew for whoever asks, so that a level can change while the game runs.
-    public static LevelRecipe[] All => [FirstGas, FirstRide, Ripples, SmallGaps, TheBend, Somersault, Skatepark, NightShift, Stairway, SeeSaws, FallingBridge, HarbourLifts, TheSpiral, Switchyard, PowderStore, GiantsTeeth, Blink, Canyon];
+    public static LevelRecipe[] All =>
+    [
+        FirstGas, FirstRide, Ripples, SmallGaps, TheBend, Somersault, Skatepark, Stairway, SeeSaws, RoundTheSun, FallingBridge, HarbourLifts, TheSpiral, NightShift,
+        Switchyard, PowderStore, GiantsTeeth, Blink, Canyon, TrialGarden, OffTheBoards, TheChase,
+    ];
 
     public static LevelRecipe? Find(int number) => Array.Find(All, level => level.Number == number);
 }

@@ -129,6 +129,20 @@ public sealed class Course
         return height;
     }
 
+    /// <summary>The two edges of the gap at a place along the level; where there is track, the same place twice.</summary>
+    public (Vector3 Before, Vector3 After) EdgesAround(float along)
+    {
+        var (before, after) = (new Vector3(0, 0, float.NegativeInfinity), new Vector3(0, 0, float.PositiveInfinity));
+        foreach (var deck in _decks)
+        {
+            if (deck.Length == 0) continue;
+            if (deck.Covers(along)) return (new Vector3(0, deck.HeightAt(along), along), new Vector3(0, deck.HeightAt(along), along));
+            if (deck.End.Z < along && deck.End.Z > before.Z) before = deck.End;
+            if (deck.Start.Z > along && deck.Start.Z < after.Z) after = deck.Start;
+        }
+        return (before, after);
+    }
+
     /// <summary>Rise by run.</summary>
     public static float Steepness(float angle) =>
         MathF.Abs(angle) <= Steepest ? MathF.Tan(angle / Vectors.DegreesPerRadian) : throw new ArgumentException($"No track can stand at {angle}°.");

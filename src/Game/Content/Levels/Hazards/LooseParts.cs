@@ -94,6 +94,12 @@ static class LooseParts
 
     public static void ShowWindWheel(this SceneObject holder) => Show(holder, "Wind wheel", WindWheelModel.BuildWheel, Paint);
 
+    public static void ShowBoostPad(this SceneObject holder) => Show(holder, "Boost pad", BoostPadModel.Build, Paint);
+
+    public static void ShowRollingBoulder(this SceneObject holder) => Show(holder, "Rolling boulder", BoulderModel.Build, Paint);
+
+    public static void ShowBoulderFrame(this SceneObject holder, float height) => Show(holder, $"Boulder frame {height}", () => BoulderFrameModel.Build(height), Paint);
+
     static SceneObject Show(SceneObject holder, string name, Func<Mesh> build, Material material)
     {
         var part = new SceneObject(name, holder.Transform);
