@@ -5,26 +5,19 @@ static class ThemePhotos
 {
     const float RampLength = 5.2f, RampWidth = 1.7f, RampFoot = -7.2f, LowEnd = 0.35f, HighEnd = 1.9f;
 
-    /// <summary>Metres of ground before the ramp.</summary>
-    const float Foreground = 7;
+    /// <summary>Of the country along which he rides, in metres.</summary>
+    const float Length = 90;
 
     static readonly Vector3 _eye = new(8.6f, 2.3f, -2.2f), _target = new(0, 2.05f, -1.9f);
 
     public static Sprite Of(Theme theme) => PhotoStudio.instance.TakeView("theme " + theme, (place, camera) => Build(theme, place, camera));
 
-    static Lake? WaterOf(Theme theme) => theme switch
-    {
-        Theme.Ocean or Theme.Island or Theme.CityBeach or Theme.Mediterranean => new Lake(new Vector3(-105, -6.5f, 0), new Vector2(72, 260), 0, Seed: 4),
-        Theme.Forest or Theme.Country or Theme.Swamp => new Lake(new Vector3(-58, -7, 8), new Vector2(20, 42), 0, Seed: 6),
-        _ => null,
-    };
-
     static void Build(Theme theme, Transform place, Camera camera)
     {
         var look = Countries.Of(theme);
         var country = new SceneObject("Country", place);
-        country.Transform.LocalPosition = Vector3.UnitX * Foreground;
-        new StageCountry(look, 3 + (int)theme * 2, isLow: false) { Lake = WaterOf(theme) }.Build(country);
+        var ground = Scenery.BuildView(new Course(TrackSupport.Nothing, Length), look, 3 + (int)theme * 2, country);
+        country.Transform.LocalPosition = new Vector3(0, -ground, -Length / 2);
         AddRamp(place.SceneObject);
         var flight = new SceneObject("Flight", place).Transform;
         flight.SetLocalPose(new Vector3(0, 2.25f, 0.1f), Rotations.Euler(-16, 0, 0));
@@ -32,7 +25,7 @@ static class ThemePhotos
 
         camera.Transform.Position = place.TransformPoint(_eye);
         camera.Transform.LookAt(place.TransformPoint(_target));
-        (camera.FieldOfView, camera.FocusDistance, camera.Atmosphere) = (33, _eye.X, look.Air);
+        (camera.FieldOfView, camera.FocusDistance, camera.Atmosphere) = (33, _eye.X, look.Air with { FogHeight = look.Air.FogHeight + place.Position.Y });
     }
 
     /// <summary>A kicker on trestles, at the left edge of the picture.</summary>

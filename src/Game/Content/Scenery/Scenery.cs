@@ -23,6 +23,20 @@ static class Scenery
         foreach (var part in parts) part.Place(root);
     }
 
+    /// <summary>The country alone, as behind a course on which nobody rides.</summary>
+    /// <returns>How high the ground lies below the course's start, or the water on it.</returns>
+    public static float BuildView(Course course, Country country, int seed, SceneObject root)
+    {
+        var land = new Landscape(new GroundLine(course, country.Land.IsFlooded), course, country.Land, seed);
+        foreach (var part in Describe(land, [], [], country, seed, PictureQuality.High).Make())
+        {
+            root.Own(part.Mesh);
+            part.Place(root);
+        }
+        var ground = land.Beside(0, course.Start.Z);
+        return MathF.Max(ground.Y, land.WaterAt(ground.X, ground.Z));
+    }
+
     static SceneryParts Describe(Landscape land, (TrackPiece Piece, RampCreator Ramp)[] track, List<PlacedProp> props, Country country, int seed, PictureQuality quality)
     {
         var materials = new SceneryMaterials(country);
