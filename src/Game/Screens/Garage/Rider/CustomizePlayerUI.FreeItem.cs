@@ -3,8 +3,6 @@ namespace Brackenride;
 // One thing a day for each part of the body, for watching an ad where there are any.
 public sealed partial class CustomizePlayerUI
 {
-    const string TakenKey = "FreeItemDay_";
-
     public GenericButton FreeItemButton = null!;
 
     /// <summary>The room of the list, which gives way to the offer.</summary>
@@ -18,7 +16,7 @@ public sealed partial class CustomizePlayerUI
     void SetFreeItemButton()
     {
         // The choice begins anew with each start of the game, the day doesn't.
-        var id = Preferences.GetInt(TakenKey + currentSlot) == Today ? -1 : Items.GetDailyFreeItemIDForSlot(currentSlot);
+        var id = LocalDataManager.Instance.FreeItemDays.GetValueOrDefault((int)currentSlot) == Today ? -1 : Items.GetDailyFreeItemIDForSlot(currentSlot);
         freeItemID = id >= 0 && !Items.DoesPlayerOwnTheItem(id, currentSlot) ? id : -1;
         FreeItemButton.SceneObject.SetActive(freeItemID >= 0);
         ListRoom.Fill(0, freeItemID >= 0 ? WardrobePage.OfferHeight : 0, 0, WardrobePage.PartsHeight);
@@ -42,7 +40,8 @@ public sealed partial class CustomizePlayerUI
     void OnRewardedAdWatched(SingleItemData item)
     {
         if (Items.DoesPlayerOwnTheItem(item.ItemId, item.EquipmentSlot)) return;
-        Preferences.SetInt(TakenKey + item.EquipmentSlot, Today);
+        // In one file with the item: however the game ends, both are there or neither.
+        LocalDataManager.Instance.FreeItemDays = new(LocalDataManager.Instance.FreeItemDays) { [(int)item.EquipmentSlot] = Today };
         Items.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
         Items.Wear(item.ItemId, item.EquipmentSlot);
         new Confirmable.Builder().SetTitleAndDescr("Free item", $"You got {item.ItemName}!").SetImage(item.GetSavedTexture).SetStyle(GenericPopupUI.Style.Reward)
