@@ -99,7 +99,7 @@ public sealed class GarageShoppingTests
         page.FreeItemButton.Click();
         page.FreeItemButton.Click();
 
-        Assert.Equal((free, -1), (Worn, page.freeItemID));
+        Assert.Equal((free, free, -1), (Worn, page.latestItemId, page.freeItemID));
         Assert.Equal([0, free], ItemDataManager.Instance!.GetOwnedItemListForSlot(ItemEquipmentSlot.Head));
         page.Parts.Parts[1].Click();
         Assert.True(page.freeItemID > 0);
