@@ -59,7 +59,8 @@ sealed class SurfacePrograms
         var color = new Vector3(material.Color.X, material.Color.Y, material.Color.Z);
         var metal = material.Metal ?? (detail is not null || hasSurface ? 1 : 0);
         program.Set("tint", new Vector4(isLow ? color : Colors.Linear(color), material.Color.W));
-        program.Set("tiling", new Vector4(material.Tiling, material.Offset.X, material.Offset.Y));
+        // "_Offset" is how far a backdrop has drifted.
+        program.Set("tiling", new Vector4(material.Tiling, material.Offset.X + material.GetFloat("_Offset"), material.Offset.Y));
         program.Set("traits", new Vector4(material.Roughness, metal, material.Relief, material.CutOff));
         program.Set("emission", new Vector4(isLow ? material.Emission : Colors.Linear(material.Emission), material.TakesCover ? 1 : 0));
         if (material.Kind == SurfaceKind.Dyed) program.Set("dyes", Dyes(material, isLow));

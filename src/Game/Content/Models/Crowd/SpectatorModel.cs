@@ -18,6 +18,28 @@ static class SpectatorModel
         return mesh.ToMesh("Arm");
     }
 
+    /// <summary>In the shirt's colour.</summary>
+    public static Mesh BuildCap()
+    {
+        var mesh = new MeshBuilder { Paint = new Paint(Vector3.One, 0.8f) };
+        mesh.Lathe([new(0.134f, 1.675f), new(0.132f, 1.73f), new(0.1f, 1.785f), new(0, 1.81f)], Poses.At(new Vector3(0, 0, -0.01f)), 14);
+        mesh.Box(new Vector3(0.19f, 0.015f, 0.15f), 0.006f, Poses.At(new Vector3(0, 1.685f, 0.17f), new Vector3(8, 0, 0)));
+        mesh.Project(0, static _ => Middle(SpectatorCloth.Torso));
+        return mesh.ToMesh("Cap");
+    }
+
+    /// <summary>Stands up behind the shoulder, with its cloth in the trousers' colour.</summary>
+    public static Mesh BuildPennant()
+    {
+        var mesh = new MeshBuilder { Paint = new Paint(Vector3.One, 0.8f) };
+        mesh.Rod(new Vector3(0.3f, 1, 0.05f), new Vector3(0.3f, 2.25f, 0.05f), 0.012f, 5);
+        mesh.Extrude([new(0.31f, 1.9f), new(0.85f, 2.06f), new(0.31f, 2.22f)], 0.01f, 0, Poses.At(new Vector3(0, 0, 0.05f)));
+        mesh.Project(0, static _ => Middle(SpectatorCloth.Legs) with { Y = SpectatorCloth.Legs.Y + 0.02f });
+        return mesh.ToMesh("Pennant");
+    }
+
+    static Vector2 Middle(Vector4 area) => new(area.X + area.Z / 2, area.Y + area.W / 2);
+
     static Mesh Build(string name, float hips, float waist, float chest, bool hasLongHair)
     {
         var mesh = new MeshBuilder { Paint = new Paint(Vector3.One, 0.85f) };
@@ -57,7 +79,7 @@ static class SpectatorModel
         {
             var mark = mesh.Count;
             mesh.Sphere(center, radii, segments, rings);
-            mesh.Project(mark, _ => new Vector2(area.X + area.Z / 2, area.Y + area.W / 2));
+            mesh.Project(mark, _ => Middle(area));
         }
     }
 }

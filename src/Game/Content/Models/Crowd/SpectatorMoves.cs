@@ -8,6 +8,9 @@ static class SpectatorMoves
 
     public static readonly AnimationClip[] All = [Cheer(), Clap(), Wave(), Watch(), Jump()];
 
+    /// <summary>Of a pennant over the heads.</summary>
+    public static readonly AnimationClip Swing = new AnimationClip("Swing", 1.4f, loops: true).Turn((0, new(0, 0, 16)), (0.7f, new(0, 0, -16)), (1.4f, new(0, 0, 16)));
+
     /// <summary>Both arms up, pumping.</summary>
     static AnimationClip Cheer() => Arms(new AnimationClip("Cheer", 1.2f, loops: true).Move((0, default), (0.3f, new(0, 0.03f, 0)), (0.6f, default), (0.9f, new(0, 0.03f, 0)), (1.2f, default)),
         (0, Up), (0.3f, Up + 34), (0.6f, Up), (0.9f, Up + 34), (1.2f, Up));

@@ -23,11 +23,22 @@ static class SpectatorTemplates
         var spectator = new SceneObject("Spectator", holder);
         spectator.Transform.SetLocalPose(place, Rotations.Euler(0, facing, 0));
         Show(new SceneObject("Man", spectator.Transform), "Man", SpectatorModel.BuildMan);
+        AddAccessories(spectator);
         spectator.AddComponent<CrowdCharacter>(c =>
         {
             (c.FemaleTemplate, c.Clips) = (_woman, SpectatorMoves.All);
             (c.SkinColors, c.ShirtColors, c.PantsColors, c.ShoeColors) = (_skin, _shirts, _trousers, _shoes);
         });
+    }
+
+    /// <summary>Most come as they are; some have a cap, some a pennant on a stick.</summary>
+    static void AddAccessories(SceneObject spectator)
+    {
+        var (cap, pennant) = (new SceneObject("Cap", spectator.Transform), new SceneObject("Pennant", spectator.Transform));
+        AddPart(cap, _meshes.Get("Cap", SpectatorModel.BuildCap), castsShadow: false);
+        AddPart(pennant, _meshes.Get("Pennant", SpectatorModel.BuildPennant), castsShadow: false);
+        pennant.AddComponent<Animator>().AddClips(SpectatorMoves.Swing);
+        spectator.AddComponent<CrowdCharacterAccessoriesHandler>(h => h.Accessories = [new(cap, 0.65f), new(pennant, 0.8f)]);
     }
 
     static void Show(SceneObject body, string name, Func<Mesh> build)
