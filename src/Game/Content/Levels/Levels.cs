@@ -7,7 +7,7 @@ static partial class Levels
     public static LevelRecipe[] All =>
     [
         FirstGas, FirstRide, Ripples, SmallGaps, TheBend, Somersault, Skatepark, Stairway, SeeSaws, RoundTheSun, FallingBridge, HarbourLifts, TheSpiral, NightShift,
-        Switchyard, PowderStore, GiantsTeeth, Blink, Canyon, TrialGarden, OffTheBoards, TheChase,
+        Switchyard, PowderStore, GiantsTeeth, Blink, Canyon, ShuttleRun, TrialGarden, OffTheBoards, TheChase, Everything,
     ];
 
     public static LevelRecipe? Find(int number) => Array.Find(All, level => level.Number == number);
