@@ -206,7 +206,7 @@ sealed class Landscape
         var broad = Noise.Fractal(x * 0.05f + 3, z * 0.05f, 3, seed: _seed + 11);
         var tint = Vector3.Lerp(Colors.Rgb(country.Grass[0]), Colors.Rgb(country.Grass[1]), Math.Clamp(0.5f + broad * 1.1f, 0, 1));
         tint = Vector3.Lerp(tint, Colors.Rgb(country.Grass[2]), Noise.SmoothStep(0.12f, 0.45f, PatchAt(x, z)));
-        if (Behind(Find(x, z)) < _form.Foot - 6) return tint;
+        if (country.Soil is not (Soil.Grass or Soil.DryGrass) || Behind(Find(x, z)) < _form.Foot - 6) return tint;
 
         // Down in the valley lie fields, each in its own state of growth.
         var (_, _, growth) = FieldAt(x, z);

@@ -31,6 +31,14 @@ static class PavingPainter
         return new Texel(Vector3.Lerp(Colors.Rgb(0x6A6052), color, stone), 0.85f, Height: stone * (1.6f - edge * edge) + wear * 0.2f);
     }
 
+    /// <summary>A street without any lines, mended here and there.</summary>
+    public static Texel Asphalt(float u, float v)
+    {
+        var broad = Noise.Fractal(u * 4, v * 4, 4, 4, 4, 327);
+        var grain = Noise.Gradient(u * 90, v * 90, 90, 90, 329);
+        return new Texel(Colors.Rgb(0x62666E) * (1 + 0.22f * broad + 0.14f * grain), 0.9f, Height: grain * 0.4f + broad * 0.3f);
+    }
+
     /// <summary>Large plates of stone, as on squares and promenades.</summary>
     public static Texel Slabs(float u, float v)
     {

@@ -12,6 +12,7 @@ static class SceneryTextures
     public static Texture Crops => Get("crops", 256, 256, GroundPainter.Crops, 1.5f);
     public static Texture Sand => Get("sand", 1024, 1024, PavingPainter.Sand, 1.2f);
     public static Texture Cobbles => Get("cobbles", 1024, 1024, PavingPainter.Cobbles, 1.8f);
+    public static Texture Asphalt => Get("street", 512, 512, PavingPainter.Asphalt, 1);
     public static Texture Slabs => Get("slabs", 1024, 1024, PavingPainter.Slabs, 1);
     public static Texture TownHouse => Get("town house", 512, 512, FrontPainter.TownHouse, 1.5f);
     public static Texture TimberedHouse => Get("timbered house", 512, 512, FrontPainter.TimberedHouse, 1.5f);
@@ -40,7 +41,7 @@ static class SceneryTextures
         Soil.Cobbles => Cobbles,
         Soil.Slabs => Slabs,
         Soil.Earth => Dirt,
-        Soil.Asphalt => TrackTextures.Asphalt,
+        Soil.Asphalt => Asphalt,
         _ => Grass,
     };
 
