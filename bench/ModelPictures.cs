@@ -6,9 +6,11 @@ namespace Brackenride.Bench;
 /// <summary>Saves pictures of bikes and riders by daylight: all of them side by side, or one from near by.</summary>
 static class ModelPictures
 {
-    const string Fleet = "bikes", Team = "riders", Moves = "moves";
+    const string Fleet = "bikes", Team = "riders", Moves = "moves", Clothes = "clothes";
     /// <summary>Enough to be in the middle of a gesture.</summary>
     const int FramesToMove = 26;
+
+    const int Outfits = 10;
 
     const int Width = 1600, Height = 900, MostFrames = 600, BikesInRow = 5;
 
@@ -53,6 +55,16 @@ static class ModelPictures
         {
             for (var i = 0; i < RiderLooks.Count * 2; i++) Stand(i, RiderLooks.Count * 2, i / 2, turn: i % 2 == 0 ? 75 : -80);
             Look(new(15, 1.3f, 0), new(0, 0.95f, 0), 22);
+        }
+        else if (name == Clothes)
+        {
+            for (var i = 0; i < Outfits * 2; i++)
+            {
+                var id = i % Outfits + 1;
+                var look = RiderItems.All.Where(item => item.ItemId == id).Aggregate(RiderTemplates.OwnLookOf(0), static (rider, item) => item.Wear(rider));
+                StageGuests.Stand(Spot(new(i / Outfits * -1.6f, i / Outfits * 2.05f, (i % Outfits - (Outfits - 1) / 2f) * 0.9f), i < Outfits ? 75 : -70), look);
+            }
+            Look(new(15, 1.95f, 0), new(0, 1.95f, 0), 20);
         }
         else if (name == Moves)
         {

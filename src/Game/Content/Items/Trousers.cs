@@ -5,16 +5,16 @@ static partial class RiderItems
     static ItemRecipe[] Trousers =>
     [
         OwnClothes("Plain Sailing"),
-        Legwear(ItemRarity.Common, new() { Name = "Garden Shed", Main = 0x17301F, Stripe = 0xF4D35E, Line = 0x3FA34D, Knee = 0x2B4A35, KneeRim = 0xF4D35E, Word = "SHED" }) with { ForAnAd = true },
-        Legwear(ItemRarity.Common, new() { Name = "Old Denims", Main = 0x3C5A80, Stripe = 0x9DB4CF, Line = 0xC9A24B, Knee = 0x2C4461, KneeRim = 0xC9A24B, Word = "", Looseness = 1.4f }),
-        Legwear(ItemRarity.Common, new() { Name = "Mudlark", Main = 0x5B3A22, Stripe = 0xFFE3B0, Line = 0x8A5A33, Knee = 0x3A1D14, KneeRim = 0xFFE3B0, Word = "MUD" }) with { Needs = (ItemUnlockRequirementType.ExperienceLevel, 5) },
-        Legwear(ItemRarity.Rare, new() { Name = "Wasp Sting", Main = 0x1B1B1B, Stripe = 0xF6C915, Line = 0xF6C915, Knee = 0x2E2E2E, KneeRim = 0xF6C915, Word = "BUZZ" }) with { ForAnAd = true },
-        Legwear(ItemRarity.Rare, new() { Name = "Low Tide", Main = 0x0B3954, Stripe = 0xFFF1DC, Line = 0x0093B8, Knee = 0x125375, KneeRim = 0xFF8C42, Word = "TIDE" }) with { Needs = (ItemUnlockRequirementType.LevelCompleted, 8) },
-        Legwear(ItemRarity.Rare, new() { Name = "Peppermint", Main = 0xF4F5F2, Stripe = 0x49C5A5, Line = 0xE63E6D, Knee = 0xD5E8E2, KneeRim = 0x49C5A5, Word = "MINT", Looseness = 0.8f }) with { For = ItemEquipExclusivity.FemaleOnly },
-        Legwear(ItemRarity.Epic, new() { Name = "Hot Coals", Main = 0x2B0F0A, Stripe = 0xFF7A00, Line = 0xFFD23F, Knee = 0x4A1A10, KneeRim = 0xFF7A00, Word = "EMBER" }) with { ForAnAd = true },
-        Legwear(ItemRarity.Epic, new() { Name = "Night Shift", Main = 0x0A0A0B, Stripe = 0xFF7A00, Line = 0x55585E, Knee = 0x202124, KneeRim = 0xFF7A00, Word = "NIGHT" }) with { Needs = (ItemUnlockRequirementType.HiddenCollectibles, 15) },
-        Legwear(ItemRarity.Legendary, new() { Name = "Golden Beetle", Main = 0x1C6E5A, Stripe = 0xD9A21B, Line = 0xFFF3C4, Knee = 0x11463A, KneeRim = 0xD9A21B, Word = "BEETLE" }) with { PriceInGems = 120 },
-        Legwear(ItemRarity.Legendary, new() { Name = "First Light", Main = 0x5B3A78, Stripe = 0xFF9E3D, Line = 0xFF5E7A, Knee = 0x43295B, KneeRim = 0xFFF3DA, Word = "DAWN" }) with { IsGift = true },
+        Legwear(ItemRarity.Common, new() { Name = "Garden Shed", Main = 0x17301F, Stripe = 0xF4D35E, Line = 0x3FA34D, Knee = 0x2B4A35, KneeRim = 0xF4D35E, Word = "SHED", Pattern = GarmentPattern.Checks }) with { ForAnAd = true },
+        Legwear(ItemRarity.Common, new() { Name = "Old Denims", Main = 0x3C5A80, Stripe = 0x9DB4CF, Line = 0xC9A24B, Knee = 0x2C4461, KneeRim = 0xC9A24B, Word = "", Looseness = 1.4f, Pattern = GarmentPattern.Patches }),
+        Legwear(ItemRarity.Common, new() { Name = "Mudlark", Main = 0xCDB88C, Stripe = 0xFFE3B0, Line = 0x5B3A22, Knee = 0x3A1D14, KneeRim = 0xFFE3B0, Word = "MUD", Pattern = GarmentPattern.Mud }) with { Needs = (ItemUnlockRequirementType.ExperienceLevel, 5) },
+        Legwear(ItemRarity.Rare, new() { Name = "Wasp Sting", Main = 0x1B1B1B, Stripe = 0xF6C915, Line = 0xF6C915, Knee = 0x2E2E2E, KneeRim = 0xF6C915, Word = "BUZZ", Pattern = GarmentPattern.Hoops }) with { ForAnAd = true },
+        Legwear(ItemRarity.Rare, new() { Name = "Low Tide", Main = 0x0B3954, Stripe = 0xFFF1DC, Line = 0x0093B8, Knee = 0x125375, KneeRim = 0xFF8C42, Word = "TIDE", Pattern = GarmentPattern.Waves }) with { Needs = (ItemUnlockRequirementType.LevelCompleted, 8) },
+        Legwear(ItemRarity.Rare, new() { Name = "Peppermint", Main = 0xF4F5F2, Stripe = 0x49C5A5, Line = 0xE63E6D, Knee = 0xD5E8E2, KneeRim = 0x49C5A5, Word = "MINT", Looseness = 0.8f, Pattern = GarmentPattern.Spiral }) with { For = ItemEquipExclusivity.FemaleOnly },
+        Legwear(ItemRarity.Epic, new() { Name = "Hot Coals", Main = 0x2B0F0A, Stripe = 0xFF7A00, Line = 0xFFD23F, Knee = 0x4A1A10, KneeRim = 0xFF7A00, Word = "EMBER", Pattern = GarmentPattern.Flames }) with { ForAnAd = true },
+        Legwear(ItemRarity.Epic, new() { Name = "Night Shift", Main = 0x202124, Stripe = 0xE9F3B8, Line = 0xFF7A00, Knee = 0x202124, KneeRim = 0xFF7A00, Word = "NIGHT", Pattern = GarmentPattern.Reflectors }) with { Needs = (ItemUnlockRequirementType.HiddenCollectibles, 15) },
+        Legwear(ItemRarity.Legendary, new() { Name = "Golden Beetle", Main = 0x1C6E5A, Stripe = 0xD9A21B, Line = 0xFFF3C4, Knee = 0x11463A, KneeRim = 0xD9A21B, Word = "BEETLE", HasPlates = true }) with { PriceInGems = 120 },
+        Legwear(ItemRarity.Legendary, new() { Name = "First Light", Main = 0x2E2558, Stripe = 0xFF9E3D, Line = 0xFFF3DA, Knee = 0x43295B, KneeRim = 0xFFF3DA, Word = "DAWN", Pattern = GarmentPattern.Stars }) with { IsGift = true },
         Legwear(ItemRarity.Epic, new() { Name = LanternOutfit, Main = 0x6E0F1F, Stripe = 0xFFC845, Line = 0xC8102E, Knee = 0x4A0A14, KneeRim = 0xFFC845, Word = "GLOW" }) with { IsGift = true },
     ];
 

@@ -7,7 +7,7 @@ public sealed class RunTimeSpriteHandler : Singleton<RunTimeSpriteHandler>
     const float ArmSpread = 24, LegSpread = 5;
 
     static readonly Vector3 _helmetSide = new(0.8f, 0.16f, 0.85f);
-    static readonly Vector3 _front = new(0.25f, 0.1f, 1);
+    static readonly Vector3 _front = new(0.25f, 0.1f, 1), _back = new(-0.45f, 0.2f, -1);
 
     readonly Queue<(Sprite Picture, Action<Sprite> Callback)> _requests = [];
 
@@ -25,13 +25,15 @@ public sealed class RunTimeSpriteHandler : Singleton<RunTimeSpriteHandler>
         var look = item.Wear(new RiderLook());
         return item.EquipmentSlot switch
         {
-            ItemEquipmentSlot.Head => Take(_helmetSide, root => AddHelmet(root, look.Helmet)),
-            ItemEquipmentSlot.Torso => Take(_front, root => AddGarment(root, RiderClothes.Jersey(look.Jersey, breadth: 1, ModelQuality.Full), RiderMaterials.Of(look.Jersey))),
-            ItemEquipmentSlot.Legs => Take(_front, root => AddGarment(root, RiderClothes.Trousers(look.Trousers, breadth: 1, ModelQuality.Full), RiderMaterials.Of(look.Trousers))),
+            ItemEquipmentSlot.Head => Take(_helmetSide, RiderSlot.Head),
+            // Some jerseys have their best side behind.
+            ItemEquipmentSlot.Torso => Take(look.Jersey.Extra is JerseyExtra.Wings or JerseyExtra.Shell ? _back : _front, RiderSlot.Torso),
+            ItemEquipmentSlot.Legs => Take(_front, RiderSlot.Legs),
             _ => null,
         };
 
-        Sprite Take(Vector3 from, Action<Transform> build) => PhotoStudio.instance.Take(item.GetSpriteID(), from, build);
+        Sprite Take(Vector3 from, RiderSlot slot) =>
+            PhotoStudio.instance.Take(item.GetSpriteID(), from, root => AddPiece(root, RiderMeshes.Of(slot, look, ModelQuality.Full)));
     }
 
     protected override void OnUpdate()
@@ -46,29 +48,27 @@ public sealed class RunTimeSpriteHandler : Singleton<RunTimeSpriteHandler>
     /// <summary>Where nobody sees them, none is ever taken.</summary>
     static bool IsTaken(Sprite picture) => picture.Texture.IsDrawnByCamera || Host.Current is not { HasWindow: true };
 
-    static void AddHelmet(Transform root, HelmetLook look)
+    static void AddPiece(Transform root, RiderMeshes piece)
     {
-        var helmet = new HelmetModel(look, detail: 1);
-        Show(root, helmet.Painted.ToMesh("helmet"), RiderMaterials.Of(look));
-        Show(root, helmet.Plain.ToMesh("helmet's fittings"), RiderMaterials.Plain);
+        var joints = Standing();
+        foreach (var (joint, mesh, material) in piece.Hard)
+            new SceneObject(mesh.Name, root).AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (mesh, material)).Transform.SetLocalPose(joints[(int)joint].Position, joints[(int)joint].Rotation);
+        if (piece.Cloth is { } garment) AddGarment(root, garment, piece.ClothMaterial!, joints);
     }
 
-    static void AddGarment(Transform root, Garment garment, Material material)
+    static void AddGarment(Transform root, Garment garment, Material material, JointPose[] joints)
     {
-        var mesh = new Mesh("garment")
+        var mesh = root.SceneObject.Own(new Mesh("garment")
         {
             Vertices = new Vector3[garment.VertexCount], Normals = new Vector3[garment.VertexCount],
             Uv = garment.Uv, Colors = garment.Colors, Triangles = garment.Triangles,
-        };
-        garment.Shape(Standing(), 0, mesh.Vertices, mesh.Normals);
+        });
+        garment.Shape(joints, 0, mesh.Vertices, mesh.Normals);
         // One looks into collars and cuffs.
         var cloth = root.SceneObject.Own(material.Copy());
         cloth.IsDoubleSided = true;
-        Show(root, mesh, cloth);
+        new SceneObject(mesh.Name, root).AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (mesh, cloth));
     }
-
-    static void Show(Transform root, Mesh mesh, Material material) =>
-        new SceneObject(mesh.Name, root).AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (root.SceneObject.Own(mesh), material));
 
     static JointPose[] Standing()
     {

@@ -14,9 +14,12 @@ sealed record RiderPiece(Garment? Cloth, Material? ClothMaterial, RiderPiece.Har
                 var helmet = new HelmetModel(look.Helmet, detail);
                 return new(new HardPart(RiderJoint.Head, helmet.Painted, RiderMaterials.Of(look.Helmet)), new(RiderJoint.Head, helmet.Plain));
             case RiderSlot.Torso:
-                return new(RiderClothes.Jersey(look.Jersey, look.Figure.Breadth, quality), RiderMaterials.Of(look.Jersey), []);
+                return new(RiderClothes.Jersey(look.Jersey, look.Figure.Breadth, quality), RiderMaterials.Of(look.Jersey),
+                    look.Jersey.Extra == JerseyExtra.None ? [] : [new(RiderJoint.UpperBack, JerseyExtras.Build(look.Jersey, look.Figure.Breadth, detail))]);
             case RiderSlot.Legs:
-                return new(RiderClothes.Trousers(look.Trousers, look.Figure.Breadth, quality), RiderMaterials.Of(look.Trousers), []);
+                var plate = ThighPlate(look.Trousers, look.Figure.Breadth, detail);
+                return new(RiderClothes.Trousers(look.Trousers, look.Figure.Breadth, quality), RiderMaterials.Of(look.Trousers),
+                    look.Trousers.HasPlates ? [new(RiderJoint.LeftHip, Mirrored(plate)), new(RiderJoint.RightHip, plate)] : []);
             case RiderSlot.Hands:
                 var glove = GloveModel.Build(look, detail);
                 return new(new HardPart(RiderJoint.LeftHand, Mirrored(glove)), new(RiderJoint.RightHand, glove));
@@ -27,6 +30,24 @@ sealed record RiderPiece(Garment? Cloth, Material? ClothMaterial, RiderPiece.Har
             default:
                 return new(FigureModel.Build(look.Figure, detail));
         }
+    }
+
+    /// <summary>Three scales, one over the other, for the right leg.</summary>
+    static MeshBuilder ThighPlate(TrousersLook look, float breadth, float detail)
+    {
+        var mesh = new MeshBuilder { Detail = detail, Paint = new Paint(look.Stripe, 0.14f, 0.8f) };
+        for (var scale = 0; scale < 3; scale++)
+        {
+            var top = -0.055f - 0.078f * scale;
+            mesh.Sheet((u, v) =>
+            {
+                var (sin, cos) = MathF.SinCos((0.5f - u) * 2.3f + 0.35f);
+                var out_ = breadth * (0.116f - 0.006f * scale) + 0.010f * v;
+                return new(sin * out_ * 0.94f, top - 0.098f * v * (1 - 0.35f * MathF.Abs(u - 0.5f)), cos * out_ * 1.06f);
+            }, 12, 5, 0.006f, 60);
+        }
+        mesh.Move(0, Matrix4x4.CreateScale(RiderBuild.Scale));
+        return mesh;
     }
 
     static MeshBuilder Mirrored(MeshBuilder right)

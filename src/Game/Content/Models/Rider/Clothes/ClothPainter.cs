@@ -7,7 +7,8 @@ static class ClothPainter
 
     public static Texture Paint(JerseyLook look)
     {
-        Vector3 main = Colors.Rgb(look.Main), dark = Colors.Rgb(look.Dark), light = Colors.Rgb(look.Light);
+        Vector3 dark = Colors.Rgb(look.Dark), light = Colors.Rgb(look.Light);
+        var design = new JerseyPatterns(look);
         var number = new Lazy<TextMask>(() => new TextMask(look.Number, size: 300));
         var word = new Lazy<TextMask>(() => new TextMask(look.Word, size: 160, spacing: 5));
         return Texture.Paint($"jersey {look.Name}", ModelQualities.TextureSize(2048), ModelQualities.TextureSize(1024), (u, v) =>
@@ -15,39 +16,18 @@ static class ClothPainter
             Within(RiderClothes.Body, u, v, out around, out along) ? Cloth(Body(around, along), u, v, Noise.Fractal(around * 7, along * 10, 4, 7, 0, 3) * Noise.SmoothStep(0.9f, 0.3f, along)) :
             new Texel(light, 0.85f), relief: 1.7f, wraps: false);
 
-        // Round the body: 0 is its right side, a quarter its front. Along it: 0 is the hem, 1 the collar.
         Vector3 Body(float around, float along)
         {
-            var side = MathF.Min(MathF.Abs(MathF.IEEERemainder(around, 1)), MathF.Abs(around - 0.5f));
-            var color = look.Pattern switch
-            {
-                GarmentPattern.Hoops => Over(main, light, 0.05f - MathF.Abs(MathF.IEEERemainder(along - 0.08f, 0.22f))),
-                GarmentPattern.Fade => Vector3.Lerp(dark, main, Noise.SmoothStep(0.15f, 0.75f, along + 0.05f * MathF.Sin(around * MathF.Tau * 3))),
-                _ => Panels(side, around, along),
-            };
-            color = Over(color, light, along - 0.93f);
+            var color = Over(design.Body(around, along), light, along - 0.93f);
+            if (!design.HasWord) return color;
             color = Over(color, light, number.Value.At((around - 0.75f) / 0.17f + 0.5f, 0.5f - (along - 0.44f) / 0.24f) - 0.5f, 0.5f);
             return Over(color, light, word.Value.At((0.25f - around) / -0.24f + 0.5f, 0.5f - (along - 0.52f) / 0.085f) - 0.5f, 0.5f);
         }
 
-        Vector3 Panels(float side, float around, float along)
-        {
-            var panel = 0.020f + 0.022f * MathF.Sin(along * 5);
-            var shoulder = along - 0.70f + 0.10f * MathF.Cos(around * MathF.Tau * 2);
-            var color = Vector3.Lerp(main, main * new Vector3(0.93f, 0.72f, 0.70f), Noise.SmoothStep(0.35f, 0, along) * 0.8f);
-            color = Over(Over(color, dark, panel - side), light, 0.0075f - MathF.Abs(side - panel - 0.012f));
-            return Over(Over(color, dark, shoulder), light, 0.009f - MathF.Abs(shoulder + 0.016f));
-        }
-
-        // Three quarters round is the elbow. Along it: 0 is the shoulder, 1 the cuff.
         Vector3 Sleeve(float around, float along)
         {
-            var color = look.Pattern switch
-            {
-                GarmentPattern.Hoops => Over(main, light, 0.05f - MathF.Abs(MathF.IEEERemainder(along, 0.25f))),
-                GarmentPattern.Fade => Vector3.Lerp(main, dark, Noise.SmoothStep(0.2f, 0.8f, along)),
-                _ => Over(Over(Over(main, dark, 0.32f - along), light, 0.015f - MathF.Abs(along - 0.36f)), light, 0.006f - MathF.Abs(along - 0.395f)),
-            };
+            var color = design.Sleeve(around, along);
+            if (!design.HasWord) return color;
             var elbow = (around - 0.75f) * (around - 0.75f) / 0.022f + (along - 0.56f) * (along - 0.56f) / 0.010f;
             color = Over(color, dark, 1 - elbow, 0.03f);
             return Over(Over(color, dark, along - 0.87f), light, 0.007f - MathF.Abs(along - 0.855f));
@@ -56,7 +36,8 @@ static class ClothPainter
 
     public static Texture Paint(TrousersLook look)
     {
-        Vector3 main = Colors.Rgb(look.Main), stripe = Colors.Rgb(look.Stripe), line = Colors.Rgb(look.Line), knee = Colors.Rgb(look.Knee), rim = Colors.Rgb(look.KneeRim);
+        Vector3 main = Colors.Rgb(look.Main), knee = Colors.Rgb(look.Knee), rim = Colors.Rgb(look.KneeRim);
+        var design = new TrousersPatterns(look);
         var word = new Lazy<TextMask>(() => new TextMask(look.Word, size: 160, spacing: 5));
         return Texture.Paint($"trousers {look.Name}", ModelQualities.TextureSize(1024), ModelQualities.TextureSize(1024), (u, v) =>
         {
@@ -70,13 +51,14 @@ static class ClothPainter
         // A quarter round is the front of the leg. Along it: 0 is the hip, 1 the boot.
         Vector3 Leg(float around, float along, out bool onKnee)
         {
-            float outer = MathF.IEEERemainder(around, 1), inner = around - 0.5f;
-            var side = MathF.Min(MathF.Abs(outer), MathF.Abs(inner));
-            var edge = side - 0.062f + 0.05f * along;
-            var color = Over(Over(main, line, 0.016f - MathF.Abs(edge - 0.055f)), stripe, -edge);
-            // The right leg shows the letters on one side of the cloth, the left leg on the other, where they run from the knee upwards.
-            var letters = MathF.Max(word.Value.At((along - 0.41f) / 0.24f + 0.5f, 0.5f - outer / 0.065f), word.Value.At((0.41f - along) / 0.24f + 0.5f, 0.5f + inner / 0.065f));
-            color = Over(color, main, letters - 0.5f, 0.5f);
+            var color = design.Leg(around, along);
+            if (design.HasWord)
+            {
+                // The right leg shows the letters on one side of the cloth, the left leg on the other, where they run from the knee upwards.
+                float outer = MathF.IEEERemainder(around, 1), inner = around - 0.5f;
+                var letters = MathF.Max(word.Value.At((along - 0.41f) / 0.24f + 0.5f, 0.5f - outer / 0.065f), word.Value.At((0.41f - along) / 0.24f + 0.5f, 0.5f + inner / 0.065f));
+                color = Over(color, main, letters - 0.5f, 0.5f);
+            }
 
             float x = MathF.Abs(around - 0.25f) / 0.135f, y = MathF.Abs(along - 0.70f) / 0.12f;
             var pad = MathF.Pow(x * x * x * x + y * y * y * y, 0.25f);

@@ -9,6 +9,7 @@ public sealed record JerseyLook
     public int Dark { get; init; } = 0x18253F;
     public int Light { get; init; } = 0xF5F4F0;
     public GarmentPattern Pattern { get; init; }
+    public JerseyExtra Extra { get; init; }
     public string Number { get; init; } = "27";
     public string Word { get; init; } = "STUNT";
 

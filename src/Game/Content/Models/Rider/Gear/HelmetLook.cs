@@ -13,6 +13,9 @@ public sealed record HelmetLook
     public int LensFoot { get; init; } = 0xFF4E6A;
     public HelmetPattern Pattern { get; init; }
     public string Number { get; init; } = "27";
+    public HelmetCrest Crest { get; init; }
     public bool HasPeak { get; init; } = true;
+
+    /// <summary>Without them it has a grille.</summary>
     public bool HasGoggles { get; init; } = true;
 }

@@ -28,8 +28,10 @@ sealed class HelmetModel
         Plain = new MeshBuilder { Detail = detail };
         Shell();
         if (look.HasGoggles) Goggles();
+        else Grille();
         if (look.HasPeak) Peak();
         Vents();
+        CrestModel.Add(Plain, look);
         var size = Matrix4x4.CreateScale(Size * RiderBuild.Scale);
         Painted.Move(0, size);
         Plain.Move(0, size);
@@ -135,6 +137,27 @@ sealed class HelmetModel
             var e = MathF.Abs(u - 0.5f) * 2;
             float upper = 0.047f - 0.007f * e * e, lower = -0.044f + 0.012f * e * e + 0.013f * MathF.Exp(-e * e * 30);
             return lower + (upper - lower) * v;
+        }
+    }
+
+    /// <summary>A plate with slits to look through, as knights had it.</summary>
+    void Grille()
+    {
+        Plain.Paint = new Paint(_look.Main, 0.28f, 0.8f);
+        Plain.Sheet(static (u, v) => At((u - 0.5f) * 2.3f, -0.058f + 0.118f * v, 0.012f), 24, 6, 0.006f, 60);
+        Plain.Paint = new Paint(0x0C0D10, 0.8f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            Plain.Sheet((u, v) => At(side * (0.10f + 0.62f * (side > 0 ? u : 1 - u)), 0.012f + 0.020f * v, 0.0145f), 10, 1, 0.002f, 60);
+            for (var i = 0; i < 4; i++) Plain.Sheet((u, v) => At(side * (0.16f + 0.15f * i) + (u - 0.5f) * 0.05f, -0.045f + 0.038f * v, 0.0145f), 2, 2, 0.002f, 60);
+        }
+        Plain.Paint = new Paint(_look.Accent, 0.3f, 0.8f);
+        for (var i = -3; i <= 3; i++) Plain.Sphere(At(i * 0.32f, 0.052f, 0.014f), new Vector3(0.006f), 8, 6);
+
+        static Vector3 At(float angle, float height, float off)
+        {
+            var (sin, cos) = MathF.SinCos(angle);
+            return new Vector3(sin * (0.130f + off), height, cos * (0.158f + off) + 0.020f * MathF.Max(0, cos * cos * cos));
         }
     }
 
