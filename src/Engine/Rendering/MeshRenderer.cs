@@ -21,8 +21,13 @@ public sealed class MeshRenderer : Renderer
         }
     }
 
+    /// <summary>Shows the mesh elsewhere than where its object is. Not for static ones.</summary>
+    public DrawnShift? Shift { get; set; }
+
     public override Bounds WorldBounds =>
-        Mesh.IfExists() is { } mesh ? mesh.Bounds.Transformed(Transform.LocalToWorld) : new Bounds(Transform.Position, Transform.Position);
+        Mesh.IfExists() is { } mesh ? mesh.Bounds.Transformed(DrawnAt) : new Bounds(Transform.Position, Transform.Position);
+
+    internal Matrix4x4 DrawnAt => Shift is null ? Transform.LocalToWorld : Transform.LocalToWorld * Shift.Matrix;
 
     internal static List<MeshRenderer> All { get; } = [];
 

@@ -83,8 +83,8 @@ public sealed class BikeEffectsTests : IDisposable
         _ride.Hold(gas: true);
         _ride.Run(0.04f);
 
-        Assert.Equal([false, false, true], _effects.ConstantExhaustEffects.Select(e => e.IsActive));
-        Assert.Equal([false, false, true], _effects.PressExhaustEffects.Select(e => e.IsActive));
+        Assert.Same(_effects.ConstantExhaustEffects[2], _effects.ConstantExhaustEffects.Single(e => e.IsActive));
+        Assert.Same(_effects.PressExhaustEffects[2], _effects.PressExhaustEffects.Single(e => e.IsActive));
 
         _effects.DisableExhaustEffect();
         Assert.DoesNotContain(_effects.ConstantExhaustEffects, e => e.IsActive);

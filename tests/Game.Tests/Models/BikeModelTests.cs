@@ -42,6 +42,36 @@ public sealed class BikeModelTests : IDisposable
     }
 
     [Fact]
+    public void Every_bike_stands_on_the_ground_and_can_be_held_on_to()
+    {
+        foreach (var bike in Bikes.All)
+        {
+            var body = new SceneObject(bike.Name).Transform;
+            body.Position = new Vector3(0, 0.5f, 0);
+            var parts = BikeModel.Build(body, bike.Skins[0].Look, quality: ModelQuality.Light);
+
+            var lowest = body.SceneObject.GetComponentsInChildren<MeshRenderer>().Min(r => r.Mesh!.Vertices.Min(v => r.Transform.TransformPoint(v).Y));
+            Assert.InRange(lowest, -0.02f, 0.02f);
+            var reach = RiderBuild.UpperArm + RiderBuild.Forearm + RiderBuild.Waist + RiderBuild.Chest + RiderBuild.Collar;
+            Assert.InRange(Vector3.Distance(parts.Seat.Position, parts.RightGrip.Position), 0.3f, reach);
+        }
+    }
+
+    [Fact]
+    public void A_bike_takes_another_paint_as_it_stands_there()
+    {
+        var parts = BikeModel.Build(new SceneObject("bike").Transform, Bikes.All[0].Skins[0].Look);
+        var painted = parts.Surface.Body[0];
+        var (mesh, livery) = (painted.Mesh, painted.Material);
+
+        parts.Surface.Wear(Bikes.All[0].Skins[1].Look);
+
+        Assert.NotSame(mesh, painted.Mesh);
+        Assert.NotSame(livery, painted.Material);
+        Assert.Same(BikeMaterials.Of(Bikes.All[0].Skins[1].Look).Livery, painted.Material);
+    }
+
+    [Fact]
     public void Knobs_of_a_fast_wheel_blur_and_come_back_when_it_slows_down()
     {
         var wheel = BikeModel.Build(new SceneObject("bike").Transform, new BikeLook()).FrontWheel;

@@ -229,7 +229,7 @@ sealed class SceneRenderer
         if (renderer.Mesh.IfExists() is not { } mesh || renderer.MaterialOf(subMesh) is not { } material) return;
         if (!view.Sees(bounds) && !(_shadows is not null && renderer.CastsShadow && (drawsFar || _shadows.NearView.Sees(bounds)))) return;
         var (first, count) = mesh.SubMesh(subMesh).GetOffsetAndLength(mesh.IndexCount);
-        var world = renderer.Transform.LocalToWorld;
+        var world = renderer.DrawnAt;
         var item = new DrawItem
         {
             Mesh = mesh.OnCard(_packer), First = first, Count = count, Material = material, World = world,

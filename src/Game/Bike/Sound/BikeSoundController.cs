@@ -39,6 +39,8 @@ public sealed class BikeSoundController : Component
 
     /// <summary>Holds the engine at one pitch instead of letting it follow the wheel.</summary>
     public bool OverridePitch;
+
+    /// <summary>That pitch; otherwise how much higher this engine speaks than others.</summary>
     public float Pitch = 1;
 
     readonly EngineRevs _revs = new();
@@ -170,9 +172,9 @@ public sealed class BikeSoundController : Component
     /// <summary>Whichever loops sound together, they are one engine.</summary>
     void TunePitches()
     {
-        (_idleSource.Pitch, _gasSource.Pitch) = (_revs.IdlePitch, _revs.GasPitch);
-        if (LimiterSource is not null) LimiterSource.Pitch = _revs.LimiterPitch;
-        if (StartLimiterSource is not null) StartLimiterSource.Pitch = _revs.Rpm / EngineSounds.RpmOfFlare(StartLimiterSource.Position);
+        (_idleSource.Pitch, _gasSource.Pitch) = (_revs.IdlePitch * Pitch, _revs.GasPitch * Pitch);
+        if (LimiterSource is not null) LimiterSource.Pitch = _revs.LimiterPitch * Pitch;
+        if (StartLimiterSource is not null) StartLimiterSource.Pitch = _revs.Rpm / EngineSounds.RpmOfFlare(StartLimiterSource.Position) * Pitch;
     }
 
     void HoldPitch()
@@ -185,7 +187,7 @@ public sealed class BikeSoundController : Component
     void PlayBetween(AudioClip? clip, float volume = 1, float pitch = 1)
     {
         (_releaseGasSource.Clip, _releaseGasSource.Volume) = (clip, volume);
-        if (!OverridePitch) _releaseGasSource.Pitch = pitch;
+        if (!OverridePitch) _releaseGasSource.Pitch = pitch * Pitch;
         _releaseGasSource.Play();
     }
 

@@ -19,6 +19,11 @@ public sealed record BikeRecipe(Bike Type, string Name)
     /// <summary>The level from which the bike can be tried out; -1 means never.</summary>
     public int TestDriveFromLevel { get; init; } = -1;
 
+    public EngineVoice Voice { get; init; }
+
+    /// <summary>How much higher its engine speaks than others of its kind.</summary>
+    public float Pitch { get; init; } = 1;
+
     /// <summary>The first is the paint that the bike comes with.</summary>
     public required SkinRecipe[] Skins { get; init; }
 

@@ -32,21 +32,23 @@ public static class BikeTemplate
 
     static void Build(SceneObject root, Bike bike)
     {
-        var body = AddBody(root);
+        var recipe = Bikes.Of(bike);
+        var body = AddBody(root, recipe);
         var controller = body.GetComponent<BikeController>()!;
         controller.Wheels = [AddWheel(root, body, "FrontWheel", AxleDistance), AddWheel(root, body, "RearWheel", -AxleDistance)];
-        var parts = BikeDressing.Dress(body, controller.Wheels[0], controller.Wheels[1], LookOf(bike));
+        // In the paint that the player has chosen for it.
+        var skin = ItemDataManager.Instance?.GetWornSkinForBike(bike);
+        var parts = BikeDressing.Dress(body, controller.Wheels[0], controller.Wheels[1], skin?.Look ?? recipe.Skins[0].Look);
         var effects = BikeEffectTemplates.Current.AddTo(body, parts.ExhaustTip);
+        var visuals = body.AddComponent<BikeVisualController>(v => (v.Surface, v.bikeEffects, v.BikeRigidBody) = (parts.Surface, effects, body.GetComponent<Rigidbody>()));
+        if (skin is not null) visuals.Show(skin);
         body.AddComponent<MenuBikeParts>(m =>
             (m.OwnRb, m.Wheels, m.ComponentsToDisable) = (body.GetComponent<Rigidbody>()!, controller.Wheels, [controller, body.GetComponent<TrickController>()!, body.GetComponent<BikeSoundController>()!, effects]));
         body.AddComponent<ContactShadow>(s => s.Ground = ~(1 << Layers.Bike | 1 << Layers.Ghosts));
         root.SetLayerOfBranch(Layers.Bike);
     }
 
-    /// <summary>In the paint that the player has chosen for it.</summary>
-    static BikeLook LookOf(Bike bike) => ItemDataManager.Instance?.GetWornSkinForBike(bike).Look ?? Bikes.StandardLook(bike);
-
-    static SceneObject AddBody(SceneObject root)
+    static SceneObject AddBody(SceneObject root, BikeRecipe recipe)
     {
         var body = new SceneObject("BikeBody", root.Transform);
         body.Transform.LocalPosition = Vector3.UnitY * RestHeight;
@@ -69,7 +71,7 @@ public static class BikeTemplate
         });
         body.AddComponent<BikePathSense>();
         body.AddComponent<TrickController>();
-        SoundTemplates.AddBikeSounds(body);
+        SoundTemplates.AddBikeSounds(body, recipe.Voice, recipe.Pitch);
         return body;
     }
 

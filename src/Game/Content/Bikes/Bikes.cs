@@ -12,8 +12,10 @@ static partial class Bikes
 
     public static BikeDataStorageSO CreateCatalogue() => new([null, .. All.Select(CreateBike)], AnimationCurve.Linear(0, 0, 1, 1), _upgradePrices.Length);
 
+    public static BikeRecipe Of(Bike bike) => Array.Find(All, recipe => recipe.Type == bike)!;
+
     /// <summary>The paint in which a bike is bought.</summary>
-    public static BikeLook StandardLook(Bike bike) => Array.Find(All, recipe => recipe.Type == bike)!.Skins[0].Look;
+    public static BikeLook StandardLook(Bike bike) => Of(bike).Skins[0].Look;
 
     public static List<SingleBikeItemData> CreateSkins() =>
         [.. All.SelectMany(bike => bike.Skins.Select(skin => CreateSkin(bike, skin))).OrderBy(static skin => skin.ItemId)];
@@ -46,6 +48,7 @@ static partial class Bikes
         Bike = bike.Type,
         DisplayName = skin.Name,
         Look = skin.Look,
+        usedExhaustIndex = (int)skin.Flames,
         isDefaultSkin = skin == bike.Skins[0],
         IsExclusive = skin != bike.Skins[0] && skin.AtLevel == 0,
     };

@@ -14,6 +14,8 @@ static partial class Bikes
         Base = new(Acceleration: 1.75f, Rotation: 1.25f, TopSpeed: 1.95f, Brakes: 1.45f),
         Best = new(Acceleration: 2, Rotation: 1.65f, TopSpeed: 2, Brakes: 1.85f),
         Price = 23000,
+        Voice = EngineVoice.Vee,
+        Pitch = 0.8f,
         FirstUpgrade = 720,
         TestDriveFromLevel = 24,
         Skins =
@@ -21,7 +23,7 @@ static partial class Bikes
             new(8, "Pine and Brass", LongforkLook),
             new(26, "Sunday Best", LongforkLook with { Main = 0x151515, Accent = 0xD7DADF, Pattern = LiveryPattern.Lines }, AtLevel: 4),
             new(27, "Campfire", LongforkLook with { Main = 0x8C2F0B, Accent = 0xFFB02E, Pattern = LiveryPattern.Slash }, AtLevel: 9),
-            new(38, "Blue Ridge", LongforkLook with { Main = 0x2F5D8C, Accent = 0xF3E9D2, Seat = 0x22303C, Pattern = LiveryPattern.Chequers }, AtLevel: 7),
+            new(38, "Blue Ridge", LongforkLook with { Main = 0x2F5D8C, Accent = 0xF3E9D2, Seat = 0x22303C, Pattern = LiveryPattern.Chequers }, AtLevel: 7, Flames: ExhaustFlames.Blue),
         ],
     };
 }

@@ -9,12 +9,14 @@ sealed class BikeEffectTemplates
     /// <summary>Above the ground, as puffs would show a hard edge where they dip into the track; and beyond the wheel, which stays in sight.</summary>
     static readonly Vector3 _placeOfDust = new(-0.3f, 0.15f, 0);
 
-    /// <summary>Paints choose by place; the first is what every bike comes with.</summary>
+    /// <summary>By <see cref="ExhaustFlames"/>.</summary>
     static readonly ExhaustStyle[] _exhausts =
     [
         new("Plain", Core: 0xFFE9B0, Flame: 0xFF8A2B, Smoke: 0xB9B4AE),
         new("Blue", Core: 0xE4F6FF, Flame: 0x3F8CFF, Smoke: 0xB4B9C2),
         new("Green", Core: 0xF2FFD8, Flame: 0x58D64A, Smoke: 0xB2B8AC),
+        new("Violet", Core: 0xF6E4FF, Flame: 0x9A4DFF, Smoke: 0xB8B0C0),
+        new("Rose", Core: 0xFFF0F4, Flame: 0xFF4D8A, Smoke: 0xC0B2B6),
     ];
 
     static BikeEffectTemplates? _current;
@@ -78,7 +80,7 @@ sealed class BikeEffectTemplates
             e.PressExhaustEffects = Array.ConvertAll(exhausts, x => x.Burst);
             e.ConstantExhaustEffects = Array.ConvertAll(exhausts, x => x.Constant);
             e.ConstantGasDownEffects = Array.ConvertAll(exhausts, x => (SceneObject?)x.GasDown);
-            e.SetExhaustFlamesIndex(0);
+            e.SetExhaustFlamesIndex((int)ExhaustFlames.Orange);
         });
     }
 

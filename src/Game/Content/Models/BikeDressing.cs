@@ -15,6 +15,7 @@ static class BikeDressing
         parts.SwingArm.SceneObject.AddComponent<SwingArm>(a => a.DeltaAngle = Vectors.SignedAngle(body.Transform.Up, arm, -body.Transform.Right));
         body.AddComponent<SuspensionLinkage>(l => l.Parts = parts);
         AddRider(body, parts);
+        body.AddComponent<TiltBike>();
         return parts;
     }
 

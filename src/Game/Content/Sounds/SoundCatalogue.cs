@@ -13,14 +13,9 @@ public static class SoundCatalogue
 
     public static readonly SoundRecipe[] Effects =
     [
-        new("engine-idle", -27, EngineSounds.Idle),
-        new("engine-pull-round", -23.5, EngineSounds.PullRound),
-        new("engine-pull-bark", -23.5, EngineSounds.PullBark),
-        new("engine-pull-growl", -23.5, EngineSounds.PullGrowl),
-        new("engine-limiter", -25, EngineSounds.Limiter),
-        new("engine-into-limiter", -25, EngineSounds.IntoLimiter),
-        new("engine-release", -25, EngineSounds.Release),
-        new("engine-start", -21, EngineSounds.Start),
+        .. Engine(EngineVoice.Single),
+        .. Engine(EngineVoice.Vee),
+        .. Engine(EngineVoice.Twin),
 
         new("roll-wood", -27, GroundSounds.RollWood),
         new("roll-dirt", -28, GroundSounds.RollDirt),
@@ -92,6 +87,25 @@ public static class SoundCatalogue
     public const int TakeCount = 3;
 
     public static string NameOfTake(string name, int take) => $"{name}-{take}";
+
+    /// <summary>The name of one of an engine's sounds.</summary>
+    public static string NameOfEngine(EngineVoice voice, string sound) => voice == EngineVoice.Single ? $"engine-{sound}" : $"engine-{voice.ToString().ToLowerInvariant()}-{sound}";
+
+    static SoundRecipe[] Engine(EngineVoice voice)
+    {
+        var engine = new EngineSounds(voice);
+        return
+        [
+            new(NameOfEngine(voice, "idle"), -27, engine.Idle),
+            new(NameOfEngine(voice, "pull-round"), -23.5, engine.PullRound),
+            new(NameOfEngine(voice, "pull-bark"), -23.5, engine.PullBark),
+            new(NameOfEngine(voice, "pull-growl"), -23.5, engine.PullGrowl),
+            new(NameOfEngine(voice, "limiter"), -25, engine.Limiter),
+            new(NameOfEngine(voice, "into-limiter"), -25, engine.IntoLimiter),
+            new(NameOfEngine(voice, "release"), -25, engine.Release),
+            new(NameOfEngine(voice, "start"), -21, engine.Start),
+        ];
+    }
 
     static IEnumerable<SoundRecipe> Takes(string name, double lufs, Func<uint, Tape> make) =>
         Enumerable.Range(1, TakeCount).Select(take => new SoundRecipe(NameOfTake(name, take), lufs, () => make((uint)take)));

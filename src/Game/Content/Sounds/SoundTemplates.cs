@@ -6,22 +6,26 @@ public static class SoundTemplates
     public static Template Manager { get; } = new("Sound manager", BuildManager);
 
     /// <summary>Gives a bike its engine, its tyres and the voice of its rider. It belongs on the bike's body.</summary>
-    public static void AddBikeSounds(SceneObject body) => body.AddComponent<BikeSoundController>(s =>
+    /// <param name="pitch">Small engines speak higher than large ones of the same kind.</param>
+    public static void AddBikeSounds(SceneObject body, EngineVoice voice = EngineVoice.Single, float pitch = 1) => body.AddComponent<BikeSoundController>(s =>
     {
         s.SoundClips = new BikeSoundClipsSO
         {
-            GasClips = Clips("engine-pull-round", "engine-pull-bark", "engine-pull-growl"),
-            IdleClip = SoundLibrary.Get("engine-idle"),
-            ReleaseGasClip = SoundLibrary.Get("engine-release"),
-            StartClip = SoundLibrary.Get("engine-start"),
+            GasClips = [Engine("pull-round"), Engine("pull-bark"), Engine("pull-growl")],
+            IdleClip = Engine("idle"),
+            ReleaseGasClip = Engine("release"),
+            StartClip = Engine("start"),
         };
+        s.Pitch = pitch;
         (s.YeehawClip, s.YeehawClipFemale) = (SoundLibrary.Get("rider-cheer-man"), SoundLibrary.Get("rider-cheer-woman"));
         (s.OuchClips, s.OuchClipsFemale) = (Clips("rider-pain-man-1", "rider-pain-man-2"), Clips("rider-pain-woman-1", "rider-pain-woman-2"));
 
         if (SoundController.Instance is not { } sounds) return;
         s.UseLimiter = true;
-        s.LimiterSource = sounds.CreateAudioSource(body, SoundLibrary.Get("engine-limiter"), isLooping: true, is3dSound: true);
-        s.StartLimiterSource = sounds.CreateAudioSource(body, SoundLibrary.Get("engine-into-limiter"), is3dSound: true);
+        s.LimiterSource = sounds.CreateAudioSource(body, Engine("limiter"), isLooping: true, is3dSound: true);
+        s.StartLimiterSource = sounds.CreateAudioSource(body, Engine("into-limiter"), is3dSound: true);
+
+        AudioClip Engine(string sound) => SoundLibrary.Get(SoundCatalogue.NameOfEngine(voice, sound));
     });
 
     static void BuildManager(SceneObject root)

@@ -12,6 +12,9 @@ public sealed record SingleBikeItemData
 
     public required BikeLook Look { get; init; }
 
+    /// <summary>The flames from its exhaust; -1 for those that the bike has already.</summary>
+    public int usedExhaustIndex { get; init; } = -1;
+
     /// <summary>Everybody has it.</summary>
     public bool isDefaultSkin { get; init; }
 

@@ -9,23 +9,25 @@ public static class BikeModel
     /// </summary>
     public static BikeParts Build(Transform body, BikeLook look, Transform? frontWheel = null, Transform? rearWheel = null, ModelQuality quality = ModelQuality.Full)
     {
-        var meshes = BikeMeshes.Of(look, quality.WithinReach());
-        var materials = BikeMaterials.Of(look);
+        quality = quality.WithinReach();
+        var meshes = BikeMeshes.Of(look, quality);
+        var surface = new BikeSurface(meshes, quality);
         var coachwork = Coachwork.Of(look.Build);
-        var frontEnd = Add(body, meshes.FrontEnd, materials);
+        var frontEnd = Add(static m => m.FrontEnd);
         var pivot = Spot(body, "SwingArm", BikeDrawing.SwingArmPivot);
-        var beam = Add(body, meshes.SwingArm, materials);
+        var beam = Add(static m => m.SwingArm);
         beam.SetParent(pivot);
-        return new BikeParts
+        var parts = new BikeParts
         {
-            Body = Add(body, meshes.Body, materials),
+            Surface = surface,
+            Body = Add(static m => m.Body),
             FrontEnd = frontEnd,
-            ForkLowers = Add(body, meshes.ForkLowers, materials),
+            ForkLowers = Add(static m => m.ForkLowers),
             SwingArm = pivot,
             SwingArmBeam = beam,
-            Shock = Add(body, meshes.Shock, materials),
-            FrontWheel = AddWheel(frontWheel ?? Spot(body, "FrontWheel", BikeDrawing.FrontAxle), meshes.FrontWheel),
-            RearWheel = AddWheel(rearWheel ?? Spot(body, "RearWheel", BikeDrawing.RearAxle), meshes.RearWheel),
+            Shock = Add(static m => m.Shock),
+            FrontWheel = AddWheel(frontWheel ?? Spot(body, "FrontWheel", BikeDrawing.FrontAxle), static m => m.FrontWheel),
+            RearWheel = AddWheel(rearWheel ?? Spot(body, "RearWheel", BikeDrawing.RearAxle), static m => m.RearWheel),
             ExhaustTip = Spot(body, "ExhaustTip", coachwork.ExhaustTip, Rotations.Look(new Vector3(0, 0.15f, -1))),
             Seat = Spot(body, "Seat", coachwork.Seat),
             LeftGrip = Grip("LeftGrip", -1),
@@ -35,6 +37,24 @@ public static class BikeModel
             RightPeg = Spot(body, "RightPeg", coachwork.Peg),
         };
 
+        surface.Wear(look);
+        return parts;
+
+        Transform Add(Func<BikeMeshes, BikeMeshes.Piece> piece)
+        {
+            var (name, pivot, rotation, _, _) = piece(meshes);
+            var part = new SceneObject(name, body).Transform;
+            part.SetLocalPose(pivot, rotation);
+            surface.Add(part, piece);
+            return part;
+        }
+
+        Transform AddWheel(Transform wheel, Func<BikeMeshes, BikeMeshes.WheelMeshes> wheelMeshes)
+        {
+            surface.AddWheel(wheel, wheelMeshes);
+            return wheel;
+        }
+
         // The grips hang on the front end, so that the hands follow the fork.
         Transform Grip(string name, int side)
         {
@@ -43,29 +63,6 @@ public static class BikeModel
             return grip;
         }
     }
-
-    static Transform Add(Transform body, BikeMeshes.Piece piece, BikeMaterials materials)
-    {
-        var part = new SceneObject(piece.Name, body);
-        part.Transform.LocalPosition = piece.Pivot;
-        part.Transform.LocalRotation = piece.Rotation;
-        Show(part.Transform, "Painted", piece.Painted, materials.Livery);
-        Show(part.Transform, "Plain", piece.Plain, BikeMaterials.Plain);
-        return part.Transform;
-    }
-
-    static Transform AddWheel(Transform wheel, BikeMeshes.WheelMeshes meshes)
-    {
-        Show(wheel, "Solid", meshes.Solid, BikeMaterials.Plain);
-        var tread = Show(wheel, "Tread", meshes.Sharp, BikeMaterials.Plain)!;
-        var haze = Show(wheel, "Haze", meshes.Haze, wheel.SceneObject.Own(BikeMaterials.Haze()));
-        haze?.CastsShadow = false;
-        wheel.SceneObject.AddComponent<WheelBlur>(b => (b.Tread, b.Sharp, b.Blurred, b.Haze) = (tread, meshes.Sharp, meshes.Blurred, haze));
-        return wheel;
-    }
-
-    static MeshRenderer? Show(Transform parent, string name, Mesh? mesh, Material material) => mesh is null ? null :
-        new SceneObject(name, parent).AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (mesh, material));
 
     /// <summary>An empty place on the bike, given as a point of the drawing.</summary>
     static Transform Spot(Transform body, string name, Vector3 drawn, Quaternion? rotation = null)

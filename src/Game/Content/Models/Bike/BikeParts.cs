@@ -5,6 +5,8 @@ namespace Brackenride;
 /// </summary>
 public sealed class BikeParts
 {
+    internal BikeSurface Surface { get; init; } = null!;
+
     /// <summary>Frame, engine and bodywork: all that moves with the bike's body.</summary>
     public required Transform Body { get; init; }
 

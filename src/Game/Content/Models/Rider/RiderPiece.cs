@@ -41,9 +41,9 @@ sealed record RiderPiece(Garment? Cloth, Material? ClothMaterial, RiderPiece.Har
             var top = -0.055f - 0.078f * scale;
             mesh.Sheet((u, v) =>
             {
-                var (sin, cos) = MathF.SinCos((0.5f - u) * 2.3f + 0.35f);
-                var out_ = breadth * (0.116f - 0.006f * scale) + 0.010f * v;
-                return new(sin * out_ * 0.94f, top - 0.098f * v * (1 - 0.35f * MathF.Abs(u - 0.5f)), cos * out_ * 1.06f);
+                var (sin, cos) = MathF.SinCos((0.5f - u) * 2.2f + 0.15f);
+                var out_ = breadth * (0.108f - 0.006f * scale) + 0.008f * v;
+                return new(sin * out_ * 0.94f, top - 0.100f * v * (1 - 1.6f * (u - 0.5f) * (u - 0.5f)), cos * out_ * 1.06f);
             }, 12, 5, 0.006f, 60);
         }
         mesh.Move(0, Matrix4x4.CreateScale(RiderBuild.Scale));

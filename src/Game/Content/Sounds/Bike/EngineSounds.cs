@@ -1,7 +1,7 @@
 namespace Brackenride;
 
-/// <summary>The bike's engine: loops for idling and for three kinds of pull, and what happens between them.</summary>
-public static class EngineSounds
+/// <summary>The sounds of one kind of engine: loops for idling and for three kinds of pull, and what happens between them.</summary>
+public sealed class EngineSounds(EngineVoice voice)
 {
     /// <summary>The speed at which the throttle loops were made; the game plays them at pitch = rpm / this.</summary>
     public const float PullRpm = 5000;
@@ -19,19 +19,19 @@ public static class EngineSounds
     const float FlareFrom = 5200;
     const float FlareSeconds = 0.42f;
 
-    public static Tape Idle() => Loop(IdleRpm, 42, 0.05, new() { Header = 0.95, Roughness = 0.22, Mechanics = 0.32, Rasp = 0.3, Intake = 0.35 }, 0.02, 11);
+    public Tape Idle() => Loop(IdleRpm, 42, 0.05, new() { Header = 0.95, Roughness = 0.22, Mechanics = 0.32, Rasp = 0.3, Intake = 0.35 }, 0.02, 11);
 
     /// <summary>Round and muffled, a bike that pulls at ease.</summary>
-    public static Tape PullRound() => Loop(PullRpm, 103, 0.72, new() { Header = 1.0, SilencerWidth = 4.2, PackingHz = 2600, Rasp = 0.4 }, 0.008, 21);
+    public Tape PullRound() => Loop(PullRpm, 103, 0.72, new() { Header = 1.0, SilencerWidth = 4.2, PackingHz = 2600, Rasp = 0.4 }, 0.008, 21);
 
     /// <summary>An open pipe that barks.</summary>
-    public static Tape PullBark() => Loop(PullRpm, 115, 1, new() { Header = 0.72, SilencerWidth = 2.2, PackingHz = 5200, Rasp = 0.9, Roughness = 0.11 }, 0.010, 22);
+    public Tape PullBark() => Loop(PullRpm, 115, 1, new() { Header = 0.72, SilencerWidth = 2.2, PackingHz = 5200, Rasp = 0.9, Roughness = 0.11 }, 0.010, 22);
 
     /// <summary>The growl of the airbox in front of the exhaust.</summary>
-    public static Tape PullGrowl() => Loop(PullRpm, 109, 0.9, new() { Header = 1.18, SilencerWidth = 3, PackingHz = 3400, Rasp = 0.6, Intake = 1.15, Roughness = 0.14 }, 0.012, 23);
+    public Tape PullGrowl() => Loop(PullRpm, 109, 0.9, new() { Header = 1.18, SilencerWidth = 3, PackingHz = 3400, Rasp = 0.6, Intake = 1.15, Roughness = 0.14 }, 0.012, 23);
 
     /// <summary>Full throttle in the air, where riders spend half of their time: now and then the spark is cut for a bang or two. More than that would soon be a machine gun.</summary>
-    public static Tape Limiter()
+    public Tape Limiter()
     {
         const int cycles = 206;
         var dice = new SoundDice(33);
@@ -42,7 +42,7 @@ public static class EngineSounds
     }
 
     /// <summary>The flare up to the limiter.</summary>
-    public static Tape IntoLimiter() => Take(FlareSeconds + 0.1, t => RpmOfFlare((float)t), Waveform.Curve((0, 0.7), (0.1, 1)),
+    public Tape IntoLimiter() => Take(FlareSeconds + 0.1, t => RpmOfFlare((float)t), Waveform.Curve((0, 0.7), (0.1, 1)),
         new() { Header = 0.78, SilencerWidth = 2.6, PackingHz = 4800, Rasp = 0.8 }, 32);
 
     /// <summary>Where in the flare an engine is that turns at this speed (seconds).</summary>
@@ -51,7 +51,7 @@ public static class EngineSounds
     public static float RpmOfFlare(float seconds) => FlareFrom + (LimiterRpm - FlareFrom) * Math.Min(1, seconds / FlareSeconds);
 
     /// <summary>The throttle closes: speed falls, and unburnt petrol pops in the hot pipe.</summary>
-    public static Tape Release()
+    public Tape Release()
     {
         var dice = new SoundDice(41);
         var next = 0.10;
@@ -65,7 +65,7 @@ public static class EngineSounds
     }
 
     /// <summary>The starter turns the engine over twice; it catches, flares and settles. It is short, because riders restart often.</summary>
-    public static Tape Start()
+    public Tape Start()
     {
         const double cranking = 0.46;
         var rpm = Waveform.Curve((0, 200), (0.05, 560), (0.38, 600), (0.46, 1500), (0.64, 3100), (0.80, 2900), (1.3, 1800), (1.6, IdleRpm));
@@ -86,9 +86,9 @@ public static class EngineSounds
         return tape;
     }
 
-    static Tape Loop(double rpm, int cycles, double load, EngineTrim trim, double drift, uint seed, Func<int, bool>? spark = null)
+    Tape Loop(double rpm, int cycles, double load, EngineTrim trim, double drift, uint seed, Func<int, bool>? spark = null)
     {
-        var engine = new SingleCylinder(trim, seed);
+        var engine = new Cylinders(voice, trim, seed);
         var tape = new Tape(cycles * 120 / rpm, loops: true);
         for (var turn = 0; turn < 2; turn++)
         {
@@ -106,9 +106,9 @@ public static class EngineSounds
         return LeaveRoomForTune(tape);
     }
 
-    static Tape Take(double seconds, Func<double, double> rpm, Func<double, double> load, EngineTrim trim, uint seed, Action<SingleCylinder, double>? at = null, Func<double, bool>? spark = null)
+    Tape Take(double seconds, Func<double, double> rpm, Func<double, double> load, EngineTrim trim, uint seed, Action<Cylinders, double>? at = null, Func<double, bool>? spark = null)
     {
-        var engine = new SingleCylinder(trim, seed);
+        var engine = new Cylinders(voice, trim, seed);
         var tape = new Tape(seconds);
 
         // It runs for a tenth of a second before the tape does, so that the pipe is already full of waves.

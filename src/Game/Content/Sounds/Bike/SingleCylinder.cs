@@ -25,7 +25,8 @@ public sealed class SingleCylinder(EngineTrim trim, uint seed)
     static AudioFilter Band(double hz, double q) => AudioFilter.Band(hz / Steps, q);
 
     /// <summary>Starts the same chances again, for the next turn of a loop, at a quiet moment between two bangs.</summary>
-    public void Rewind() => (_dice, _phase) = (new SoundDice(seed), 0.5);
+    /// <param name="ahead">The share of the cycle by which it fires before another cylinder.</param>
+    public void Rewind(double ahead = 0) => (_dice, _phase) = (new SoundDice(seed), (0.5 + ahead) % 1);
 
     /// <summary>Unburnt petrol goes off in the exhaust.</summary>
     public void Backfire(double strength) => _pop = strength;

@@ -6,6 +6,9 @@ public sealed partial class BikeUpgradeUI
     /// <summary>Seconds after the start at which the bike lights up and jumps, at which its bars follow, and at which all is over.</summary>
     const float UntilFlash = 0.5f, UntilBars = 1.1f, Length = 2.3f;
 
+    /// <summary>How strongly the picture shakes as the bike jumps, and for how long.</summary>
+    const float upgradeCameraIntensity = 2, upgradeCameraShakeTime = 0.5f;
+
     /// <summary>What would only distract.</summary>
     public SceneObject[] DisableDuringUpgradeCeremony = [];
 
@@ -41,6 +44,7 @@ public sealed partial class BikeUpgradeUI
         yield return Wait.RealSeconds(UntilFlash);
         GarageBike.Instance?.Flash();
         GarageBike.Instance?.Kick();
+        MainMenuCameraHandler.Instance?.VirtualCameras[(int)MainMenuCameraState.UpgradeBikeCeremony]?.GetComponent<DollyCartCamera>()?.StartCameraShakeWithIntensityFor(upgradeCameraIntensity, upgradeCameraShakeTime);
         yield return Wait.RealSeconds(UntilBars - UntilFlash);
         bikeInfoBox.SetSlidersAccordingToController(Level, setUpgrades: false, 0);
         bikeInfoBox.SetLevelChangeParentActive(false, Level + 1, Level + 1);

@@ -5,6 +5,9 @@ static class MenuCameras
 {
     const float GlideTime = 0.7f;
 
+    /// <summary>Seconds: a little more than the upgrade page needs, which usually ends it.</summary>
+    const float CeremonyTime = 2.6f;
+
     public static MainMenuCameraHandler Build(MenuPlace garage, MenuPlace valley)
     {
         var eye = new SceneObject("Menu camera");
@@ -25,6 +28,7 @@ static class MenuCameras
             MainMenuCameraState.PVPScreen, MainMenuCameraState.Ranked, MainMenuCameraState.Friends);
         LetOrbit(views[(int)MainMenuCameraState.Default]!, left: 32, right: 40);
         LetOrbit(views[(int)MainMenuCameraState.Bike]!, left: 25, right: 60);
+        LetTravel(views[(int)MainMenuCameraState.UpgradeBikeCeremony]!);
         return new SceneObject("Menu cameras").AddComponent<MainMenuCameraHandler>(h => (h.mainCamera, h.VirtualCameras) = (eye.GetComponent<Camera>()!, views));
 
         void Add(MenuPlace place, StagePose pose, params ReadOnlySpan<MainMenuCameraState> states)
@@ -41,6 +45,17 @@ static class MenuCameras
         view.Transform.LookAt(place.Stage.TransformPoint(pose.Target));
         view.AddComponent<VirtualCamera>(c => c.FieldOfView = pose.FieldOfView);
         return view.AddComponent<MenuView>(v => (v.Pose, v.Place, v.Lens) = (pose, place, lens));
+    }
+
+    /// <summary>Sweeps low past the bike while it gets better.</summary>
+    static void LetTravel(MenuView ceremony)
+    {
+        var rail = new SceneObject("Rail", ceremony.Place.Stage).AddComponent<CameraRail>(r => r.Points = [ceremony.Pose.Eye, new(3.05f, 0.62f, -1.35f), new(3.15f, 0.55f, -0.10f), new(2.95f, 0.68f, 0.95f)]);
+        var bike = new SceneObject("Rail's target", ceremony.Place.Stage).Transform;
+        bike.LocalPosition = ceremony.Pose.Target;
+        var camera = ceremony.GetComponent<VirtualCamera>()!;
+        (camera.DollyStage, camera.AimStage, camera.LookAt) = (new DollyStage { Rail = rail }, new AimStage(), bike);
+        ceremony.SceneObject.AddComponent<DollyCartCamera>(d => (d.vcam, d.dollyTrackFollowCurve, d.secondsUntilCameraPathFinished) = (camera, AnimationCurve.Smooth((0, 0), (1, 1)), CeremonyTime));
     }
 
     /// <summary>Lets the player look at his bike from other sides, as many degrees to either.</summary>

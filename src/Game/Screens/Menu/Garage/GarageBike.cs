@@ -14,6 +14,9 @@ public sealed class GarageBike : Component
     /// <summary>Absent where there is no garage.</summary>
     public static GarageBike? Instance { get => field.IfExists(); private set; }
 
+    /// <summary>A bike that was taken away is still there until the frame ends.</summary>
+    BikeVisualController? Bike => Transform.ChildCount > 0 ? Transform.GetChild(Transform.ChildCount - 1).GetComponent<BikeVisualController>() : null;
+
     /// <summary>Back to the bike that is ridden, in the paint that it wears.</summary>
     public void Refresh()
     {
@@ -23,7 +26,13 @@ public sealed class GarageBike : Component
     public void Show(BikeLook look)
     {
         if (look == _look) return;
+        var isSameBike = look.Build == _look?.Build;
         _look = look;
+        if (isSameBike && Bike is { } bike)
+        {
+            bike.Surface.Wear(look);
+            return;
+        }
         for (var i = 0; i < Transform.ChildCount; i++) Transform.GetChild(i).SceneObject.Destroy();
         StageGuests.Park(Transform, look, Steering);
     }
@@ -31,8 +40,7 @@ public sealed class GarageBike : Component
     /// <summary>Its parts light up one after the other.</summary>
     public void Flash()
     {
-        // A bike that was taken away is still there until the frame ends.
-        if (Transform.ChildCount > 0) ObjectPool.Instance?.ShowFlashMeshEffectForBike(Transform.GetChild(Transform.ChildCount - 1).SceneObject.GetComponentsInChildren<MeshRenderer>(), []);
+        if (Bike is { } bike) ObjectPool.Instance?.ShowFlashMeshEffectForBike(bike.ColoredBodyMeshes, bike.ColoredTireMeshes);
     }
 
     public void Kick() => Tweens.Value(0, 1, KickTime, way => Transform.LocalPosition = new Vector3(0, KickHeight * MathF.Abs(MathF.Sin(way * 2 * MathF.PI)) * (1 - way), 0)).For(this);
