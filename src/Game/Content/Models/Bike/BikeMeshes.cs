@@ -10,7 +10,7 @@ sealed class BikeMeshes
 
     BikeMeshes(BikeLook look, ModelQuality quality)
     {
-        var detail = quality == ModelQuality.Full ? 1 : 0.35f;
+        var detail = quality == ModelQuality.Full ? 0.75f : 0.35f;
         var coachwork = Coachwork.Of(look.Build);
         var head = coachwork.Bend(BikeDrawing.SteeringHead);
         var body = new BikePiece(detail, BikeDrawing.SwingArmPivot);

@@ -7,7 +7,7 @@ static class RiderLooks
 
     public static int Count => _all.Length;
 
-    static RiderLook Gangster => new() { Figure = new() { Scarf = 0x18253F } };
+    static RiderLook Gangster => new() { Figure = new() { Scarf = 0xE9E2D2 } };
 
     static RiderLook MaleBiker => new()
     {

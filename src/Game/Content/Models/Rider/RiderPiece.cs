@@ -7,7 +7,7 @@ sealed record RiderPiece(Garment? Cloth, Material? ClothMaterial, RiderPiece.Har
 
     public static RiderPiece Model(RiderSlot slot, RiderLook look, ModelQuality quality)
     {
-        var detail = quality == ModelQuality.Full ? 1 : 0.4f;
+        var detail = quality == ModelQuality.Full ? 0.8f : 0.4f;
         switch (slot)
         {
             case RiderSlot.Head:
