@@ -45,7 +45,7 @@ static class ModelPictures
 
     static void Build(string name)
     {
-        AddGround();
+        Showroom.AddGround();
         if (name == Fleet)
         {
             for (var i = 0; i < Bikes.All.Length; i++) Ride(Bikes.All[i], new Vector3(i / BikesInRow * -4, 0, (i % BikesInRow - (BikesInRow - 0.5f) / 2 + i / BikesInRow * 0.5f) * 2.5f), i);
@@ -92,13 +92,6 @@ static class ModelPictures
         var spot = new SceneObject("Spot").Transform;
         spot.SetPose(place, Rotations.Euler(0, turn, 0));
         return spot;
-    }
-
-    static void AddGround()
-    {
-        var ground = new MeshBuilder { Paint = new Paint(0xA89A84, 0.95f) };
-        ground.Box(new(120, 0.1f, 120), 0, Poses.At(new(-20, -0.05f, 0)));
-        new SceneObject("Ground").AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (ground.ToMesh("ground"), new Material("ground")));
     }
 
     static void Look(Vector3 eye, Vector3 target, float fieldOfView) => new SceneObject("Camera").AddComponent<Camera>(c =>

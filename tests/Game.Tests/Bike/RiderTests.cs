@@ -51,6 +51,23 @@ public sealed class RiderTests : IDisposable
     }
 
     [Fact]
+    public void The_rider_takes_a_hand_off_the_bike_only_to_cheer()
+    {
+        _ride.Spawn().Begin();
+        _ride.Run(0.5f);
+        Assert.True(HandAboveShoulder() < 0);
+
+        _ride.Bike.GetComponentInChildren<RiderCheer>()!.Cheer(seconds: 1);
+        _ride.Run(0.6f);
+        Assert.True(HandAboveShoulder() > 0.2f);
+
+        _ride.Run(1);
+        Assert.True(HandAboveShoulder() < 0);
+
+        float HandAboveShoulder() => Rig[RiderJoint.LeftHand].Position.Y - Rig[RiderJoint.LeftShoulder].Position.Y;
+    }
+
+    [Fact]
     public void A_hard_landing_neither_pushes_the_rider_into_his_seat_nor_off_it()
     {
         _ride.Spawn(height: 4).Begin();

@@ -51,7 +51,7 @@ public sealed class RunTimeSpriteHandler : Singleton<RunTimeSpriteHandler>
     static void AddPiece(Transform root, RiderMeshes piece)
     {
         var joints = Standing();
-        foreach (var (joint, mesh, material) in piece.Hard)
+        foreach (var (joint, mesh, material, _) in piece.Hard)
             new SceneObject(mesh.Name, root).AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (mesh, material)).Transform.SetLocalPose(joints[(int)joint].Position, joints[(int)joint].Rotation);
         if (piece.Cloth is { } garment) AddGarment(root, garment, piece.ClothMaterial!, joints);
     }

@@ -43,6 +43,9 @@ static class SamplePlaces
             case SamplePlace.Versus:
                 AddRivals(camera);
                 break;
+            case SamplePlace.Showroom:
+                Showroom.Build(camera);
+                break;
             default:
                 AddGarage(place, camera);
                 break;

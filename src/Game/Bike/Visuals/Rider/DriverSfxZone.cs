@@ -5,6 +5,8 @@ public sealed class DriverSfxZone : Component
 {
     public enum DriverSFX { Yeehaw = 0 }
 
+    const float SecondsOfCheer = 1.1f;
+
     public DriverSFX SFX;
 
     bool _triggered;
@@ -20,6 +22,8 @@ public sealed class DriverSfxZone : Component
     {
         if (_triggered || other.GetComponentInParent<BikeSoundController>() is not { } rider) return;
         _triggered = true;
-        if (SFX == DriverSFX.Yeehaw) rider.PlayYeehawClip();
+        if (SFX != DriverSFX.Yeehaw) return;
+        rider.PlayYeehawClip();
+        rider.GetComponentInChildren<RiderCheer>()?.Cheer(SecondsOfCheer);
     }
 }

@@ -8,14 +8,14 @@ sealed class RiderMeshes
     RiderMeshes(RiderPiece piece)
     {
         (Cloth, ClothMaterial) = (piece.Cloth, piece.ClothMaterial);
-        Hard = Array.ConvertAll(piece.Hard, static part => (part.Joint, part.Mesh.ToMesh($"rider's {part.Joint}"), part.Surface ?? RiderMaterials.Plain));
+        Hard = Array.ConvertAll(piece.Hard, static part => new Part(part.Joint, part.Mesh.ToMesh($"rider's {part.Joint}"), part.Surface ?? RiderMaterials.Plain, part.Root));
     }
 
     public Garment? Cloth { get; }
 
     public Material? ClothMaterial { get; }
 
-    public (RiderJoint Joint, Mesh Mesh, Material Material)[] Hard { get; }
+    public Part[] Hard { get; }
 
     public static RiderMeshes Of(RiderSlot slot, RiderLook look, ModelQuality quality) => _known.Get((slot, KeyOf(slot, look), quality), () =>
     {
@@ -34,4 +34,7 @@ sealed class RiderMeshes
         RiderSlot.Feet => (look.Boots, look.BootPlates, look.BootTrim),
         _ => look.Figure,
     };
+
+    /// <param name="Root">Where a part grows that swings about.</param>
+    public sealed record Part(RiderJoint Joint, Mesh Mesh, Material Material, Vector3? Root);
 }

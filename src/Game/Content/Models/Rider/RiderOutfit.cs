@@ -39,10 +39,15 @@ public sealed class RiderOutfit : Component
         // Whoever looks at the rider in this frame must not see both.
         foreach (var part in parts) part.DestroyNow();
         parts.Clear();
-        foreach (var (joint, mesh, material) in piece.Hard)
+        foreach (var (joint, mesh, material, swingsFrom) in piece.Hard)
         {
             var part = new SceneObject(joint.ToString(), Joints[(int)joint]) { Layer = SceneObject.Layer };
             part.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (mesh, material));
+            if (swingsFrom is { } hairline)
+            {
+                part.Transform.LocalPosition = hairline;
+                part.AddComponent<SwayingHair>();
+            }
             parts.Add(part);
         }
         if (piece.Cloth is not { } garment) return;

@@ -58,5 +58,6 @@ sealed record RiderPiece(Garment? Cloth, Material? ClothMaterial, RiderPiece.Har
     }
 
     /// <param name="Surface">Null for leather, plastic and the like in the colours of the part itself.</param>
-    public sealed record HardPart(RiderJoint Joint, MeshBuilder Mesh, Material? Surface = null);
+    /// <param name="Root">Where a part grows that swings about; the mesh begins there.</param>
+    public sealed record HardPart(RiderJoint Joint, MeshBuilder Mesh, Material? Surface = null, Vector3? Root = null);
 }

@@ -34,7 +34,7 @@ sealed class RiderShade
         }
         foreach (var part in piece.Hard)
         {
-            var place = PoseOf(part.Joint);
+            var place = PoseOf(part);
             part.Mesh.Move(0, place);
             part.Mesh.BakeOcclusion(tree, Reach, _rays);
             Matrix4x4.Invert(place, out var back);
@@ -46,7 +46,7 @@ sealed class RiderShade
     {
         var placed = new MeshBuilder();
         if (piece.Cloth is { } cloth) placed.Add(Shape(cloth).Vertices, cloth.Triangles, Matrix4x4.Identity);
-        foreach (var part in piece.Hard) placed.Add(part.Mesh, PoseOf(part.Joint));
+        foreach (var part in piece.Hard) placed.Add(part.Mesh, PoseOf(part));
         return placed;
     }
 
@@ -57,11 +57,11 @@ sealed class RiderShade
         return (vertices, normals);
     }
 
-    Matrix4x4 PoseOf(RiderJoint joint)
+    Matrix4x4 PoseOf(RiderPiece.HardPart part)
     {
-        var at = _joints[(int)joint];
+        var at = _joints[(int)part.Joint];
         var matrix = Matrix4x4.CreateFromQuaternion(at.Rotation);
-        matrix.Translation = at.Position;
+        matrix.Translation = at.At(part.Root ?? default);
         return matrix;
     }
 }

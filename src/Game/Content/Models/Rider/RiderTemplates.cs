@@ -39,6 +39,7 @@ public static class RiderTemplates
         rig.Back = [AddAim("LowerBackAim", RiderJoint.Stomach), AddAim("ChestAim", RiderJoint.Torso)];
         RiderLimbs.Add(rig);
         root.AddComponent<RiderBalance>();
+        root.AddComponent<RiderCheer>();
 
         // The last four children are what hands and feet reach for: copies of the rider do without them.
         root.AddComponent<CharacterHelper>(h =>

@@ -3,54 +3,53 @@ namespace Brackenride;
 /// <summary>Builds what is a rider's own: the hair that looks out from under the helmet, and the scarf.</summary>
 static class FigureModel
 {
+    /// <summary>Where hair leaves the helmet, as seen from the middle of the head.</summary>
+    static readonly Vector3 _nape = new(0, -0.095f, -0.100f), _ear = new(0.075f, -0.100f, -0.055f);
+
     public static RiderPiece.HardPart[] Build(RiderFigure figure, float detail)
     {
-        var hair = new MeshBuilder { Detail = detail };
-        hair.Paint = new Paint(figure.HairColor, 0.55f);
-        if (figure.Hair == HairStyle.Ponytail) Ponytail(hair);
-        else if (figure.Hair == HairStyle.Plaits) Plaits(hair);
-
         var neck = new MeshBuilder { Detail = detail };
         if (figure.Scarf is { } color) Scarf(neck, color);
 
         var parts = new List<RiderPiece.HardPart>();
-        Add(RiderJoint.Head, hair);
-        Add(RiderJoint.Neck, neck);
-        return [.. parts];
+        if (figure.Hair == HairStyle.Ponytail) Grow(_nape, side: 1, Ponytail);
+        else if (figure.Hair == HairStyle.Plaits)
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1]) Grow(_ear, side, Plait);
 
-        void Add(RiderJoint joint, MeshBuilder mesh)
+        if (neck.Count == 0) return [.. parts];
+        neck.Move(0, Matrix4x4.CreateScale(RiderBuild.Scale));
+        return [.. parts, new(RiderJoint.Neck, neck)];
+
+        // Hair begins at its root, about which it swings.
+        void Grow(Vector3 root, int side, Action<MeshBuilder> build)
         {
-            if (mesh.Count == 0) return;
-            mesh.Move(0, Matrix4x4.CreateScale(RiderBuild.Scale));
-            parts.Add(new(joint, mesh));
+            var hair = new MeshBuilder { Detail = detail, Paint = new Paint(figure.HairColor, 0.55f) };
+            build(hair);
+            hair.Move(0, Matrix4x4.CreateTranslation(-root) * Matrix4x4.CreateScale(side * RiderBuild.Scale, RiderBuild.Scale, RiderBuild.Scale));
+            parts.Add(new(RiderJoint.Head, hair, Root: root * new Vector3(side, 1, 1) * RiderBuild.Scale));
         }
     }
 
     static void Ponytail(MeshBuilder mesh)
     {
-        var tie = mesh.Paint;
         // It leaves the helmet at the nape, and a rider who leans forward has it on his back.
-        Vector3[] path = Paths.Through([new(0, -0.095f, -0.100f), new(0, -0.105f, -0.150f), new(0, -0.150f, -0.185f), new(0.004f, -0.235f, -0.190f), new(0.008f, -0.320f, -0.170f), new(0.010f, -0.385f, -0.135f)], mesh.Segments(6, 2));
+        Vector3[] path = Paths.Through([_nape, new(0, -0.105f, -0.140f), new(0, -0.150f, -0.160f), new(0.004f, -0.235f, -0.150f), new(0.008f, -0.320f, -0.120f), new(0.010f, -0.385f, -0.085f)], mesh.Segments(6, 2));
         var mark = mesh.Count;
         mesh.Tube(path, static t => new Vector2(0.024f + 0.016f * MathF.Sin(MathF.Min(1, t * 1.5f) * MathF.PI * 0.6f) - 0.034f * Noise.SmoothStep(0.55f, 1, t)) * new Vector2(1, 0.82f), 14, 2.2f, rounded: true);
         Strands(mesh, mark);
         mesh.Paint = new Paint(0xF5F4F0, 0.6f);
         mesh.Tube([path[Math.Min(3, path.Length - 2)], path[Math.Min(5, path.Length - 1)]], static _ => new Vector2(0.031f, 0.027f), 14);
-        mesh.Paint = tie;
     }
 
-    static void Plaits(MeshBuilder mesh)
+    static void Plait(MeshBuilder mesh)
     {
         var mark = mesh.Count;
-        var path = Paths.Through([new(0.075f, -0.100f, -0.055f), new(0.105f, -0.150f, -0.060f), new(0.118f, -0.220f, -0.035f), new(0.112f, -0.300f, 0.010f), new(0.108f, -0.350f, 0.030f)], mesh.Segments(8, 3));
+        var path = Paths.Through([_ear, new(0.105f, -0.150f, -0.060f), new(0.118f, -0.220f, -0.035f), new(0.112f, -0.300f, 0.010f), new(0.108f, -0.350f, 0.030f)], mesh.Segments(8, 3));
         // Strands that go over and under each other: beads from afar.
         mesh.Tube(path, static t => new Vector2(0.0195f + 0.0050f * MathF.Abs(MathF.Sin(t * 22)) - 0.010f * Noise.SmoothStep(0.80f, 1, t)), 12, rounded: true);
         Strands(mesh, mark);
-        var hair = mesh.Paint;
         mesh.Paint = new Paint(0xF5F4F0, 0.6f);
         mesh.Tube([path[^4], path[^3]], static _ => new Vector2(0.019f), 12);
-        mesh.Paint = hair;
-        mesh.MirrorAcrossX(mark);
     }
 
     /// <summary>Hair is lighter where it bulges.</summary>
