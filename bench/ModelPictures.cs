@@ -6,7 +6,7 @@ namespace Brackenride.Bench;
 /// <summary>Saves pictures of bikes and riders by daylight: all of them side by side, or one from near by.</summary>
 static class ModelPictures
 {
-    const string Fleet = "bikes", Team = "riders", Moves = "moves", Clothes = "clothes";
+    const string Fleet = "bikes", Team = "riders", Moves = "moves", Paints = "paints", Clothes = "clothes";
     /// <summary>Enough to be in the middle of a gesture.</summary>
     const int FramesToMove = 26;
 
@@ -55,6 +55,13 @@ static class ModelPictures
         {
             for (var i = 0; i < RiderLooks.Count * 2; i++) Stand(i, RiderLooks.Count * 2, i / 2, turn: i % 2 == 0 ? 75 : -80);
             Look(new(15, 1.3f, 0), new(0, 0.95f, 0), 22);
+        }
+        else if (name == Paints)
+        {
+            for (var i = 0; i < Bikes.All.Length; i++)
+                for (var k = 0; k < Bikes.All[i].Skins.Length; k++)
+                    StageGuests.Park(Spot(new(i / 5 * -22, i % 5 * -1.25f + 6, k * 2.1f + i / 5 * 10.8f - 9.6f), 0), Bikes.All[i].Skins[k].Look, steering: 0, ModelQuality.Light);
+            Look(new(60, 4, 0), new(0, 4, 0), 12);
         }
         else if (name == Clothes)
         {

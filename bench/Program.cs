@@ -7,7 +7,7 @@ const string Usage = """
       pictures FOLDER LEVEL QUALITY SECOND...                         pictures of a scripted ride; needs a display
       page FOLDER NAME [SIZE...]                                      pictures of one page with sample data; SIZE as in 1280x720
       tour FOLDER LEVEL QUALITY METRE|OBJECT|map...                   pictures of places along it, without a ride
-      models FOLDER QUALITY bikes|riders|moves|clothes|NAME...        pictures of all bikes, riders, gestures or clothes, or of one bike from near by; -NAME leaves out its rider
+      models FOLDER QUALITY bikes|paints|riders|moves|clothes|NAME... pictures of all bikes, paints, riders, gestures or clothes, or of one bike from near by; -NAME leaves out its rider
       countries FOLDER LEVEL QUALITY METRE [THEME...]                 pictures of one place along it as it would look in other countries
       riders LEVEL [COUNT]                                            how riders of different tempers fare there
       sound FILE LEVEL SECONDS [all|music|effects] [KEY@FROM-TO]...   a WAV file of a ride with these keys, or of a scripted one

@@ -34,10 +34,9 @@ sealed class Showroom : Component
     [PageSample("showroom", SamplePlace.Showroom)]
     static void Show(RectTransform page)
     {
-        var room = Scenes.FindFirst<Showroom>()!;
         var row = page.Row(Skin.Near, 0.5f).AcrossBottom(Skin.Margin, PushButton.Normal, 400, 400);
-        row.Push("Bike", Skin.Secondary, PushButton.Normal).AddListener(room.NextBike);
-        row.Push("Paint", Skin.Secondary, PushButton.Normal).AddListener(room.NextPaint);
+        row.Push("Bike", Skin.Secondary, PushButton.Normal).AddListener(static () => Scenes.FindFirst<Showroom>()?.NextBike());
+        row.Push("Paint", Skin.Secondary, PushButton.Normal).AddListener(static () => Scenes.FindFirst<Showroom>()?.NextPaint());
     }
 
     protected override void OnStart() => ShowBike();
