@@ -60,7 +60,7 @@ static class ModelPictures
         {
             for (var i = 0; i < Bikes.All.Length; i++)
                 for (var k = 0; k < Bikes.All[i].Skins.Length; k++)
-                    StageGuests.Park(Spot(new(i / 5 * -22, i % 5 * -1.25f + 6, k * 2.1f + i / 5 * 10.8f - 9.6f), 0), Bikes.All[i].Skins[k].Look, steering: 0, ModelQuality.Light);
+                    StageGuests.Park(Spot(new(0, i % 5 * -1.25f + 6, k * 2.1f + i / 5 * 10.8f - 9.6f), 0), Bikes.All[i].Skins[k].Look, steering: 0, ModelQuality.Light);
             Look(new(60, 4, 0), new(0, 4, 0), 12);
         }
         else if (name == Clothes)

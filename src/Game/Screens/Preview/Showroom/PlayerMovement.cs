@@ -8,7 +8,7 @@ public sealed class PlayerMovement : Component
     /// <summary>Keeps him on the ground where it falls away.</summary>
     const float Footing = -2;
 
-    static readonly List<Collider> _touched = [];
+    readonly List<Collider> _touched = [];
 
     public CharacterMotor controller = null!;
     public float speed = WalkingSpeed;

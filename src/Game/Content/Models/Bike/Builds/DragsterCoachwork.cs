@@ -59,7 +59,7 @@ sealed class DragsterCoachwork : Coachwork
 
     public override Vector3 PaintAt(LiveryBrush brush, float z, float y)
     {
-        if (z > 0.40f) return brush.Main;
+        if (z is > 0.40f or < -0.42f) return brush.Main;
         if (y < 0.50f) return Brush.Over(brush.Main, brush.Accent, 0.009f - MathF.Abs(y - 0.30f - 0.10f * z));
         var color = brush.Pattern(z, y, new(0.10f, 0.955f), 0.36f);
         return brush.Word(color, brush.Light, z, y, new(0.145f, 0.915f), height: 0.062f, width: 0.20f, slant: 0.14f, lean: 0.25f);
