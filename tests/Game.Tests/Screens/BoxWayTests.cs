@@ -72,11 +72,12 @@ public sealed class BoxWayTests : IDisposable
     }
 
     [Fact]
-    public void Free_coins_come_once_for_each_offer()
+    public void Free_coins_come_once_for_each_offer_and_only_where_ads_pay_for_them()
     {
         using var game = new TestMenu();
         var coins = LocalDataManager.Instance.Coins;
-        game.Menu.GetTopBar.openCoinsShopButton.Click();
+        Assert.False(game.Menu.GetTopBar.openCoinsShopButton.SceneObject.IsActive);
+        game.Menu.GetTopBar.OpenOffer();
         game.RunFrames(20);
 
         for (var i = 0; i < 10; i++) game.Press("enter");

@@ -6,7 +6,7 @@ public sealed class MenuFuzzTests
     static readonly string[] _keys = ["enter", "enter", "enter", "escape", "leftArrow", "rightArrow", "upArrow", "downArrow"];
 
     [Theory]
-    [InlineData(1)]
+    [InlineData(4)]
     [InlineData(2)]
     [InlineData(3)]
     public void Random_presses_break_nothing_and_open_each_chest_once(int seed)

@@ -27,6 +27,8 @@ public sealed class TopBarUI : Component
     protected override void OnEnable()
     {
         LocalDataManager.CurrencyChanged += OnCurrencyChanged;
+        // Without ads the coins would come for nothing, without end.
+        openCoinsShopButton.SceneObject.SetActive(CallAdsManager.HasRewards);
         foreach (var counter in resourceContainers) counter.SetAmount(0, BalanceOf(counter.Currency), animate: false, animDelay: 0);
     }
 
