@@ -28,4 +28,23 @@ public sealed class LivelyLevelTests
         var perFrame = (GC.GetAllocatedBytesForCurrentThread() - before) / (2 / Time.Step);
         Assert.True(perFrame < 100, $"{perFrame:0} bytes a frame");
     }
+
+    [Theory]
+    [InlineData(true, "Man")]
+    [InlineData(false, "Woman")]
+    public void Men_and_women_move_whatever_they_carry(bool isMale, string body)
+    {
+        using var host = new HeadlessHost();
+        new SceneObject("run").AddComponent<LevelController>();
+        var stand = new SceneObject("Stand", active: false);
+        SpectatorTemplates.Add(stand.Transform, Vector3.Zero, facing: 0);
+        var spectator = stand.GetComponentInChildren<CrowdCharacter>(includeInactive: true)!;
+        (spectator.UseRandomGender, spectator.IsMale) = (false, isMale);
+        stand.SetActive(true);
+        host.RunFrames(5);
+
+        var seen = spectator.Transform.GetChild(0);
+        Assert.Equal(body, seen.Name);
+        Assert.NotNull(seen.SceneObject.GetComponent<Animator>());
+    }
 }

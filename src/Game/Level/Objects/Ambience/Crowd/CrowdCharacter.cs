@@ -34,7 +34,10 @@ public sealed class CrowdCharacter : Component
         {
             Transform.GetChild(0).SceneObject.DestroyNow();
             yield return null;
-            female.Instantiate(Transform).Transform.SetLocalPose(Vector3.Zero, Quaternion.Identity);
+            var body = female.Instantiate(Transform).Transform;
+            body.SetLocalPose(Vector3.Zero, Quaternion.Identity);
+            // What he or she carries comes after the body.
+            body.SiblingIndex = 0;
         }
         yield return null;
         if (UseRandomSize) Transform.LocalScale *= RandomSizeLimits.GetNextRandom();
