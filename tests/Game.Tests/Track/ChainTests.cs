@@ -31,6 +31,7 @@ public sealed class ChainTests : IDisposable
         Assert.Equal(5, links.Count);
         for (var i = 1; i < links.Count; i++) Assert.Same(links[i - 1].Transform, links[i].Transform.Parent);
         Assert.NotEqual(0, links[^1].Transform.LocalEulerAngles.Z);
+        Assert.All(links, static link => Assert.False(link.IsStatic, "A level that waits for it to rest never opens."));
     }
 
     [Fact]

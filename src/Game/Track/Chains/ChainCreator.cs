@@ -100,7 +100,9 @@ public sealed class ChainCreator : Component, ICreatable
         foreach (var (link, pivot) in Links())
         {
             link.CreateMesh(parent, "Chain", position: pivot);
-            parent = link.MeshObject!.Transform;
+            // What never rests can't be merged with what does: a level would wait for it for ever.
+            link.MeshObject!.GetComponent<MeshRenderer>()!.IsStatic = false;
+            parent = link.MeshObject.Transform;
         }
     }
 
