@@ -55,6 +55,18 @@ public sealed class RiderAppearanceTests : IDisposable
     }
 
     [Fact]
+    public void Another_rider_brings_a_body_of_his_own()
+    {
+        _rider.OwnLook = RiderLooks.Of(2);
+        Assert.Equal(100, Shape());
+
+        _rider.OwnLook = RiderLooks.Of(0);
+        Assert.Equal(0, Shape());
+
+        float Shape() => _rider.SceneObject.GetComponentInChildren<RiderSkin>()!.FemaleShape;
+    }
+
+    [Fact]
     public void A_slot_that_riders_do_not_have_changes_nothing()
     {
         using var log = new LogRecorder();

@@ -33,6 +33,7 @@ public sealed class CharacterVisualController : Component
         set
         {
             field = value;
+            IsMale = !value.Figure.IsFemale;
             if (_wornItems.Length > 0) ShowWornItems();
         }
     } = new();
@@ -41,7 +42,7 @@ public sealed class CharacterVisualController : Component
 
     public void Initialize()
     {
-        if (!_isGhost && useLocaldata && LocalDataManager.Instance.IfExists() is { } data) IsMale = data.SelectedBodyType == (int)CharacterBodyType.Male;
+        if (!_isGhost && useLocaldata && LocalDataManager.Instance.IfExists() is { } data) IsMale = !OwnLook.Figure.IsFemale && data.SelectedBodyType == (int)CharacterBodyType.Male;
         if (ItemDataManager.Instance is not { } wardrobe) return;
         if (!_isGhost) _wornItems = [.. wardrobe.PlayerWornItems];
         SetGenderSpecificValues(switchGender: false);

@@ -23,7 +23,7 @@ static class StandingRiders
         });
         return root.AddComponent<CharacterVisualController>(v =>
         {
-            (v.Outfit, v.CharacterAnimationController, v.OwnLook, v.IsMale) = (root.GetComponent<RiderOutfit>()!, moods, look, !look.Figure.IsFemale);
+            (v.Outfit, v.CharacterAnimationController, v.OwnLook) = (root.GetComponent<RiderOutfit>()!, moods, look);
             v.ShouldInitializeUsingStart = false;
         });
     }
