@@ -41,7 +41,7 @@ public sealed class CaveTests
             for (var k = 0; k < i; k++) Assert.True(Vector3.Distance(Stones()[i].Position, Stones()[k].Position) > Stones()[i].GetComponent<CaveCreator>()!.Width + Stones()[k].GetComponent<CaveCreator>()!.Width);
 
         cave.AbortChildren();
-        (cave.X, cave.Y) = (2, 2);
+        (cave.X, cave.Y) = (1, 1);
         cave.CreateCave();
         Assert.Single(Stones());
 
