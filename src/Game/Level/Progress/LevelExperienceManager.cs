@@ -93,6 +93,12 @@ public sealed class LevelExperienceManager : Singleton<LevelExperienceManager>
     {
         LocalDataManager.Instance.ModifyCurrency(PlayerLevelDataSO.GetCoinReward(currentLevel), Currency.Coins);
         LocalDataManager.Instance.ModifyCurrency(PlayerLevelDataSO.GetGemReward(currentLevel), Currency.Gems);
+        if (ItemDataManager.Instance is not { } items || !PlayerLevelDataSO.HasItemRewardOnLevel(currentLevel)) return;
+
+        var (slot, item) = (PlayerLevelDataSO.GetItemSlotOfAwardedItem(currentLevel), PlayerLevelDataSO.GetIndexOfRewardItem(currentLevel));
+        if (items.DoesPlayerOwnTheItem(item, slot)) return;
+        items.OnItemAddedToInventory(item, slot);
+        items.AddNotificationToItem(slot, item);
     }
 
     /// <summary>A level that asks for nothing would be left over and over again.</summary>

@@ -161,6 +161,19 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal((3, 200), (LevelExperienceManager.Instance!.GetCurrentLevel(), LevelExperienceManager.Instance.GetCurrentExperience()));
     }
 
+    [Fact]
+    public void The_tenth_player_level_brings_trousers_that_nobody_can_buy()
+    {
+        var (experience, items, gift) = (LevelExperienceManager.Instance!, ItemDataManager.Instance!, RiderItems.GiftFor(ItemEquipmentSlot.Legs));
+        while (experience.GetCurrentLevel() < 10)
+        {
+            Assert.False(items.DoesPlayerOwnTheItem(gift, ItemEquipmentSlot.Legs));
+            experience.AddExperience(experience.GetExperienceRequiredForNextLevel());
+        }
+        Assert.True(items.DoesPlayerOwnTheItem(gift, ItemEquipmentSlot.Legs));
+        Assert.True(items.ShouldNotificationBeVisibleForItem(ItemEquipmentSlot.Legs, gift));
+    }
+
     static List<int> Open() => [.. Levels.Levels.Where(static l => !Levels.IsLevelLocked(l.ID)).Select(static l => l.ID)];
 
     void Start()
