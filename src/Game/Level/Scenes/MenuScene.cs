@@ -12,6 +12,7 @@ static class MenuScene
     public static void Build()
     {
         var (garage, workshop) = BuildGarage();
+        Scenes.BuildProgress = 0.8f;
         var (environment, valley) = BuildValley();
         var cameras = MenuCameras.Build(garage, valley);
         var edges = PageLayer.Menu.NewCanvas("Menu edges").Rect;
@@ -44,6 +45,7 @@ static class MenuScene
         var root = new SceneObject("Garage");
         root.SetActive(false);
         var garage = GarageStage.Build(root.Transform, Display.Quality);
+        Scenes.BuildProgress = 0.4f;
         // Made here, they don't hold anybody up when the garage opens.
         new SceneObject("Player's bike", garage.BikeSpot).AddComponent<GarageBike>(b => b.Refresh());
         new SceneObject("Player's rider", garage.RiderSpot).AddComponent<CharacterMoveMenu>(r =>
@@ -52,7 +54,7 @@ static class MenuScene
             r.BackToSaveCharacter();
         });
         RewardBoxes.CreateCeremony(garage.BoxSpot);
-        return (new MenuPlace(garage.Transform, garage.Air), root);
+        return (new MenuPlace(garage.Transform, garage.Air.In(GlobalSettings.CurrentSeasonalEvent())), root);
     }
 
     static (SceneObject, MenuPlace) BuildValley()

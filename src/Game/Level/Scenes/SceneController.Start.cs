@@ -19,6 +19,9 @@ public sealed partial class SceneController
     /// <summary>Who has never played rides first, and sees the menu afterwards.</summary>
     internal bool IsBoundForFirstLevel { get; private set; }
 
+    /// <summary>A new player's first level comes behind the same bar as the menu before it, which must not fall back to its start.</summary>
+    float StartOfBar => IsBoundForFirstLevel ? 0.5f : 0;
+
     /// <summary>Loads what all levels share, and the menu on top of that.</summary>
     internal void StartGame() => StartRoutine(LoadBaseScenes());
 
@@ -37,7 +40,7 @@ public sealed partial class SceneController
         while (!menu.IsDone)
         {
             menu.AllowActivation = LoadingScreenUI.Instance is not { IsGdprDialogOpen: true };
-            LoadinStatus01 = menu.Progress / 0.9f;
+            LoadinStatus01 = menu.Progress / 0.9f * (IsBoundForFirstLevel ? StartOfBar : 1);
             yield return null;
         }
         StopRoutine(ads);

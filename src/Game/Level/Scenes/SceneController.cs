@@ -92,7 +92,7 @@ public sealed partial class SceneController : Component
     void LoadScene(string name, float patience)
     {
         IsReady = false;
-        LoadinStatus01 = 0;
+        LoadinStatus01 = StartOfBar;
         Drop();
         var levels = LevelDataManager.Instance;
         LoadingScreenUI.Instance?.Announce(levels.DoesLevelExist(CurrentIndex) ? levels.GetLevelName(CurrentIndex) : "", patience);
@@ -106,7 +106,7 @@ public sealed partial class SceneController : Component
         for (var waited = 0f; !load.IsDone; waited += Time.RealDelta)
         {
             load.AllowActivation = AdManager.Instance is not { IsTryingToShowInterstitial: true } || waited > LongestAdWait;
-            if (!IsBoundForFirstLevel) LoadinStatus01 = load.Progress;
+            LoadinStatus01 = StartOfBar + (1 - StartOfBar) * load.Progress;
             yield return null;
         }
         isLoading = false;
