@@ -39,6 +39,37 @@ public sealed class GarageShoppingTests
     }
 
     [Fact]
+    public void Whoever_is_cut_off_while_he_buys_has_either_the_money_or_the_bike()
+    {
+        using var game = new TestMenu();
+        Player.SetCurrency(3000, Currency.Coins);
+        game.Menu.SetMainMenuState(State.CustomizeBike);
+        game.RunFrames(5);
+        game.Press("rightArrow");
+        game.Press("enter");
+        game.RunUntil(static () => Scenes.FindAll<GenericPopupUI>().Exists(static p => p.CurrentState == GenericPopupUI.State.Opened), seconds: 2);
+
+        var kept = new List<string>();
+        InputSystem.Keyboard!["enter"] = 1;
+        for (var i = 0; i < 20; i++)
+        {
+            game.RunFrames(1);
+            InputSystem.Keyboard["enter"] = 0;
+            kept.Add(OnDisk());
+        }
+
+        Assert.Equal(["3000 coins, bikes ", "1000 coins, bikes [1,2]"], kept.Distinct());
+
+        static string OnDisk()
+        {
+            var (keys, values) = TextTableFile.Decode("LocalDataManager+SerializableData", File.ReadAllBytes(LocalDataManager.FilePath));
+            return $"{Value("Coins")} coins, bikes {Value("dghrghrfh")}";
+
+            string? Value(string key) => values.ElementAtOrDefault(Array.IndexOf(keys, key));
+        }
+    }
+
+    [Fact]
     public void Keys_alone_buy_a_helmet_and_the_rider_wears_it_everywhere()
     {
         using var game = new TestMenu();
