@@ -11,7 +11,7 @@ static partial class Levels
             .SeeSaw(length: 8, pivot: 1).MoneyBox(above: 2.4f, ahead: -3).Flat(8)
             .Climb(angle: 20, rise: 4).Flat(4).Descent(angle: 16, fall: 4).Flat(8)
             .Checkpoint().Flat(8)
-            .SeeSaw(length: 10, pivot: 1.2f).Flat(14)
+            .SeeSaw(length: 10, pivot: 1.2f).Flat(3).Islands(count: 3, length: 7, gap: 3.5f, drop: 1.9f).Flat(14)
             .On(TrackSupport.Panels).WideView().Kicker(lipAngle: 16, radius: 14)
             .Gap(length: 5, rise: -0.5f, landingAngle: 12)
             .On(TrackSupport.Girders).Straight(9).Flat(12).CloseView()
