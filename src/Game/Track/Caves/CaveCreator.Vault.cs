@@ -27,16 +27,13 @@ public sealed partial class CaveCreator
     /// <summary>The vault lies to the left of the way along the markers.</summary>
     public void CreateCustomWall()
     {
-        var line = new List<Vector3>();
-        for (var i = 0; i < (BallTransform.ChildCount - 1) * StepsBetweenMarkers; i++)
-            line.Add(GetCatmullRomPosition(i / StepsBetweenMarkers, i % StepsBetweenMarkers / (float)StepsBetweenMarkers));
-
+        var line = CatmullRom.Line(BallTransform, StepsBetweenMarkers);
         var (rock, row) = (new Polyloom { UvScale = UvScale }, new List<Vector3>());
         var (untilNextRow, reliefAlong) = (-1f, 0f);
-        for (var i = 1; i < line.Count; i++)
+        for (var i = 1; i < line.Length; i++)
         {
             untilNextRow -= Vector3.Distance(line[i], line[i - 1]);
-            if (untilNextRow > 0 && i < line.Count - 1) continue;
+            if (untilNextRow > 0 && i < line.Length - 1) continue;
             untilNextRow += 1 / Math.Max(Resolution, LeastResolution);
             reliefAlong += Vector3.Distance(line[i], line[1]);
             AddArch(row, line[i], (line[i] - line[i - 1]).Flat().Normalised(), reliefAlong);

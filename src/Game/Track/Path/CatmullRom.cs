@@ -3,6 +3,14 @@ namespace Brackenride;
 /// <summary>A smooth line through the places of objects, which goes through each of them.</summary>
 static class CatmullRom
 {
+    /// <param name="steps">From each point to the next. The last point itself is left out.</param>
+    public static Vector3[] Line(Transform points, int steps)
+    {
+        var line = new Vector3[Math.Max(0, points.ChildCount - 1) * steps];
+        for (var i = 0; i < line.Length; i++) line[i] = Through(points, i / steps, (float)(i % steps) / steps);
+        return line;
+    }
+
     /// <param name="t">0 at that point, 1 at the next one.</param>
     public static Vector3 Through(Transform points, int point, float t)
     {

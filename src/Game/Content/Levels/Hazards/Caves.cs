@@ -25,7 +25,7 @@ public static class Caves
         return course.Put("Cave", from, cave =>
         {
             var dice = new Dice(400 + (int)from.Z);
-            var vault = AddRock("Vault", default);
+            var vault = AddRock("Vault");
             (vault.Resolution, vault.UvScale, vault.MaxDelta, vault.Scale, vault.Seed) = (0.9f, 0.22f, Relief, 160, 300 + from.Z);
             (vault.CustomParams.WallHeight, vault.CustomParams.CeilingLength, vault.CustomParams.WallAngle) = (height + Depth, Wall + CeilingInFront, 8);
             vault.AbortChildren();
@@ -47,7 +47,7 @@ public static class Caves
 
             void AddStone(AnimationCurve shape, float aside, float up, float along, float size)
             {
-                var stone = AddRock("Stone", default);
+                var stone = AddRock("Stone");
                 Place(stone.SceneObject, aside, up, along);
                 (stone.Lol, stone.Height, stone.Width, stone.Resolution, stone.MaxDelta, stone.Scale, stone.Seed) = (shape, size, 0.26f * size, 4, 0.12f, 3000, along);
                 stone.CreateDripStone();
@@ -56,8 +56,7 @@ public static class Caves
             void Place(SceneObject part, float aside, float up, float along) =>
                 part.Transform.Position = course.Route.ToWorld(new Vector3(aside, course.HeightAt(from.Z + along) + up, from.Z + along));
 
-            CaveCreator AddRock(string name, Vector3 place) =>
-                new SceneObject(name, cave.Transform) { Transform = { LocalPosition = place } }.AddComponent<CaveCreator>(static c => c.Material = Rock);
+            CaveCreator AddRock(string name) => new SceneObject(name, cave.Transform).AddComponent<CaveCreator>(static c => c.Material = Rock);
         });
     }
 }
