@@ -10,6 +10,7 @@ const string Usage = """
       models FOLDER QUALITY bikes|paints|riders|moves|clothes|NAME... pictures of all bikes, paints, riders, gestures or clothes, or of one bike from near by; -NAME leaves out its rider
       countries FOLDER LEVEL QUALITY METRE [THEME...]                 pictures of one place along it as it would look in other countries
       riders LEVEL [COUNT]                                            how riders of different tempers fare there
+      keys LEVEL [KEY@FROM-TO]...                                     each flight of somebody who holds the gas, and other keys between these metres
       sound FILE LEVEL SECONDS [all|music|effects] [KEY@FROM-TO]...   a WAV file of a ride with these keys, or of a scripted one
       window QUALITY [LEVEL] [SECONDS] [RESTARTS]                     what a ride costs in the window
       menu QUALITY                                                    what the menu costs on the way back from a level, and from page to page
@@ -43,6 +44,9 @@ switch (args)
         break;
     case ["riders", var level, .. var count]:
         Riders.Send(Whole(level), Whole(count.ElementAtOrDefault(0) ?? "10"));
+        break;
+    case ["keys", var level, .. var wishes]:
+        KeyRide.Tell(Whole(level), wishes);
         break;
     case ["sound", var file, var level, var length, .. var wishes]:
         Recording.Save(file, Whole(level), Seconds(length), wishes.FirstOrDefault("all"), [.. wishes.Skip(1)]);

@@ -8,6 +8,9 @@ static class Riders
 {
     const float LongestRide = 150;
 
+    /// <summary>Seconds.</summary>
+    const float HumanReaction = 0.2f;
+
     public static void Send(int level, int count)
     {
         Ride(level, "gas", style: null);
@@ -17,6 +20,7 @@ static class Riders
         {
             Ride(level, $"safe {i}", RiderStyle.Safe.Other(i));
             Ride(level, $"fast {i}", RiderStyle.Fast.Other(i));
+            Ride(level, $"late {i}", RiderStyle.Safe.Other(i) with { Reaction = HumanReaction });
         }
     }
 
@@ -24,6 +28,7 @@ static class Riders
     static void Ride(int level, string name, RiderStyle? style)
     {
         var deaths = new List<string>();
+        var flips = 0;
         Log.Written += NoteDeath;
         using var host = new HeadlessHost();
         LevelStart.Play(level, style, host.RunFrame);
@@ -31,11 +36,12 @@ static class Riders
         var run = LevelController.Instance;
         var passed = new List<string>();
         run.OnCheckpointReached += () => passed.Add(string.Create(CultureInfo.InvariantCulture, $"{run.GameTime:0.0}"));
+        run.OnFlip += (_, _) => flips++;
         host.RunUntil(() => run.GameState == GameState.GameOver, LongestRide);
         Log.Written -= NoteDeath;
 
         var end = run.GameState == GameState.GameOver ? $"{run.GetStarsGot()} stars" : $"never arrives, last at {run.PlayerBike?.Position:0.0}";
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-8} {run.GameTime,6:0.00} s, {end}; checkpoints at {string.Join(", ", passed)}{string.Concat(deaths.Select(static d => $"\n        {d}"))}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-8} {run.GameTime,6:0.00} s, {end}, {flips} flips; checkpoints at {string.Join(", ", passed)}{string.Concat(deaths.Select(static d => $"\n        {d}"))}"));
 
         void NoteDeath(LogEntry entry)
         {

@@ -23,7 +23,7 @@ static partial class Levels
             .Climb(angle: 35, rise: 9).Flat(12)
             .Checkpoint().Flat(6)
             .Descent(angle: 16, fall: 10).Flat(40)
-            .On(TrackSupport.Panels).WideView(lookDown: 2.5f).Kicker(lipAngle: 27, radius: 15).Filmed(length: 38).SlowMotion(length: 16).MoneyBox(above: 6, ahead: 14)
+            .On(TrackSupport.Panels).WideView(lookDown: 2.5f).Kicker(lipAngle: 27, radius: 15).Filmed(length: 38).SlowMotion(length: 16).Shout(ahead: 8).MoneyBox(above: 6, ahead: 14)
             .Gap(length: 27, rise: -5, landingAngle: 25)
             .On(TrackSupport.Trestles).Straight(32).Flat(22).CloseView()
             .Finish(rollOut: 90),

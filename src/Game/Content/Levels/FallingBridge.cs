@@ -2,7 +2,10 @@ namespace Brackenride;
 
 static partial class Levels
 {
-    /// <summary>Don't look back: every bridge breaks behind its rider, each one faster and longer than the one before.</summary>
+    /// <summary>
+    /// Don't look back: every bridge breaks behind its rider, each one faster and longer than the one before. But look ahead: of an older bridge
+    /// only one deck is left, low over the water. Whoever comes to it at the speed that he needed before flies over it and into the far side.
+    /// </summary>
     static LevelRecipe FallingBridge => new(10)
     {
         Ride = () => new Course(TrackSupport.Posts)
@@ -12,13 +15,11 @@ static partial class Levels
             .FallingBridge(length: 25, speed: 28).MoneyBox(above: 2.6f, ahead: -8).Flat(8)
             .Checkpoint().Mist(length: 70, sight: 60).Flat(8)
             .Ledge(drop: 1.5f).Flat(14)
-            .On(TrackSupport.Panels).WideView().Kicker(lipAngle: 18, radius: 14)
-            .Gap(length: 6, rise: -0.6f, landingAngle: 14)
-            .On(TrackSupport.Trestles).Straight(10).Flat(12).CloseView()
+            .WideView().HangingDeck(count: 5).On(TrackSupport.Trestles).Flat(10).CloseView()
             .Climb(angle: 26, rise: 6).Flat(12)
             .FallingBridge(length: 30, speed: 30).Flat(6)
-            .Checkpoint().Flat(10)
-            .WideView(lookDown: 1).Ledge(drop: 2.5f, landingAngle: 18).MoneyBox(above: 1.8f, ahead: 6).Straight(8).Flat(12).CloseView()
+            .Checkpoint().Flat(38)
+            .WideView(lookDown: 1).MoneyBox(above: 0.3f, ahead: 12).LowDeck().Flat(12).CloseView()
             .Climb(angle: 32, rise: 6).Flat(3).Descent(angle: 20, fall: 6).Flat(10)
             .Lean().FallingBridge(length: 30, speed: 38).Flat(4)
             .Checkpoint().Flat(16)

@@ -19,7 +19,7 @@ static partial class Levels
             .EarthHills(length: 70, hills: 2, height: 4.5f)
             .Checkpoint().Flat(30)
             .WideView(lookDown: 4, farther: 9).Flat(24).Boost(speed: 22).Flat(3)
-            .On(TrackSupport.Panels).Kicker(lipAngle: 24, radius: 18).SlowMotion(length: 26)
+            .On(TrackSupport.Panels).Kicker(lipAngle: 24, radius: 18).SlowMotion(length: 26).Shout(ahead: 12)
             .Gap(length: 20, rise: -3, landingAngle: 23)
             .On(TrackSupport.Trestles).Straight(46).Flat(14).CloseView()
             .Finish(rollOut: 100),

@@ -4,7 +4,7 @@ static partial class Levels
 {
     /// <summary>
     /// Air enough for somersaults, each time a little more, and solid ground below until the rider trusts himself. A long fall asks for one forwards.
-    /// Only the last one goes over nothing at all.
+    /// Only the last one goes over nothing at all, and onto a deck that ends: a somersault needs height, and whoever brings nothing but speed flies too far.
     /// </summary>
     static LevelRecipe Somersault => new(4)
     {
@@ -30,10 +30,10 @@ static partial class Levels
             .On(TrackSupport.Scaffolding).Flat(12).CloseView()
             .Checkpoint()
             .Flat(10).Sign(SignKind.Flip).Flat(22)
-            .On(TrackSupport.Panels).WideView(lookDown: 3).Kicker(lipAngle: 36, radius: 10).MoneyBox(above: 6, ahead: 12)
+            .On(TrackSupport.Panels).WideView(lookDown: 3).Kicker(lipAngle: 36, radius: 10).MoneyBox(above: 6, ahead: 12).Shout(ahead: 8)
             .Gap(length: 12, rise: -1.5f, landingAngle: 22)
-            .On(TrackSupport.Girders).Straight(16).Flat(14).CloseView()
-            .On(TrackSupport.Scaffolding).Flat(12)
+            .On(TrackSupport.Girders).Straight(16).Flat(8).Kicker(lipAngle: 16, radius: 12).Gap(length: 9, rise: -1.5f, landingAngle: 14)
+            .On(TrackSupport.Scaffolding).Straight(8).Flat(14).CloseView()
             .Finish(rollOut: 90),
     };
 }

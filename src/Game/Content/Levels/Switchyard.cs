@@ -3,8 +3,8 @@ namespace Brackenride;
 static partial class Levels
 {
     /// <summary>
-    /// Over the roofs of goods trains. The first two are long and forgive everything. The others are short and stand one behind the other:
-    /// who still has his hand full on the throttle flies over them.
+    /// Over the roofs of goods trains. The first one is long and forgives everything. The second takes along whoever stops on it, and nobody else.
+    /// The others are short and stand one behind the other: who still has his hand full on the throttle flies over them.
     /// </summary>
     static LevelRecipe Switchyard => new(154)
     {
@@ -16,14 +16,12 @@ static partial class Levels
             .On(TrackSupport.Girders).Flat(4).Ledge(drop: 1.2f).Flat(8)
             .Checkpoint()
             .Drums().Flat(6).Climb(angle: 34, rise: 6).Gantry().Flat(5).Descent(angle: 18, fall: 5).Flat(12)
-            .On(TrackSupport.Panels).WideView().Kicker(lipAngle: 18, radius: 14).MoneyBox(above: 3.4f, ahead: 6)
-            .Gap(length: 7, rise: -1)
-            .TrainRoofs(wagons: 3).CloseView()
+            .WideView().TrainRide(travel: 24, speed: 54, wagons: 3).MoneyBox(above: 2.4f, ahead: -20).CloseView()
             .On(TrackSupport.Girders).Flat(4).Ledge(drop: 1.5f).MoneyBox(above: 1.8f, ahead: 3).Flat(10)
             .Checkpoint()
-            .Road(length: 50, dip: 1).Flat(4)
+            .Flat(10)
             .Pipes(count: 5).Flat(8)
-            .Climb(angle: 38, rise: 8).Scaffold().Flat(14)
+            .Climb(angle: 38, rise: 8).Scaffold().Flat(22)
             .On(TrackSupport.Panels).WideView().Kicker(lipAngle: 20, radius: 14)
             .Gap(length: 8, rise: -1.2f)
             .TrainRoofs(wagons: 1).Gap(length: 3.5f)

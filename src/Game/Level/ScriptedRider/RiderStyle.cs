@@ -28,6 +28,9 @@ public sealed record RiderStyle
 
     public float PriceOfJump { get; init; } = 30;
 
+    /// <summary>Seconds by which he answers late when the bike tips over. People need a fifth of one.</summary>
+    public float Reaction { get; init; }
+
     /// <summary>Metres that he thinks ahead.</summary>
     public float Sight { get; init; } = 40;
 

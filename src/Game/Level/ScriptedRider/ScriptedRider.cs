@@ -24,6 +24,10 @@ public sealed class ScriptedRider : Component
     RiddenBike _bike = null!;
     bool _isUnderWay;
     bool _holdsStill;
+
+    /// <summary>Flips that he wants and that his fingers haven't pressed yet, a decision each.</summary>
+    readonly Queue<int> _lateFlips = new();
+
     int _steps;
     float _sinceJumpKey;
 
@@ -141,11 +145,18 @@ public sealed class ScriptedRider : Component
 
     void Press(Throttle throttle, int flip, bool jump)
     {
-        _fingers.Press(throttle, flip);
+        _fingers.Press(throttle, Late(flip));
         if (!jump) return;
         _fingers.PressJump();
         _sinceJumpKey = 0;
         _leap = new Leap(_bike.JumpAnswer, _bike.GroundNormal);
         _planner.HasPressedJump();
+    }
+
+    /// <summary>Speeds are planned ahead, but who keeps his balance can only answer.</summary>
+    int Late(int flip)
+    {
+        _lateFlips.Enqueue(flip);
+        return _lateFlips.Count > Style.Reaction / SecondsPerDecision ? _lateFlips.Dequeue() : 0;
     }
 }

@@ -8,6 +8,9 @@ public static class Lifts
     /// <summary>Between a deck that moves and the track.</summary>
     const float Clearance = 0.12f;
 
+    /// <summary>Below a pier's surface: a bike that a deck has pushed into the pier would hang there for good.</summary>
+    const float InsidePier = 0.3f;
+
     /// <summary>Who rides off a lift too early must not go on below the track.</summary>
     const float PitBehind = 12;
 
@@ -35,6 +38,7 @@ public static class Lifts
     {
         var from = course.Here;
         course.Gap(length + travel + 2 * Clearance);
+        course.Put("Inside pier", course.Here + new Vector3(0, -InsidePier, PitBehind / 2), static pit => Pits.Build(pit, LooseParts.DeckWidth + 2, PitBehind));
         return course.Put("Shuttle", from + new Vector3(0, 0, length / 2 + Clearance), shuttle =>
         {
             shuttle.ShowFerryRail(length, travel);

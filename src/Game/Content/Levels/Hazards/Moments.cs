@@ -10,6 +10,13 @@ public static class Moments
         zone.AddComponent<SlowTimeZone>(z => z.TimeScale = scale);
     });
 
+    /// <summary>Here the rider shouts for joy: in the middle of the flight that a level is remembered for.</summary>
+    public static Course Shout(this Course course, float ahead = 0) => course.Put("Shout", course.Here + new Vector3(0, 0, ahead), static place =>
+    {
+        place.AddGateTrigger();
+        place.AddComponent<DriverSfxZone>();
+    });
+
     /// <summary>Pushes the bike on, once until the next respawn.</summary>
     /// <param name="speed">km/h that it gains.</param>
     public static Course Boost(this Course course, float speed) => course.Put("Boost", course.Here, pad =>

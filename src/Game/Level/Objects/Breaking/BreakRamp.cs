@@ -10,11 +10,16 @@ public sealed class BreakRamp : Component
 
     public List<FreeObj> freeObjects = [];
 
+    Routine? _breakUp;
+
+    /// <summary>Planks that fell after they had been mended would be missing for good.</summary>
+    protected override void OnStart() => LevelController.Instance.OnCheckpointActivated += () => StopRoutine(_breakUp);
+
     protected override void OnTriggerEnter(Collider other)
     {
         if (hasCollided || other.SceneObject.Layer != Layers.Bike) return;
         hasCollided = true;
-        StartRoutine(BreakUp());
+        _breakUp = StartRoutine(BreakUp());
     }
 
     IEnumerator<Wait?> BreakUp()
