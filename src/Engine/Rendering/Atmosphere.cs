@@ -35,7 +35,10 @@ public sealed record Atmosphere
     public float AmbientStrength { get; init; } = 0.66f;
 
     /// <summary>What shines besides the sun; only the first <see cref="Lamp.Most"/> do.</summary>
-    public Lamp[] Lamps { get; init; } = [];
+    public Lamp[] Lamps { get; set; } = [];
+
+    /// <summary>0 by day; 1 at night, when stars stand in the sky, windows are lit, and luminous paint shines.</summary>
+    public float Darkness { get; init; }
 
     public Vector3 SkyZenith { get; init; } = Colors.Rgb(0x3F86CC);
 

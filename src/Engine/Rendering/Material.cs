@@ -41,6 +41,9 @@ public sealed class Material(string name) : EngineObject
     /// <summary>Light that the surface gives off by itself, sRGB times strength.</summary>
     public Vector3 Emission { get; set; }
 
+    /// <summary>How much of its own colours the surface shines with when it's dark: luminous paint, which nobody notices by day.</summary>
+    public float Glow { get; set; }
+
     /// <summary>What has less alpha than this is not drawn; 0 draws everything.</summary>
     public float CutOff { get; set; }
 
@@ -60,7 +63,7 @@ public sealed class Material(string name) : EngineObject
         var copy = new Material(name ?? Name)
         {
             Kind = Kind, Blend = Blend, Color = Color, MainTexture = MainTexture, Tiling = Tiling, Offset = Offset, DetailTexture = _detail,
-            DirtTexture = DirtTexture, RockTexture = RockTexture, Roughness = Roughness, Metal = Metal, Relief = Relief, Emission = Emission,
+            DirtTexture = DirtTexture, RockTexture = RockTexture, Roughness = Roughness, Metal = Metal, Relief = Relief, Emission = Emission, Glow = Glow,
             CutOff = CutOff, IsDoubleSided = IsDoubleSided, TakesCover = TakesCover,
         };
         copy._properties.AddRange(_properties);

@@ -12,6 +12,12 @@ public enum SurfaceKind
     /// </summary>
     Dyed,
 
+    /// <summary>
+    /// Standard, for the fronts of houses: a unit of the texture shows two windows by two, and its alpha is 0 where there is glass.
+    /// No two panes look alike, and behind some of them there is light when it's dark.
+    /// </summary>
+    Front,
+
     /// <summary>Leaves and grass: cut out, seen from both sides, lit through.</summary>
     Foliage,
 

@@ -18,7 +18,7 @@ struct FrameConstants
     public Vector4 SkyZenith, SkyMiddle, SkyHorizon, SkyGlow, CloudLit, CloudDark;
     public Vector4 Grading, DarkTint, LightTint;
     public Vector4 VeilColor, Veil;
-    public LampList LampPlaces, LampLights;
+    public LampList LampPlaces, LampLights, LampAims;
 
     public void Set(in View view)
     {
@@ -50,7 +50,7 @@ struct FrameConstants
         SkyZenith = Light(air.SkyZenith) with { W = air.CloudAmount };
         SkyMiddle = Light(air.SkyMiddle);
         SkyHorizon = Light(air.SkyHorizon);
-        SkyGlow = Light(air.SkyGlow);
+        SkyGlow = Light(air.SkyGlow) with { W = air.Darkness };
         CloudLit = Light(air.CloudLit, 1.15f);
         CloudDark = Light(air.CloudDark);
         var lamps = Math.Min(air.Lamps.Length, Lamp.Most);
@@ -58,6 +58,7 @@ struct FrameConstants
         {
             LampPlaces[i] = new Vector4(air.Lamps[i].Place, air.Lamps[i].Reach);
             LampLights[i] = Light(air.Lamps[i].Color, air.Lamps[i].Strength * MathF.PI);
+            LampAims[i] = new Vector4(air.Lamps[i].Aim.Normalised(), air.Lamps[i].Aim == default ? 0 : 1);
         }
         Grading = new Vector4(air.Exposure, air.Saturation, air.Contrast, lamps);
         DarkTint = new Vector4(air.DarkTint, 0);

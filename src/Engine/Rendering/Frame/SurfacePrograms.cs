@@ -63,6 +63,7 @@ sealed class SurfacePrograms
         program.Set("tiling", new Vector4(material.Tiling, material.Offset.X + material.GetFloat("_Offset"), material.Offset.Y));
         program.Set("traits", new Vector4(material.Roughness, metal, material.Relief, material.CutOff));
         program.Set("emission", new Vector4(isLow ? material.Emission : Colors.Linear(material.Emission), material.TakesCover ? 1 : 0));
+        if (material.Kind is SurfaceKind.Standard or SurfaceKind.Front) program.Set("glow", material.Glow);
         if (material.Kind == SurfaceKind.Dyed) program.Set("dyes", Dyes(material, isLow));
         if (material.Kind == SurfaceKind.Foliage) program.Set("softEdges", softEdges ? 1 : 0);
         return program;

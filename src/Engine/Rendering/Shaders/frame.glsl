@@ -24,7 +24,7 @@ layout(std140) uniform Frame {
     vec4 skyZenith;        // w: amount of clouds
     vec4 skyMiddle;
     vec4 skyHorizon;
-    vec4 skyGlow;
+    vec4 skyGlow;          // w: how dark it is
     vec4 cloudLit;
     vec4 cloudDark;
     vec4 grading;          // exposure, saturation, contrast, number of lamps
@@ -32,6 +32,7 @@ layout(std140) uniform Frame {
     vec4 lightTint;
     vec4 veilColor;        // of the fog in front of the haze; w: whether there is any
     vec4 veil;             // mode, density, start, one over its depth
-    vec4 lampPlaces[6];    // w: reach
-    vec4 lampLights[6];
+    vec4 lampPlaces[8];    // w: reach
+    vec4 lampLights[8];
+    vec4 lampAims[8];      // w: 1 for a spotlight
 };

@@ -62,7 +62,8 @@ vec3 shaded(vec3 albedo, vec3 place, vec3 normal, float roughness, float metal, 
     float facing = dot(normal, sunDirection.xyz);
     float lit = max(facing, 0.0);
     vec3 between = normalize(sunDirection.xyz + toEye);
-    float nh = max(dot(normal, between), 0.0), nv = max(dot(normal, toEye), 0.02), vh = max(dot(toEye, between), 0.0);
+    // Never more than 1, or a wall that is seen straight on gets a black hole.
+    float nh = max(dot(normal, between), 0.0), nv = clamp(dot(normal, toEye), 0.02, 1.0), vh = clamp(dot(toEye, between), 0.0, 1.0);
     roughness = clamp(roughness, 0.08, 1.0);
 
     float alpha = roughness * roughness * roughness * roughness;

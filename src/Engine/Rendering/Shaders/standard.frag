@@ -2,6 +2,21 @@
 
 #ifdef DYED
 uniform mat4 dyes;
+#else
+uniform float glow;   // of luminous paint in the dark
+#endif
+
+#ifdef FRONT
+// What shines out of a window: somebody has his lamp on, or has gone to bed.
+vec3 lamplit(inout vec4 paint, out float pane) {
+    vec2 window = floor(vUv * 2.0);
+    float chance = fract(sin(dot(window, vec2(12.9898, 78.233))) * 4375.85);
+    pane = 1.0 - paint.a;
+    paint = vec4(paint.rgb * mix(1.0, (0.72 + 0.5 * chance) * (1.0 - 0.6 * skyGlow.w), pane), 1.0);
+    float low = 1.0 - 0.5 * fract(vUv.y * 2.0);
+    vec3 lamp = mix(vec3(1.15, 0.44, 0.09), vec3(1.1, 0.66, 0.27), fract(chance * 37.0));
+    return lamp * low * pane * (0.5 + 0.7 * fract(chance * 91.0)) * step(1.0 - 0.36 * skyGlow.w, chance) * step(0.01, skyGlow.w);
+}
 #endif
 
 void main() {
@@ -12,12 +27,20 @@ void main() {
     paint.rgb = pow(paint.rgb, vec3(1.0 / 2.2));
 #endif
 #endif
+    vec3 windows = vec3(0.0);
+    float pane = 0.0;
+#ifdef FRONT
+    windows = lamplit(paint, pane);
+#endif
 #ifdef CUT
     if (paint.a * tint.a < traits.w) discard;
 #endif
 #ifdef LOW
     result = plain(mix(paint.rgb, vec3(1.0), vSurface.z));
-    result.rgb += emission.rgb + paint.rgb * vSurface.w;
+    result.rgb += emission.rgb + paint.rgb * vColor.rgb * vSurface.w + pow(windows, vec3(1.0 / 2.2));
+#ifndef DYED
+    result.rgb += paint.rgb * vColor.rgb * tint.rgb * sqrt(glow * skyGlow.w) * 0.6;
+#endif
     result.a = paint.a * tint.a;
 #else
     vec4 detail = texture(detailTexture, vUv);
@@ -25,7 +48,8 @@ void main() {
 #ifdef CUT
     if (!gl_FrontFacing) upright = -upright;
 #endif
-    vec3 albedo = pow(paint.rgb, vec3(2.2)) * vColor.rgb * tint.rgb;
+    // Glass hardly takes the colour of its wall.
+    vec3 albedo = pow(paint.rgb, vec3(2.2)) * mix(vColor.rgb, vec3(1.0), pane * 0.7) * tint.rgb;
     float roughness = vSurface.x * detail.z * traits.x;
     float metal = vSurface.y * detail.w * traits.y;
     vec3 normal = bent(upright, vPosition, vUv, detail.xy, traits.z);
@@ -36,7 +60,10 @@ void main() {
     metal *= 1.0 - covered;
 
     vec3 light = shaded(albedo, vPosition, normal, roughness, metal, vColor.a, sunlight(vPosition, upright));
-    light += albedo * vSurface.w * 6.0 + emission.rgb;
+    light += albedo * vSurface.w * 6.0 + emission.rgb + windows;
+#ifndef DYED
+    light += albedo * glow * skyGlow.w;
+#endif
     result = vec4(inFog(light, vPosition), vDistance);
 #ifdef BLENDED
     result.a = paint.a * tint.a;

@@ -17,7 +17,7 @@ out vec4 result;
 
 #ifdef LOW
 vec4 plain(vec3 color) {
-    vec3 seen = color * vNormal;
+    vec3 seen = min(color * vNormal, 1.0);
     vec3 air = pow(mix(fogColor.rgb, veilColor.rgb, veilColor.w) * grading.x, vec3(1.0 / 2.2));
     seen = mix(seen, air, vDistance);
     return vec4(mix(seen, seen * seen * (3.0 - 2.0 * seen), grading.z), 1.0);

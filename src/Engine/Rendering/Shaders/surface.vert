@@ -42,7 +42,7 @@ void main() {
 #ifdef FOLIAGE
     settles = surface.w * smoothstep(-0.1, 0.9, facing.y) * 0.6;
 #endif
-#if defined(STANDARD) || defined(DYED)
+#if defined(STANDARD) || defined(FRONT) || defined(DYED)
     settles *= smoothstep(0.25, 0.7, color.a);
 #endif
     vSurface.z = settles * cover.a * emission.w;

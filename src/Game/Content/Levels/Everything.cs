@@ -8,6 +8,7 @@ static partial class Levels
     /// </summary>
     static LevelRecipe Everything => new(237)
     {
+        Hour = Hour.Night,
         Ride = () => new Course(TrackSupport.Girders)
             .PassingTrain(length: 220, speed: 55).Flat(12)
             .Rollers(count: 3, height: 0.8f, waveLength: 10).Flat(12)

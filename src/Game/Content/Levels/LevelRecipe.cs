@@ -6,6 +6,9 @@ public sealed record LevelRecipe(int Number)
     /// <summary>Who rides alone waits for a countdown here too.</summary>
     public bool HasCountdown { get; init; }
 
+    /// <summary>When it is ridden: another hour is another picture of the same country.</summary>
+    public Hour Hour { get; init; }
+
     /// <summary>What the rider meets, from the start to the goal.</summary>
     public required Func<Course> Ride { get; init; }
 }

@@ -5,6 +5,7 @@ static partial class Levels
     /// <summary>A bonus: after work, the junkyard's people have welded themselves loops. Who holds the gas gets round; the fun is to come out of one straight into the next thing.</summary>
     static LevelRecipe NightShift => new(301)
     {
+        Hour = Hour.Night,
         Ride = () => new Course(TrackSupport.Girders)
             .Flat(8).Sign(SignKind.Gas).Crowd(ahead: 10, isLarge: true).Flat(27)
             .WideView(farther: 8, ahead: 0).Loop(radius: 9).Flat(17).CloseView()

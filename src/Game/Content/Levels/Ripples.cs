@@ -8,6 +8,7 @@ static partial class Levels
     /// </summary>
     static LevelRecipe Ripples => new(1)
     {
+        Hour = Hour.Morning,
         Ride = () => new Course(TrackSupport.Posts)
             .Flat(10)
             .Rollers(count: 4, height: 0.4f, waveLength: 8)

@@ -9,7 +9,7 @@ static partial class Levels
     static LevelRecipe Switchyard => new(154)
     {
         Ride = () => new Course(TrackSupport.Girders)
-            .Fence(18).PassingTrain(length: 700, speed: 50).Flat(18)
+            .Fence(18).PassingTrain(length: 700, speed: 50, above: 5).Flat(18)
             .On(TrackSupport.Panels).WideView().Kicker(lipAngle: 14, radius: 16)
             .Gap(length: 4, rise: -0.8f)
             .TrainRoofs(wagons: 4).CloseView()

@@ -8,6 +8,7 @@ static partial class Levels
     /// </summary>
     static LevelRecipe TheChase => new(233)
     {
+        Hour = Hour.Dusk,
         Ride = () => new Course(TrackSupport.Scaffolding)
             .Flat(12).Sign(SignKind.Gas).Flat(8)
             .WideView(farther: 8, ahead: -3).Boulder(speed: 50, early: 4).Flat(18)

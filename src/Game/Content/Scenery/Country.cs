@@ -8,6 +8,8 @@ sealed record Country(Atmosphere Air)
 {
     public LandForm Land { get; init; } = new();
 
+    public Country At(Hour hour) => this with { Air = Air.At(hour) };
+
     public Soil Soil { get; init; }
 
     /// <summary>What shows where people walk and drive.</summary>

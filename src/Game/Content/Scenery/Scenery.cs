@@ -5,10 +5,9 @@ namespace Brackenride;
 /// </summary>
 static class Scenery
 {
-    public static void Build(LevelData data, Course course, (TrackPiece Piece, RampCreator Ramp)[] track, GroundLine line, SceneObject level, CameraController camera)
+    public static void Build(int seed, Country country, Course course, (TrackPiece Piece, RampCreator Ramp)[] track, GroundLine line, SceneObject level, CameraController camera)
     {
-        var country = Countries.Of(data.Theme);
-        var land = new Landscape(line, course, country.Land, data.ID);
+        var land = new Landscape(line, course, country.Land, seed);
         var root = new SceneObject("Scenery", level.Transform);
         root.Layer = Layers.Terrain;
         root.AddComponent<MeshCollider>(c => c.Mesh = root.Own(SolidGround.Build(land)));
@@ -16,11 +15,16 @@ static class Scenery
 
         Atmosphere.Current = country.Air;
         Snowfall.Build(camera);
-        var parts = KeptAssets.Get("Scenery", () => Describe(land, track, course.Note<List<PlacedProp>>(), country, data.ID * 977, quality).Make(), static parts =>
+        var (parts, lamps) = KeptAssets.Get("Scenery", () =>
         {
-            foreach (var part in parts) part.Mesh.DestroyNow();
+            var scenery = Describe(land, course, track, country, seed * 977, quality);
+            return (scenery.Make(), scenery.Lamps.ToArray());
+        }, static made =>
+        {
+            foreach (var part in made.Item1) part.Mesh.DestroyNow();
         });
         foreach (var part in parts) part.Place(root);
+        if (country.Air.Darkness > 0) root.AddComponent<LampGlow>(g => (g.Lamps, g.Beam) = (lamps, Headlights.AddBeam(root)));
     }
 
     /// <summary>The country alone, as behind a course on which nobody rides.</summary>
@@ -28,7 +32,7 @@ static class Scenery
     public static float BuildView(Course course, Country country, int seed, SceneObject root)
     {
         var land = new Landscape(new GroundLine(course, country.Land.IsFlooded), course, country.Land, seed);
-        foreach (var part in Describe(land, [], [], country, seed, PictureQuality.High).Make())
+        foreach (var part in Describe(land, course, [], country, seed, PictureQuality.High).Make())
         {
             root.Own(part.Mesh);
             part.Place(root);
@@ -37,7 +41,7 @@ static class Scenery
         return MathF.Max(ground.Y, land.WaterAt(ground.X, ground.Z));
     }
 
-    static SceneryParts Describe(Landscape land, (TrackPiece Piece, RampCreator Ramp)[] track, List<PlacedProp> props, Country country, int seed, PictureQuality quality)
+    static SceneryParts Describe(Landscape land, Course course, (TrackPiece Piece, RampCreator Ramp)[] track, Country country, int seed, PictureQuality quality)
     {
         var materials = new SceneryMaterials(country);
         var isLow = quality == PictureQuality.Low;
@@ -52,14 +56,17 @@ static class Scenery
         foreach (var lake in land.Lakes) parts.Add(materials.Water, () => LakeSurface.Build(lake), castsShadow: false);
         if (land.SeaLevel is not null) parts.Add(materials.Sea, () => SeaSurface.Build(land, country.Land.Openness), castsShadow: false);
         var models = new ThingModels(isLow);
-        new Rows(land, country, models, seed).AddTo(parts, materials);
+        var rows = new Rows(land, country, models, seed);
+        rows.AddTo(parts, materials);
+        parts.Lamps.AddRange(rows.Lamps);
         foreach (var lake in land.Lakes) parts.Add(() => Village.Build(land, lake, country.House, models, materials, seed), castsShadow: false);
         new FarWoods(land, country, seed, isLow).AddTo(parts, materials, ridges);
         new NearWoods(land, country, seed, isLow).AddTo(parts, materials);
         if (!isLow) new Meadow(land, country, seed).AddTo(parts, materials);
         foreach (var (piece, ramp) in track) TrackFittings.AddTo(parts, piece, ramp);
         new Trackside(land, country, materials, seed, isLow).AddTo(parts);
-        foreach (var prop in props) prop.AddTo(parts, materials, country, land);
+        if (country.Air.Darkness == 1) new TrackLamps(land, course).AddTo(parts, materials);
+        foreach (var prop in course.Note<List<PlacedProp>>()) prop.AddTo(parts, materials, country, land);
         return parts;
     }
 }

@@ -3,8 +3,8 @@ namespace Brackenride;
 /// <summary>What the country is made of.</summary>
 sealed class SceneryMaterials(Country country)
 {
-    readonly Material _boards = new("Boards") { MainTexture = TrackTextures.Beams, Tiling = new Vector2(0.5f) }, _townHouse = new("Town houses") { MainTexture = SceneryTextures.TownHouse }, _timberedHouse = new("Timbered houses") { MainTexture = SceneryTextures.TimberedHouse }, _hotel = new("Hotels") { MainTexture = SceneryTextures.Hotel },
-        _glassFront = new("Glass fronts") { MainTexture = SceneryTextures.GlassFront }, _corrugated = new("Corrugated steel") { MainTexture = SceneryTextures.Corrugated },
+    readonly Material _boards = new("Boards") { MainTexture = TrackTextures.Beams, Tiling = new Vector2(0.5f) }, _townHouse = Front("Town houses", SceneryTextures.TownHouse), _timberedHouse = Front("Timbered houses", SceneryTextures.TimberedHouse), _hotel = Front("Hotels", SceneryTextures.Hotel),
+        _glassFront = Front("Glass fronts", SceneryTextures.GlassFront), _brickHouse = Front("Brick houses", SceneryTextures.BrickHouse), _office = Front("Offices", SceneryTextures.Office), _corrugated = new("Corrugated steel") { MainTexture = SceneryTextures.Corrugated },
         _roofTiles = new("Roof tiles") { MainTexture = SceneryTextures.RoofTiles };
 
     public Material Ground { get; } = new("Ground")
@@ -43,10 +43,14 @@ sealed class SceneryMaterials(Country country)
         SceneryStuff.TimberedHouse => _timberedHouse,
         SceneryStuff.Hotel => _hotel,
         SceneryStuff.GlassFront => _glassFront,
+        SceneryStuff.BrickHouse => _brickHouse,
+        SceneryStuff.Office => _office,
         SceneryStuff.Corrugated => _corrugated,
         SceneryStuff.RoofTiles => _roofTiles,
         _ => Plain,
     };
+
+    static Material Front(string name, Texture texture) => new(name) { Kind = SurfaceKind.Front, MainTexture = texture };
 
     static Material Plant(string name, Texture texture) => new(name) { Kind = SurfaceKind.Foliage, MainTexture = texture };
 }

@@ -9,6 +9,9 @@ sealed class SceneryParts(bool isWide = false)
 
     readonly List<Func<IEnumerable<SceneryPart>>> _jobs = [];
 
+    /// <summary>What shines in the dark.</summary>
+    public List<Lamp> Lamps { get; } = [];
+
     /// <param name="isStatic">Throws far shadows.</param>
     public void Add(Material material, Func<Mesh?> make, bool castsShadow, bool isStatic = false, SeenSizes sizes = default) =>
         Add(() => make() is { } mesh ? [(material, mesh)] : [], castsShadow, isStatic, sizes);

@@ -11,7 +11,7 @@ static class RampStock
     static readonly SharedAssets<string, Material> _materials = new();
 
     /// <summary>The red and white blocks, which look the same everywhere.</summary>
-    public static Material Kerb => _materials.Get("Kerb", static () => new Material("Kerb") { MainTexture = TrackTextures.Kerb });
+    public static Material Kerb => _materials.Get("Kerb", static () => new Material("Kerb") { MainTexture = TrackTextures.Kerb, Glow = 0.35f });
 
     public static Material Stone => _materials.Get("Stone", static () => new Material("Stone") { MainTexture = TrackTextures.Stone });
 

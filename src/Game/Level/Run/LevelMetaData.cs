@@ -11,6 +11,7 @@ public sealed class LevelMetaData : Component
     public new string Name = "";
 
     public Theme Theme;
+    public Hour Hour;
 
     /// <summary>Seconds.</summary>
     public float TargetTimeFor2Stars;

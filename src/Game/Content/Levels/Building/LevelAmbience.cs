@@ -6,14 +6,14 @@ static class LevelAmbience
     /// <summary>Metres from one group of birds to the next, and from one balloon or the like.</summary>
     const float BirdSpacing = 95, FlyerSpacing = 190;
 
-    public static void AddTo(Course course, Theme theme)
+    public static void AddTo(Course course, Theme theme, Country country)
     {
         var birds = BirdsIn(theme);
         for (var along = course.Start.Z + 20; birds > 0 && along < course.End; along += BirdSpacing) course.CirclingBirds(birds, along);
         for (var (along, number) = (course.Start.Z + 45, 0); along < course.End; along += FlyerSpacing) course.Flyer(theme, number++, along);
         course.Feast(course.Start - Vector3.UnitZ * 4);
-        if (theme is Theme.Mountain or Theme.Winter or Theme.Forest or Theme.Swamp) course.LowClouds(theme);
-        if (Countries.Of(theme).HasSnowfall) course.Put("Snow", default, static sky => sky.AddComponent<SetCameraEffect>(static e => e.CameraEffect = CameraEffect.Snow));
+        if (theme is Theme.Mountain or Theme.Winter or Theme.Forest or Theme.Swamp) course.LowClouds(country.Air);
+        if (country.HasSnowfall) course.Put("Snow", default, static sky => sky.AddComponent<SetCameraEffect>(static e => e.CameraEffect = CameraEffect.Snow));
         course.Put("Sounds of the place", default, place =>
         {
             foreach (var (name, volume) in SoundsOf(theme))

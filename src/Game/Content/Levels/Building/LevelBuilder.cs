@@ -10,13 +10,15 @@ static class LevelBuilder
         KeptAssets.KeepFor(recipe);
         var data = LevelDataManager.Instance.GetLevelData(recipe.Number);
         var course = recipe.Ride();
-        LevelAmbience.AddTo(course, data.Theme);
+        var country = Countries.Of(data.Theme).At(recipe.Hour);
+        LevelAmbience.AddTo(course, data.Theme, country);
         var camera = CameraRig.Build(course.Start);
-        var ground = new GroundLine(course, Countries.Of(data.Theme).Land.IsFlooded);
+        var ground = new GroundLine(course, country.Land.IsFlooded);
         var level = new SceneObject(data.LevelName);
         level.AddComponent<LevelMetaData>(m =>
         {
             m.Take(data);
+            m.Hour = recipe.Hour;
             m.ShouldUseCoundown = recipe.HasCountdown;
         });
         var path = level.AddComponent<LevelPath>();
@@ -32,7 +34,7 @@ static class LevelBuilder
         // By themselves they would do it when the level is there, while nothing else can go on.
         foreach (var ramp in level.GetComponentsInChildren<RampCreator>(includeInactive: true)) ramp.CreateRamp(shouldRaycastLegs: false);
         Scenes.BuildProgress = 0.4f;
-        Scenery.Build(data, course, track, ground, level, camera);
+        Scenery.Build(data.ID, country, course, track, ground, level, camera);
         Scenes.BuildProgress = 0.9f;
         if (Host.Current is { HasWindow: true }) ModelBike(level);
     }

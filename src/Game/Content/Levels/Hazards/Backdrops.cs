@@ -19,13 +19,12 @@ public static class Backdrops
         return new Texel(Vector3.One, Alpha: cloud * Noise.SmoothStep(0, 0.45f, v) * Noise.SmoothStep(1, 0.6f, v));
     }, relief: 0));
 
-    internal static Course LowClouds(this Course course, Theme theme) => course.Put("Low clouds", course.Start - Vector3.UnitY * BelowTrack, sky =>
+    internal static Course LowClouds(this Course course, Atmosphere air) => course.Put("Low clouds", course.Start - Vector3.UnitY * BelowTrack, sky =>
     {
         if (Host.Current is not { HasWindow: true }) return;
 
-        var air = Countries.Of(theme).Air;
         sky.Tag = "skybox";
-        var material = sky.Own(new Material("Low clouds") { Kind = SurfaceKind.Unlit, Blend = BlendMode.Alpha, MainTexture = Clouds, IsDoubleSided = true, Color = new Vector4(Vector3.Lerp(air.FogColor, air.CloudLit, 0.6f), 0.85f) });
+        var material = sky.Own(new Material("Low clouds") { Kind = SurfaceKind.Unlit, Blend = BlendMode.Alpha, MainTexture = Clouds, IsDoubleSided = true, Color = new Vector4(Vector3.Lerp(air.FogColor, air.CloudLit, 0.6f * (1 - air.Darkness)), 0.85f) });
         material.SetFloat("_Offset", 0);
         sky.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (KeptAssets.Get("Low clouds", BuildRing), material, false));
         sky.AddComponent<SkyboxManager>().SetSkyboxOverrided(true, Drift);

@@ -13,7 +13,15 @@ public static class Loops
 
     /// <summary>Stands on level track, which has to go on behind it for its radius at least.</summary>
     /// <param name="radius">9 takes whoever comes at 40 to 90 km/h; each metre more asks for another 5.</param>
-    public static Course Loop(this Course course, float radius = 9) => course.Put("Loop", course.Here, loop =>
+    public static Course Loop(this Course course, float radius = 9)
+    {
+        // At night they shine on the boards from inside the ring.
+        foreach (var angle in (ReadOnlySpan<float>)[80, 180, 280])
+            course.Note<List<Lamp>>().Add(new Lamp(course.Here + LoopModel.PlaceAt(radius, angle) * 0.66f + new Vector3(0.8f, radius * 0.34f, 0), Colors.Rgb(0xFFC080), 30, 13));
+        return course.Put("Loop", course.Here, loop => Build(loop, radius));
+    }
+
+    static void Build(SceneObject loop, float radius)
     {
         AddArc(loop, "Ring", radius, FlapAngle, 360 - FlapAngle, default);
         var entry = AddArc(loop, "Way in", radius, Toe, FlapAngle, LoopModel.PlaceAt(radius, FlapAngle));
@@ -22,7 +30,7 @@ public static class Loops
         // Behind the top, where only those come who have been over it.
         loop.AddComponent<BoxCollider>(c => (c.IsTrigger, c.Size, c.Center) = (true, new Vector3(LoopModel.Width, radius * 0.6f, radius * 0.6f), new Vector3(0, radius * 1.65f, -radius * 0.45f)));
         loop.AddComponent<LoopGate>(g => (g.EntryFlap, g.ExitFlap, g.Radius) = (entry, exit, radius));
-    });
+    }
 
     static Transform AddArc(SceneObject loop, string name, float radius, float from, float to, Vector3 hinge)
     {

@@ -19,7 +19,7 @@ static class LooseParts
         MainTexture = Texture.Paint("conveyor belt", 32, 128, static (_, v) => new Texel(new Vector3(v * 4 % 1 < 0.16f ? 0.36f : 0.2f), 0.9f), relief: 0),
     });
 
-    static Material Paint => _materials.Get("Paint", static () => new Material("Loose paint"));
+    static Material Paint => _materials.Get("Paint", static () => new Material("Loose paint") { Glow = 0.16f });
 
     /// <summary>Its top lies at the place, its middle on it.</summary>
     public static SceneObject AddDeck(this SceneObject holder, float length, Vector3 place = default, float width = DeckWidth, float thickness = DeckThickness)

@@ -15,7 +15,7 @@ public static class Mists
             var map = course.Route.BoundsOf(from, to);
             bank.Transform.SetPose(map.Center with { Y = bank.Transform.Position.Y }, Quaternion.Identity);
             bank.AddTrigger(new Vector3(map.Size.X + 8, Height, map.Size.Z + 8), 0);
-            var air = Countries.Of(bank.GetComponentInParent<LevelMetaData>(includeInactive: true)?.Theme ?? Theme.Forest).Air;
+            var air = Countries.Round(bank).Air;
             bank.AddComponent<FogChanger>(f => (f.fogColor, f.startDistance, f.endDistance, f.transitionTimeInSeconds) = (air.FogColor, 4, sight, Seconds));
             AddWisps(bank, map.Size, air.FogColor);
         });

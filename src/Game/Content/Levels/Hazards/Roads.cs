@@ -25,7 +25,7 @@ public static class Roads
             for (var i = 0; i <= count; i++) AddPair(length * i / count, -dip * (0.5f - 0.5f * MathF.Cos(MathF.Tau * i / count)));
             AddPair(length + EndSlope, -EndDepth);
 
-            var country = Countries.Of(place.GetComponentInParent<LevelMetaData>(includeInactive: true)?.Theme ?? Theme.Forest);
+            var country = Countries.Round(place);
             road.DONT_TOUCH_RoadCreationData.RoadBankSeed = 1 + (long)from.Z;
             road.RoadParams.Material = Asphalt;
             (road.BankParams.Height, road.BankParams.Angle, road.BankParams.TriCount, road.BankParams.MaxRandomTriangleDeltaSize) = (BankLength, 50, 5, 1);

@@ -13,7 +13,7 @@ static class LoopModel
     /// <summary>Below the foot: legs end in the ground, however deep that is.</summary>
     const float Foot = 14;
 
-    static readonly Paint _steel = new(0x8C96A3, 0.4f, 0.6f), _red = new(0xE23B2E, 0.45f), _white = new(0xF2EFE8, 0.45f), _bulb = new(0xFFE9A0, 0.2f), _frame = new(0x274C8F, 0.45f);
+    static readonly Paint _steel = new(0x8C96A3, 0.4f, 0.6f), _red = new(0xE23B2E, 0.45f), _white = new(0xF2EFE8, 0.45f), _bulb = new(0xFFE9A0, 0.2f, glow: 0.8f), _frame = new(0x274C8F, 0.45f);
 
     /// <summary>On the boards.</summary>
     public static Vector3 PlaceAt(float radius, float angle)

@@ -2,36 +2,47 @@ namespace Brackenride;
 
 static partial class Countries
 {
-    /// <summary>Fronts of glass on clean squares, and cranes that build more of them.</summary>
+    /// <summary>A shopping street in the late sun: people, stalls and traffic beside the track, houses behind them, and towers over the roofs.</summary>
     static Country City => new(new Atmosphere
     {
-        SunDirection = new Vector3(0.66f, 0.56f, 0.44f), SunColor = Colors.Rgb(0xFFEAD0), SunStrength = 1.66f, AmbientSky = Colors.Rgb(0xA4C4EE), AmbientHorizon = Colors.Rgb(0xE4DCD8), AmbientGround = Colors.Rgb(0x9A9690),
-        SkyZenith = Colors.Rgb(0x3A7CC8), SkyMiddle = Colors.Rgb(0x94C2E8), SkyHorizon = Colors.Rgb(0xEEE8E2),
-        FogColor = Colors.Rgb(0xC8D6E4), FogDensity = 0.0030f, FogLimit = 0.90f, DirtTint = Colors.Rgb(0xB0B4BC), RockTint = Colors.Rgb(0xE2DED8),
+        SunDirection = new Vector3(0.70f, 0.42f, 0.52f), SunColor = Colors.Rgb(0xFFCC8E), SunStrength = 1.86f, AmbientSky = Colors.Rgb(0x9CB8EA), AmbientHorizon = Colors.Rgb(0xF2D0B4), AmbientGround = Colors.Rgb(0xA08C78),
+        SkyZenith = Colors.Rgb(0x3E7EC4), SkyMiddle = Colors.Rgb(0xA4C8E2), SkyHorizon = Colors.Rgb(0xFFE0BC), CloudLit = Colors.Rgb(0xFFECD2), CloudDark = Colors.Rgb(0xB8B4CC),
+        FogColor = Colors.Rgb(0xDCD2CE), FogDensity = 0.0034f, FogLimit = 0.90f, DirtTint = Colors.Rgb(0xB4B2B8), RockTint = Colors.Rgb(0xE2DED8),
     })
     {
-        Land = new() { Depth = 0.6f, Unevenness = 0.3f, Rise = 0.4f, Hills = 0, HillsUnevenness = 4, HasLakes = false, Wear = 0, Street = (10.2f, 20), Mountains = 0.3f },
+        Land = new() { Depth = 0.6f, Unevenness = 0.3f, Rise = 0.4f, Hills = 0, HillsUnevenness = 4, HasLakes = false, Wear = 0, Streets = [(10.2f, 20), (-9.6f, -4.6f)], Mountains = 0.3f },
         Soil = Soil.Slabs, Paths = Soil.Asphalt,
-        Grass = [0xF6F2EC, 0xEEEAE4, 0xF8F2E8],
+        Grass = [0xF6ECDC, 0xEEE2D2, 0xF8E8D4],
         Leaves = [0x86B04C, 0x92BC54, 0x7CA648], Firs = [0x86B04C],
         OtherTrees = TreeKind.Leafy,
         Ridges = [0x9CA8A4, 0xA0B0B4, 0xA8B8C4, 0xB4C4D4],
-        LeafyShare = 1, Woods = 0.2f, FarWoods = 0.1f, Bushes = 0, GrassGrowth = 0, FlowerGrowth = 0, Boulders = 0, Fence = FenceKind.Railing,
+        LeafyShare = 1, Woods = 0, FarWoods = 0, Bushes = 0, GrassGrowth = 0, FlowerGrowth = 0, Boulders = 0, Fence = FenceKind.None,
         Track = new(Wood: 0xF4E6D4, Steel: 0xF2A92C, Boards: 0x3A4C66) { Deck = RampData.RampMaterial.Plywood },
         Pennants = [0xF2A92C, 0x2B3242, 0xF2A92C, 0xF6F1E6],
-        Trackside = [Barrier.Build],
+        Trackside = [Barrier.Build, StreetTree.BuildFlowers, StreetBench.Build],
         Rows =
         [
-            new(BuildingSite.Build) { Behind = (27, 30), Every = 90, Turn = 3, Room = 11 },
-            new(TowerCrane.Build) { Behind = (39, 42), Every = 84, Turn = 0, Room = 3, Size = (0.5f, 0.6f) },
-            new(Car.Build) { Behind = (11.8f, 12), Every = 9, Share = 0.6f, Turn = 2, Variants = 8, Room = 2.4f },
-            new(StreetLamp.Build) { Behind = (8.6f, 8.6f), Every = 22, Turn = 0 },
-            new(Car.Build) { Behind = (17.2f, 17.6f), Every = 11, Share = 0.6f, Turn = 2, Variants = 8, Room = 2.4f },
-            new(LaneMark.Build) { Behind = (14.8f, 14.8f), Every = 5, IsClosed = true, Turn = 0, Room = 0.3f },
-            new(GlassTower.BuildLow) { Behind = (26, 30), Every = 26, Share = 0.75f, Turn = 2, Room = 11, Variants = 7 },
-            new(GlassTower.BuildHigh) { Behind = (64, 110), Every = 30, Turn = 6, Room = 13, Variants = 7 },
-            new(TowerCrane.Build) { Behind = (120, 150), Every = 110, Turn = 0, Size = (1.6f, 2) },
-            new(GlassTower.BuildHigh) { Behind = (130, 230), Every = 20, Turn = 6, Room = 13, Variants = 7, Size = (1, 1.4f) },
+            new(BusStop.Build) { Behind = (8.2f, 8.3f), Every = 74, Turn = 0, Room = 2.4f },
+            new(CityBus.Build) { Behind = (12, 12), Every = 70, Turn = 1, Room = 5.6f, Variants = 3 },
+            new(MarketStall.Build, Kiosk.Build, MarketStall.Build) { Behind = (7.4f, 8), Every = 13, Share = 0.8f, Turn = 5, Room = 2, Variants = 5 },
+            new(StreetLamp.Build) { Behind = (9.4f, 9.4f), Every = 22, Turn = 0, Room = 0.4f, Light = StreetLamp.Light },
+            new(StreetTree.Build, StreetTree.Build, AdColumn.Build) { Behind = (8.6f, 9), Every = 9, Share = 0.8f, Turn = 0, Room = 0.9f, Variants = 6 },
+            new(Person.Build, Person.BuildWalkers) { Behind = (4.4f, 9.4f), Every = 8, Turn = 10, Room = 0.5f, Variants = 14 },
+            new(Person.Build, Person.BuildWalkers) { Behind = (4.4f, 9.4f), Every = 6, Share = 0.8f, Turn = 10, Room = 0.5f, Variants = 14, IsExtra = true },
+            new(Car.Build) { Behind = (12, 12.3f), Every = 9.5f, Share = 0.7f, Turn = 1, Variants = 12, Room = 2.4f },
+            new(Car.BuildOncoming) { Behind = (17.4f, 17.8f), Every = 9, Share = 0.75f, Turn = 1, Variants = 12, Room = 2.4f },
+            new(LaneMark.Build) { Behind = (14.9f, 14.9f), Every = 5, IsClosed = true, Turn = 0, Room = 0.3f, HasShadow = false },
+            new(LaneMark.Build) { Behind = (-7.1f, -7.1f), Every = 5, IsClosed = true, Turn = 0, Room = 0.3f, HasShadow = false },
+            new(StreetTree.BuildFlowers) { Behind = (-3.6f, -3.4f), Every = 11, Share = 0.8f, Turn = 4, Room = 0.8f },
+            new(CafeTerrace.Build, StreetTree.Build, Person.BuildWalkers) { Behind = (21.8f, 22.4f), Every = 6, Share = 0.85f, Turn = 3, Room = 1.6f, Variants = 6 },
+            new(BuildingSite.Build) { Behind = (31, 32), Every = 160, Turn = 0, Room = 9 },
+            new(ShopHouse.Build) { Behind = (30, 30.4f), Every = ShopHouse.Width, IsClosed = true, Turn = 0, Share = 0.95f, Variants = 16, Room = 6, HasShadow = false },
+            // Where a railway takes their place, the street is a square with houses at its far side.
+            new(ShopHouse.Build) { Behind = (39.5f, 40), Every = ShopHouse.Width * 1.15f, Turn = 0, Variants = 16, Room = 5, HasShadow = false },
+            new(StreetTree.Build, CafeTerrace.Build, Person.BuildWalkers, StreetTree.Build) { Behind = (29, 33), Every = 5, Turn = 20, Variants = 6, Room = 1.2f, IsExtra = true },
+            new(TowerCrane.Build) { Behind = (46, 48), Every = 150, Turn = 0, Room = 3, Size = (0.8f, 0.9f) },
+            new(GlassTower.Build) { Behind = (58, 100), Every = 21, Turn = 6, Room = 12, Variants = 12, Size = (0.8f, 1) },
+            new(GlassTower.Build) { Behind = (120, 220), Every = 18, Turn = 6, Room = 13, Variants = 12, Size = (1, 1.4f) },
         ],
     };
 }

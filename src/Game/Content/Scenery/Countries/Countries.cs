@@ -3,6 +3,10 @@ namespace Brackenride;
 /// <summary>All kinds of country, each in a file of its own.</summary>
 static partial class Countries
 {
+    /// <summary>The one that a piece of a level stands in, at the level's hour.</summary>
+    public static Country Round(SceneObject piece) =>
+        piece.GetComponentInParent<LevelMetaData>(includeInactive: true) is { } level ? Of(level.Theme).At(level.Hour) : Forest;
+
     public static Country Of(Theme theme) => theme switch
     {
         Theme.Mountain => Mountains,

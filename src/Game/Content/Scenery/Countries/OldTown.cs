@@ -19,11 +19,13 @@ static partial class Countries
         LeafyShare = 1, Woods = 0.06f, FarWoods = 0.6f, Bushes = 0.2f, GrassGrowth = 0, FlowerGrowth = 0, Boulders = 0, Fence = FenceKind.None,
         House = TownHouse.Build,
         Track = new(Wood: 0xF6DCBC, Steel: 0x3E5A52, Boards: 0x9A3E34),
-        Trackside = [CargoPile.Build],
+        Trackside = [CargoPile.Build, StreetBench.Build],
         Rows =
         [
             new(Church.Build) { Behind = (32, 33), Every = 150, Turn = 0, Room = 12 },
-            new(StreetLamp.BuildLantern) { Behind = (9.5f, 9.5f), Every = 15, Turn = 0 },
+            new(StreetLamp.BuildLantern) { Behind = (9.5f, 9.5f), Every = 15, Turn = 0, Light = StreetLamp.LanternLight },
+            new(MarketStall.Build) { Behind = (9.6f, 11.5f), Every = 9, Share = 0.7f, Turn = 8, Room = 1.9f, Variants = 5 },
+            new(Person.Build, Person.BuildWalkers, Person.BuildWalkers) { Behind = (5, 13), Every = 4.5f, Share = 0.8f, Turn = 30, Room = 0.5f, Variants = 12, IsExtra = true },
             new(TownHouse.Build) { Behind = (18, 18.6f), Every = TownHouse.Width, IsClosed = true, Turn = 0, Share = 0.88f, Variants = 10, Room = 5 },
             new(TownHouse.Build) { Behind = (31, 34), Every = TownHouse.Width + 1, Turn = 4, Variants = 10, Room = 4.5f, Size = (1, 1.2f) },
             new(TownHouse.Build) { Behind = (46, 110), Every = 3.4f, Turn = 30, Variants = 6, Room = 5, Size = (1, 1.2f) },

@@ -35,8 +35,8 @@ sealed record LandForm
     /// <summary>How far feet and wheels have worn the ground down to the earth; 0 where it's paved.</summary>
     public float Wear { get; init; } = 1;
 
-    /// <summary>A straight street behind the track, from its near edge to the far one.</summary>
-    public (float Near, float Far)? Street { get; init; }
+    /// <summary>Straight streets along the track, from the near edge to the far one: how far behind it they lie, or less than 0 for in front.</summary>
+    public (float Near, float Far)[] Streets { get; init; } = [];
 
     /// <summary>How much of the ground is bare rock, however flat it is.</summary>
     public float Rock { get; init; }

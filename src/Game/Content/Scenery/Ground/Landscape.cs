@@ -249,8 +249,9 @@ sealed class Landscape
         // Down in the valley grass holds on steeper slopes, or every bank would look like scree.
         var rock = _form.Rock == 0 ? 0 : Noise.SmoothStep(0.45f, 0.65f, _form.Rock + 0.6f * Noise.Fractal(x * 0.07f, z * 0.07f, 3, seed: _seed + 19)) * Noise.SmoothStep(2, 5, place.Away);
         rock = MathF.Max(rock, Behind(place) >= _form.Foot ? Noise.SmoothStep(0.62f, 0.48f, normal.Y) : Noise.SmoothStep(0.80f, 0.62f, normal.Y));
-        if (_form.Street is { } street && -place.Aside > street.Near && -place.Aside < street.Far) path = 1;
-        else path = MathF.Max(path, underTrack) * _form.Wear;
+        path = MathF.Max(path, underTrack) * _form.Wear;
+        foreach (var (near, far) in _form.Streets)
+            if (-place.Aside > near && -place.Aside < far) path = 1;
         return (MathF.Max(path, shore), rock);
     }
 

@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>Paints the fronts of houses. Each shows two storeys of two windows; walls are nearly white and take their colour from the house.</summary>
+/// <summary>Paints the fronts of houses. Each shows two storeys of two windows; walls are nearly white and take their colour from the house. Alpha is 0 where there is glass.</summary>
 static class FrontPainter
 {
     static readonly Vector3 _pane = Colors.Rgb(0x3C5266), _sky = Colors.Rgb(0xA9C6DA);
@@ -61,7 +61,38 @@ static class FrontPainter
         if (MathF.Abs(x) > 0.93f || MathF.Abs(y) > 0.90f) return new Texel(new Vector3(0.80f, 0.84f, 0.88f), 0.4f, Height: 0.6f);
         if (y < -0.62f) return new Texel(new Vector3(0.52f, 0.62f, 0.70f), 0.35f, Height: 0.2f);
         var light = Math.Clamp(0.35f + 0.35f * y + 0.5f * (id - 0.5f) + 0.12f * x, 0, 1);
-        return new Texel(Vector3.Lerp(Colors.Rgb(0x4E7E9E), Colors.Rgb(0xD2ECF8), light), 0.12f, 0.25f);
+        return new Texel(Vector3.Lerp(Colors.Rgb(0x4E7E9E), Colors.Rgb(0xD2ECF8), light), 0.12f, 0.25f, Alpha: 0);
+    }
+
+    /// <summary>Bricks, and high windows with a stone above and below each.</summary>
+    public static Texel Brick(float u, float v)
+    {
+        const int rows = 52, columns = 15;
+        var (x, y, id) = Window(u, v);
+        var aside = MathF.Abs(x);
+        if (aside < 0.52f && y is > -0.60f and < 0.58f)
+        {
+            if (aside > 0.46f || y > 0.53f || y < -0.55f || aside < 0.03f || MathF.Abs(y - 0.04f) < 0.028f) return new Texel(new Vector3(0.97f), 0.6f, Height: 0.4f);
+            // Here and there a blind is half down.
+            return id > 0.55f && y > 0.26f ? new Texel(Colors.Rgb(0xE8DCC0) * (0.92f + 0.08f * MathF.Sin(y * 90)), 0.8f, Height: 0.2f) : Pane(x, y, id);
+        }
+        if (aside < 0.62f && y is (> 0.58f and < 0.72f) or (> -0.70f and < -0.60f)) return new Texel(new Vector3(1), 0.8f, Height: 1.6f);
+        var row = (int)(v * rows);
+        var across = u * columns + row % 2 * 0.5f;
+        var (tone, joint) = (Noise.Hash((int)across % columns, row, 361), MathF.Min(across % 1, 1 - across % 1) < 0.035f || v * rows % 1 < 0.14f);
+        return joint ? new Texel(new Vector3(0.96f), 0.95f, Height: 0.4f) : new Texel(new Vector3(0.76f + 0.16f * tone), 0.9f, Height: 1);
+    }
+
+    /// <summary>Piers of stone from the ground to the roof, and glass between them.</summary>
+    public static Texel Office(float u, float v)
+    {
+        var (x, y, id) = Window(u, v);
+        var aside = MathF.Abs(x);
+        var grain = 0.03f * Noise.Fractal(u * 24, v * 24, 3, 24, 24, 363);
+        if (aside > 0.74f) return new Texel(new Vector3(0.97f + grain), 0.85f, Height: 2);
+        if (y < -0.42f) return new Texel(new Vector3(0.80f + grain), 0.85f, Height: 0.8f);
+        if (aside > 0.68f || aside < 0.025f || y > 0.94f || y < -0.36f) return new Texel(new Vector3(0.42f, 0.44f, 0.46f), 0.4f, Height: 0.3f);
+        return Pane(x * 0.8f, y, id);
     }
 
     /// <summary>Ribs along v.</summary>
@@ -92,5 +123,5 @@ static class FrontPainter
     }
 
     static Texel Pane(float x, float y, float id) =>
-        new(Vector3.Lerp(_pane, _sky, Math.Clamp(0.25f + 0.5f * (y + 0.4f * x) + 0.3f * id, 0, 1)), 0.15f);
+        new(Vector3.Lerp(_pane, _sky, Math.Clamp(0.25f + 0.5f * (y + 0.4f * x) + 0.3f * id, 0, 1)), 0.15f, Alpha: 0);
 }

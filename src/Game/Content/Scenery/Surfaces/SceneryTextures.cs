@@ -18,6 +18,8 @@ static class SceneryTextures
     public static Texture TimberedHouse => Get("timbered house", 512, 512, FrontPainter.TimberedHouse, 1.5f);
     public static Texture Hotel => Get("hotel", 512, 512, FrontPainter.Hotel, 1.5f);
     public static Texture GlassFront => Get("glass front", 512, 512, FrontPainter.Glass, 1);
+    public static Texture BrickHouse => Get("brick house", 512, 512, FrontPainter.Brick, 1.2f);
+    public static Texture Office => Get("office", 512, 512, FrontPainter.Office, 1.5f);
     public static Texture Corrugated => Get("corrugated", 256, 256, FrontPainter.Corrugated, 1.5f);
     public static Texture RoofTiles => Get("roof tiles", 256, 256, FrontPainter.RoofTiles, 2);
     public static Texture Bark => Get("bark", 256, 512, GroundPainter.Bark, 1.5f);

@@ -29,6 +29,15 @@ sealed record Row(params Thing[] Things)
     /// <summary>Lies or stands in the water, and only there.</summary>
     public bool IsOnWater { get; init; }
 
+    /// <summary>The light that each gives in the dark, its place as seen from the thing's foot.</summary>
+    public Lamp? Light { get; init; }
+
+    /// <summary>Only fills the picture: left out at low quality.</summary>
+    public bool IsExtra { get; init; }
+
+    /// <summary>Not worth drawing where the shadow falls away from the track, onto what nobody sees.</summary>
+    public bool HasShadow { get; init; } = true;
+
     public bool NeedsLevelGround { get; init; }
 
     /// <summary>How many different ones there are of each thing.</summary>

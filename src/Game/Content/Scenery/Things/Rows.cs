@@ -22,7 +22,7 @@ sealed class Rows
         for (var i = 0; i < all.Length; i++)
         {
             var row = all[i];
-            if (row.Things.Length == 0) continue;
+            if (row.Things.Length == 0 || row.IsExtra && models.IsLow) continue;
             var (cell, beyond, dice) = (row.IsFar ? FarCellLength : CellLength, row.IsFar ? FarBeyond : NearBeyond, new Dice(seed + 211 * i));
             foreach (var neighbours in Standings(row, land.Start - beyond, land.End + beyond, dice).GroupBy(thing => (int)MathF.Floor(thing.Along / cell)))
                 _cells.Add((row, [.. neighbours]));
@@ -31,10 +31,13 @@ sealed class Rows
 
     readonly record struct Standing(Thing Thing, int Variant, float Along, Vector3 Place, float Turn, float Size);
 
+    /// <summary>In the dark.</summary>
+    public List<Lamp> Lamps { get; } = [];
+
     public void AddTo(SceneryParts parts, SceneryMaterials materials)
     {
         foreach (var (row, things) in _cells)
-            parts.Add(() => Build(row, things).Finish(materials), castsShadow: !row.IsFar, isStatic: !row.IsFar, row.IsFar ? default : _land.SizesOf(0.3f));
+            parts.Add(() => Build(row, things).Finish(materials), castsShadow: row is { IsFar: false, HasShadow: true }, isStatic: !row.IsFar, row.IsFar ? default : _land.SizesOf(0.3f));
     }
 
     ThingBeds Build(Row row, Standing[] things)
@@ -50,12 +53,17 @@ sealed class Rows
 
     IEnumerable<Standing> Standings(Row row, float from, float to, Dice dice)
     {
+        var last = -1;
         for (var step = row.IsClosed ? 0 : row.Every * dice.Next(0.2f, 0.8f); from + step < to; step += row.Every * (row.IsClosed ? 1 : dice.Next(0.85f, 1.15f)))
         {
             var (along, aside, chance) = (from + step, -dice.Next(row.Behind.Nearest, row.Behind.Farthest), dice.Next());
             var (thing, variant, size, turn) = (dice.Pick(row.Things), (int)(dice.Next() * row.Variants), dice.Next(row.Size.Least, row.Size.Most), dice.Next(-row.Turn, row.Turn));
+            // Nobody builds what already stands next door.
+            if (variant == last) variant = (variant + 1) % row.Variants;
+            last = variant;
             if (chance > row.Share || PlaceOf(row, aside, along, size) is not { } place) continue;
             _land.Taken.Take(place, row.Room * size);
+            if (row.Light is { } lamp) Lamps.Add(lamp with { Place = Vector3.Transform(lamp.Place, Bed.Pose(place, (turn + _land.Route.HeadingAt(along)) / Vectors.DegreesPerRadian, size)) });
             yield return new Standing(thing, variant, along, place, (turn + _land.Route.HeadingAt(along)) / Vectors.DegreesPerRadian, size);
         }
     }

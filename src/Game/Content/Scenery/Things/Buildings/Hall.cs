@@ -19,6 +19,9 @@ static class Hall
         steel.Paint = new Paint(dice.Pick([0xC8CCC8, 0xD0A888, 0x9CB4B8]));
         steel.Extrude(outline, length, 0, Matrix4x4.Identity, 20);
         steel.Project(mark, static p => new Vector2(p.Z + p.X * 0.6f, p.Y) * 0.5f);
+        var glass = work[SceneryStuff.Office];
+        glass.Paint = new Paint(0x9AA0A0);
+        glass.AddWalls(new Vector3(half - 0.4f, 1.5f, length * 0.27f), new Vector3(1, 1.7f, length * 0.36f), window: 1.7f, storey: 1.7f);
         plain.Paint = new Paint(0x4E5A60, 0.7f);
         plain.Box(new Vector3(0.2f, 4, 5), 0, Poses.At(new Vector3(half, 2, -length * 0.15f)));
         plain.Paint = new Paint(0xF2B632, 0.7f);

@@ -11,6 +11,8 @@ static class Walls
     {
         var mark = walls.Count;
         var up = MathF.Max(1, MathF.Round(size.Y / storey)) / PaintedWindows;
+        // No house has the same windows lit as the next.
+        var at = new Vector2(MathF.Floor(16 * Noise.Hash((int)(size.Z * 40), (int)(walls.Paint.Color.Y * 255), 371)), MathF.Floor(16 * Noise.Hash((int)(size.Y * 9), (int)(walls.Paint.Color.Z * 255), 373)));
         Vector3 right = Vector3.UnitX * size.X / 2, ahead = Vector3.UnitZ * size.Z / 2, height = Vector3.UnitY * size.Y;
         Add(right - ahead, right + ahead, size.Z);
         Add(right + ahead, ahead - right, size.X);
@@ -21,7 +23,7 @@ static class Walls
         void Add(Vector3 from, Vector3 to, float length)
         {
             var across = MathF.Max(1, MathF.Round(length / window)) / PaintedWindows;
-            walls.Quad(foot + to, foot + from, foot + from + height, foot + to + height, new(0, 0), new(across, 0), new(across, up), new(0, up));
+            walls.Quad(foot + to, foot + from, foot + from + height, foot + to + height, at, at + new Vector2(across, 0), at + new Vector2(across, up), at + new Vector2(0, up));
         }
     }
 

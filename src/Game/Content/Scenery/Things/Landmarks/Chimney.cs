@@ -15,6 +15,9 @@ static class Chimney
             var top = height - i * 2.2f;
             brick.Lathe([new(1.42f + 0.08f * i, top - 2.2f), new(1.36f + 0.08f * i, top)], Matrix4x4.Identity, 10);
         }
+        // For pilots.
+        brick.Paint = new Paint(0xFF4A34, 0.5f, glow: 0.9f);
+        foreach (var z in (ReadOnlySpan<int>)[-1, 1]) brick.Sphere(new Vector3(0.9f, height + 0.2f, z * 1.1f), new Vector3(0.4f), 5, 3);
         brick.Paint = new Paint(0xD8D2CC);
         for (var i = 0; i < 4; i++) brick.Sphere(new Vector3(0, height + 2.5f + i * 2.6f, 1 + i * i * 1.1f), new Vector3(1.6f + i * 0.7f), 8, 5);
     }

@@ -15,7 +15,7 @@ enum SceneryStuff
     Stone, Straw, Leaves, Needles, Fronds,
 
     /// <summary>Walls with their windows painted on, a storey by a window for each unit of the texture.</summary>
-    TownHouse, TimberedHouse, Hotel, GlassFront,
+    TownHouse, TimberedHouse, Hotel, GlassFront, BrickHouse, Office,
 
     /// <summary>A metre for each unit.</summary>
     Corrugated, RoofTiles,

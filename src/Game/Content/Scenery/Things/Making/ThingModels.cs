@@ -5,6 +5,8 @@ namespace Brackenride;
 /// <summary>The things of a country, each modelled once in a few variants, for all the places where they stand.</summary>
 sealed class ThingModels(bool isLow)
 {
+    public bool IsLow => isLow;
+
     readonly ConcurrentDictionary<(Thing Thing, int Variant, bool IsFar), Lazy<(SceneryStuff Stuff, Mesh Mesh)[]>> _made = [];
 
     public (SceneryStuff Stuff, Mesh Mesh)[] Get(Thing thing, int variant, bool isFar) => _made.GetOrAdd((thing, variant, isFar), Make).Value;

@@ -23,9 +23,10 @@ sealed class Workbenches(float detail)
     public bool IsFine => Plain.IsFine;
 
     /// <summary>Puts a tree into a thing, such as into its garden. It can't be moved afterwards.</summary>
-    public void Plant(TreeKind kind, int tint, Vector3 foot, float height, Dice dice)
+    /// <param name="density">Of its leaves: less for one that is far away, or small.</param>
+    public void Plant(TreeKind kind, int tint, Vector3 foot, float height, Dice dice, float density = 1)
     {
-        var tree = kind.Build((int)dice.Next(0, 100), IsFine ? 1 : 0.45f);
+        var tree = kind.Build((int)dice.Next(0, 100), IsFine ? density : 0.45f * density);
         foreach (var (stuff, mesh, color) in (ReadOnlySpan<(SceneryStuff, Mesh, Vector3)>)[(kind.Leaves, tree.Leaves, Colors.Rgb(tint)), (SceneryStuff.Wood, tree.Wood, Vector3.One)])
         {
             var bed = new Bed();

@@ -1,4 +1,4 @@
 namespace Brackenride;
 
 /// <summary>What keeps people off the track.</summary>
-enum FenceKind { None, Rope, Railing }
+enum FenceKind { None, Rope }

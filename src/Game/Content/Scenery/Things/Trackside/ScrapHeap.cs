@@ -28,7 +28,7 @@ static class ScrapHeap
             else heap.Box(new Vector3(dice.Next(0.4f, 1.5f), dice.Next(0.08f, 0.6f), dice.Next(0.5f, 1.7f)) * size, 0, Poses.At(place, turn));
         }
         if (!heap.IsFine) return;
-        for (var i = 0; i < 5; i++) TyreStack.Add(heap, new Vector3(radius * 0.8f, 0, (i - 2) * 1.6f), 1, dice);
+        for (var i = 0; i < 3; i++) TyreStack.Add(heap, new Vector3(radius * 0.8f, 0, (i - 1) * 2.6f), 1, dice);
         Car.Add(work, Poses.At(new Vector3(radius * 0.42f, height * 0.5f, dice.Next(-1.5f, 1.5f)), new Vector3(dice.Next(10, 35), dice.Next(0, 360), dice.Next(-20, 20))), dice);
     }
 }

@@ -63,7 +63,19 @@ sealed class Trackside(Landscape land, Country country, SceneryMaterials materia
     {
         var lines = new MeshBuilder();
         AddFences(new MeshBuilder(), lines, from);
+        AddKerbs(lines, from);
         return lines.ToMesh("Lines");
+    }
+
+    /// <summary>Stones along both edges of each street.</summary>
+    void AddKerbs(MeshBuilder stones, float from)
+    {
+        var step = isLow ? 8 : 2;
+        stones.Paint = new Paint(0xD6CEC0, 0.9f);
+        foreach (var (near, far) in country.Land.Streets)
+            foreach (var edge in (ReadOnlySpan<float>)[near, far])
+                for (var along = from; along < from + CellLength; along += step)
+                    if (!land.IsReserved(-edge, along)) stones.Beam(land.Beside(-edge, along), land.Beside(-edge, along + step), 0.3f, 0.26f, Vector3.UnitX, 0, splits: 1);
     }
 
     Mesh Posts(float from)
@@ -77,14 +89,11 @@ sealed class Trackside(Landscape land, Country country, SceneryMaterials materia
     void AddFences(MeshBuilder wood, MeshBuilder lines, float from)
     {
         var dice = new Dice(seed + 107 + (int)from);
-        if (Feet(7, from + 3, 3.2f, static along => -7.4f + 0.3f * MathF.Sin(along * 0.3f)) is { } feet)
-        {
-            if (country.Fence == FenceKind.Rope) Fence.AddRopes(wood, lines, feet, dice);
-            if (country.Fence == FenceKind.Railing) Fence.AddRailing(lines, feet);
-        }
-        // Not everywhere is a feast.
-        if (dice.Next() < 0.6f) return;
-        if (Feet(4, from + 12, 6.5f, static _ => -3.1f) is { } poles) Fence.AddPennants(wood, lines, poles, country.Pennants, dice);
+        if (Feet(7, from + 3, 3.2f, static along => -7.4f + 0.3f * MathF.Sin(along * 0.3f)) is { } feet && country.Fence == FenceKind.Rope) Fence.AddRopes(wood, lines, feet, dice);
+        // Not everywhere is a feast; but in the dark every lamp helps.
+        var isDark = country.Air.Darkness > 0;
+        if (dice.Next() < (isDark ? 0.25f : 0.6f)) return;
+        if (Feet(4, from + 12, 6.5f, static _ => -3.1f) is { } poles) Fence.AddPennants(wood, lines, poles, country.Pennants, dice, isDark);
     }
 
     /// <summary>Nothing where one of them has no room.</summary>
