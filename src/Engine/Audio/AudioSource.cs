@@ -26,6 +26,9 @@ public sealed class AudioSource : Component
 
     public float MaxDistance = 500;
 
+    /// <summary>How far to the left and right a sound in the world may go: 1 to where it is, 0 not at all.</summary>
+    public float Width = 1;
+
     /// <summary>Also true while the source waits for its delay or is paused.</summary>
     public bool IsPlaying => Main is not null;
 
@@ -73,7 +76,7 @@ public sealed class AudioSource : Component
         var near = 1 - Math.Clamp((distance - NearDistance) / Math.Max(MaxDistance - NearDistance, 1e-3f), 0, 1);
 
         // In the middle both sides play at full level; at the far left or right all of the power goes to one.
-        var side = distance < NearDistance ? 0 : Vector3.Dot(away / distance, ears.Transform.Right);
+        var side = distance < NearDistance ? 0 : Width * Vector3.Dot(away / distance, ears.Transform.Right);
         left *= near * MathF.Sqrt(Math.Max(0, 1 - side));
         right *= near * MathF.Sqrt(Math.Max(0, 1 + side));
     }

@@ -78,7 +78,8 @@ public static class Canvas2D
     }
 
     /// <summary>One line of text. Its box begins at the position and is <see cref="Fonts.LineHeight"/> times the size high.</summary>
-    public static void Text(ReadOnlySpan<char> text, Vector2 position, FontWeight weight, float size, Vector4 color, float spacing = 0)
+    /// <param name="isEdge">Draws the letters with a broad rim, as the ground for those that follow at the same place.</param>
+    public static void Text(ReadOnlySpan<char> text, Vector2 position, FontWeight weight, float size, Vector4 color, float spacing = 0, bool isEdge = false)
     {
         if (_program is null || _scale <= 0) return;
         var pixels = Math.Clamp((int)MathF.Round(size * _scale), 1, 400);
@@ -99,11 +100,11 @@ public static class Canvas2D
             x += Fonts.Advance(letter, weight) * size + spacing;
             var whole = isUpright ? MathF.Floor(origin.X + 0.5f / GlyphAtlas.Fractions) : origin.X;
             var fraction = isUpright ? (int)((origin.X - whole) * GlyphAtlas.Fractions + 0.5f) : 0;
-            if (!_program.Glyphs.TryGet(weight, letter, pixels, Math.Clamp(fraction, 0, GlyphAtlas.Fractions - 1), out var glyph))
+            if (!_program.Glyphs.TryGet(weight, letter, pixels, Math.Clamp(fraction, 0, GlyphAtlas.Fractions - 1), isEdge, out var glyph))
             {
                 Flush();
                 _program.Glyphs.Clear();
-                if (!_program.Glyphs.TryGet(weight, letter, pixels, 0, out glyph)) continue;
+                if (!_program.Glyphs.TryGet(weight, letter, pixels, 0, isEdge, out glyph)) continue;
             }
             if (glyph.Size.X <= 0) continue;
 

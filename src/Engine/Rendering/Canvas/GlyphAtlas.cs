@@ -12,6 +12,9 @@ sealed class GlyphAtlas
     /// <summary>How far display letters lean to the right, for a height of 1.</summary>
     const float DisplayLean = 0.16f;
 
+    /// <summary>How broad the rim is that an edge adds on each side, for letters of size 1.</summary>
+    const float EdgeInk = 0.1f;
+
     /// <summary>Letters fall between pixels; drawing them at quarters keeps their spacing even.</summary>
     public const int Fractions = 4;
 
@@ -22,9 +25,9 @@ sealed class GlyphAtlas
     readonly SKPaint _ink = new() { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     int _x, _y, _rowHeight;
 
-    readonly record struct Key(FontWeight Weight, Rune Letter, int Pixels, int Fraction)
+    readonly record struct Key(FontWeight Weight, Rune Letter, int Pixels, int Fraction, bool IsEdge)
     {
-        public long Number => (long)Letter.Value << 24 | (long)Pixels << 8 | (long)Fraction << 4 | (long)Weight;
+        public long Number => (long)Letter.Value << 24 | (long)Pixels << 8 | (long)Fraction << 4 | (IsEdge ? 8L : 0) | (long)Weight;
     }
 
     /// <summary>Where a letter is in the atlas, and where it goes from its origin on the base line, in pixels. Blanks have no size.</summary>
@@ -33,9 +36,9 @@ sealed class GlyphAtlas
     public void Bind(int slot) => _texture.Bind(slot);
 
     /// <summary>False when the atlas is full: what was drawn from it has to be shown before it can be emptied.</summary>
-    public bool TryGet(FontWeight weight, Rune letter, int pixels, int fraction, out Glyph glyph)
+    public bool TryGet(FontWeight weight, Rune letter, int pixels, int fraction, bool isEdge, out Glyph glyph)
     {
-        var key = new Key(weight, letter, pixels, fraction);
+        var key = new Key(weight, letter, pixels, fraction, isEdge);
         return _glyphs.TryGetValue(key.Number, out glyph) || TryAdd(key, out glyph);
     }
 
@@ -52,7 +55,8 @@ sealed class GlyphAtlas
         _font.Size = key.Pixels;
         var isDisplay = key.Weight == FontWeight.Display;
         _font.SkewX = isDisplay ? -DisplayLean : 0;
-        (_ink.Style, _ink.StrokeWidth) = isDisplay ? (SKPaintStyle.StrokeAndFill, key.Pixels * Fonts.DisplayInk) : (SKPaintStyle.Fill, 0);
+        var stroke = (isDisplay ? Fonts.DisplayInk : 0) + (key.IsEdge ? 2 * EdgeInk : 0);
+        (_ink.Style, _ink.StrokeWidth) = stroke > 0 ? (SKPaintStyle.StrokeAndFill, key.Pixels * stroke) : (SKPaintStyle.Fill, 0);
         var text = key.Letter.ToString();
         _font.MeasureText(text, out var ink, _ink);
         if (ink.IsEmpty)

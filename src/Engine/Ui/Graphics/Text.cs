@@ -52,6 +52,9 @@ public sealed partial class Text : Graphic, ILayoutElement
     /// <summary>Units to the right and down.</summary>
     public Vector2 ShadowOffset { get; set; } = new(1, 2.5f);
 
+    /// <summary>The colour of a broad rim around the letters, for those that have to be read over anything; none without alpha.</summary>
+    public Vector4 Edge { get; set; }
+
     /// <summary>Gives every digit the same room, so that a clock doesn't tremble.</summary>
     public bool HasEvenDigits { get; set; }
 
@@ -131,7 +134,8 @@ public sealed partial class Text : Graphic, ILayoutElement
 
     void DrawLetters(ReadOnlySpan<char> letters, Vector2 place, FontWeight weight, float size, Vector4 color)
     {
-        if (Shadow.W > 0) Canvas2D.Text(letters, place + ShadowOffset, weight, size, Shadow with { W = Shadow.W * color.W });
+        if (Shadow.W > 0) Canvas2D.Text(letters, place + ShadowOffset, weight, size, Shadow with { W = Shadow.W * color.W }, isEdge: Edge.W > 0);
+        if (Edge.W > 0) Canvas2D.Text(letters, place, weight, size, Edge with { W = Edge.W * color.W }, isEdge: true);
         Canvas2D.Text(letters, place, weight, size, color);
     }
 

@@ -22,6 +22,9 @@ public sealed class BikeSoundController : Component
     const float IdleJoinsAt = 0.7f;
     const float IdleIsFullAt = 1.3f;
 
+    /// <summary>The bike rides at the left of the picture, but the player sits in its saddle: he hears it nearly in the middle.</summary>
+    const float Width = 0.2f;
+
     public BikeSoundClipsSO SoundClips = new();
     public AudioClip? YeehawClip;
     public AudioClip? YeehawClipFemale;
@@ -137,6 +140,9 @@ public sealed class BikeSoundController : Component
         _tyres = new TyreSounds(_bike, sounds, sounds.CreateAudioSource(SceneObject, isLooping: true, is3dSound: true));
         _wind = new RidingWind(_bike, sounds);
         if (OverridePitch) HoldPitch();
+        var sources = new List<AudioSource>();
+        SceneObject.GetComponents(sources);
+        foreach (var source in sources) source.Width = Width;
 
         _bike.OnPlayerDied += CryOut;
         _currentAudioSource = _idleSource;

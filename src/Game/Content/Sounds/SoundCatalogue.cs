@@ -5,10 +5,12 @@ public static class SoundCatalogue
 {
     public static readonly SoundRecipe[] Music =
     [
-        new("music-menu", -20, () => MenuMusic.Make().Mix()),
+        new("music-menu", -23, () => MenuMusic.Make().Mix()),
         new("music-forest", -20, () => ForestMusic.Make().Mix()),
         new("music-snow", -20, () => SnowMusic.Make().Mix()),
         new("music-city", -20, () => CityMusic.Make().Mix()),
+        new("music-sea", -20, () => SeaMusic.Make().Mix()),
+        new("music-town", -20, () => TownMusic.Make().Mix()),
     ];
 
     public static readonly SoundRecipe[] Effects =

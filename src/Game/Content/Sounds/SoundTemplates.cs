@@ -37,11 +37,14 @@ public static class SoundTemplates
         var output = mixer.AddGroup("Output");
         var master = mixer.AddGroup("Master", output);
         var allMusic = mixer.AddGroup("All music", master);
-        var music = mixer.AddGroup("Music", allMusic);
+        var band = mixer.AddGroup("Band", allMusic);
+        var music = mixer.AddGroup("Music", band);
         var effects = mixer.AddGroup("Sfx", master);
         var engine = mixer.AddGroup("Engine", effects);
         // New players have every slider in the middle, 12 dB below the loudness at which the sounds were mixed. Half of that is given back.
         output.Decibels = 6;
+        // The engine is nearer to the ear than the band; without this one would hear only the lead of it.
+        band.Decibels = 4.5f;
         mixer.ExposeVolume("mainVol", master);
         mixer.ExposeVolume("MusicMuteVolume", music);
         mixer.ExposeVolume("SoundFxMuteVolume", effects);
@@ -54,7 +57,8 @@ public static class SoundTemplates
             s.AudioClips = Clips("planks-break", "explosion", "checkpoint", "gun", "impact", "ui-box-thump");
             s.CountdownClips = Clips("countdown", "countdown-go");
             s.UiSoundClips = [null, .. Clips("ui-click", "coins", "gems", "ui-popup-open", "ui-popup-close", "ui-denied")];
-            s.MusicTracks = Clips("music-menu", "music-forest", "music-snow", "music-city");
+            s.MusicTracks = Clips("music-menu", "music-forest", "music-snow", "music-city", "music-sea", "music-town");
+            s.TuneOfCountry = static theme => CountryTunes.Of(theme) is { } name ? SoundLibrary.Get(name) : null;
             s.SecretCollectibleFoundClip = SoundLibrary.Get("collectible");
             s.UpgradeBikeClip = SoundLibrary.Get("ui-upgrade");
             s.UpgradeClip = SoundLibrary.Get("ui-level-up");

@@ -37,6 +37,9 @@ public sealed class SoundController : Singleton<SoundController>
     /// <summary>The menu's music, then that of the levels.</summary>
     public AudioClip[] MusicTracks = [];
 
+    /// <summary>Chooses one of the tracks for the country that a level lies in. Where it knows none, chance decides.</summary>
+    public Func<Theme, AudioClip?>? TuneOfCountry;
+
     public AudioClip? SecretCollectibleFoundClip;
     public AudioClip? UpgradeBikeClip;
     public AudioClip? whooshClip;
@@ -45,7 +48,7 @@ public sealed class SoundController : Singleton<SoundController>
 
     public float GameMusicVolume = 0.8f;
 
-    /// <summary>The level's music plays on from one level to the next.</summary>
+    /// <summary>The level's music plays on from one level to the next, as long as it fits the country.</summary>
     public bool isPlayingInGameTrack;
 
     readonly AudioSource[] _sfxSources = new AudioSource[NumberOfAudioSources];
@@ -104,9 +107,10 @@ public sealed class SoundController : Singleton<SoundController>
 
     public void PlayGameMusic()
     {
-        if (isPlayingInGameTrack) return;
+        var fitting = FindFittingTrack();
+        if (isPlayingInGameTrack && (fitting < 1 || fitting == _currentlyPlayingTrack)) return;
         isPlayingInGameTrack = true;
-        PlayTrack(Chance.Range(1, MusicTracks.Length), GameMusicVolume);
+        PlayTrack(fitting < 1 ? Chance.Range(1, MusicTracks.Length) : fitting, GameMusicVolume);
     }
 
     public void PlayBoxShatterSound() => PlayOneSfxClip(0);
@@ -178,6 +182,14 @@ public sealed class SoundController : Singleton<SoundController>
     {
         Preferences.SetInt(key, isMuted ? 1 : 0);
         Preferences.Save();
+    }
+
+    /// <summary>-1 without a level in the catalogue.</summary>
+    int FindFittingTrack()
+    {
+        var level = LevelController.Instance.LevelID;
+        if (TuneOfCountry is null || LevelDataManager.Instance.IfExists() is not { } levels || !levels.DoesLevelExist(level)) return -1;
+        return Array.IndexOf(MusicTracks, TuneOfCountry(levels.GetTheme(level)));
     }
 
     void PlayTrack(int track, float volume)

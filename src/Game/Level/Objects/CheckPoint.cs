@@ -11,6 +11,8 @@ public sealed class CheckPoint : Component
 
     Routine? _swelling;
 
+    public bool IsTaken { get; private set; }
+
     public void SetCheckpointReached()
     {
         ShowLight(taken: true);
@@ -33,6 +35,7 @@ public sealed class CheckPoint : Component
 
     void ShowLight(bool taken)
     {
+        IsTaken = taken;
         GreenLight?.SetActive(taken);
         RedLight?.SetActive(!taken);
     }

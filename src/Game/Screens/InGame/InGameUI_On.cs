@@ -35,6 +35,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
         LevelController.Instance.OnCheckpointActivated += ResetInput;
         LevelController.Instance.OnDataReset += ResetInput;
         LevelController.Instance.OnPlayerBikeSet += ListenToTricks;
+        LevelController.Instance.OnPlayerBikeSet += levelProgressSliderHandler.Checkpoints.Find;
         LevelController.Instance.OnGameFinished += OnGameFinished;
         ResetInput();
         _isSteeredByHand = InputSystem.Touchscreen is not null;
@@ -60,6 +61,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
         LevelController.Instance.OnCheckpointActivated -= ResetInput;
         LevelController.Instance.OnDataReset -= ResetInput;
         LevelController.Instance.OnPlayerBikeSet -= ListenToTricks;
+        LevelController.Instance.OnPlayerBikeSet -= levelProgressSliderHandler.Checkpoints.Find;
         LevelController.Instance.OnGameFinished -= OnGameFinished;
         ResetInput();
         secretCollectibleEffect.StopReward();

@@ -5,6 +5,7 @@ public sealed class LevelProgressSliderHandler : Component
 {
     public Slider PlayerSlider = null!;
     public Slider OpponentSlider = null!;
+    public CheckpointMarks Checkpoints = null!;
 
     public void SetPlayerSliderPercent(float percent) => PlayerSlider.Value = percent;
 

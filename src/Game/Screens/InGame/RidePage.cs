@@ -5,6 +5,12 @@ static class RidePage
 {
     const float ButtonSize = 104, ButtonGap = 16;
 
+    /// <summary>Degrees by which the names of tricks rise, as a ramp does.</summary>
+    const float TrickTilt = 3;
+
+    /// <summary>The share of the picture's width that the rider has for himself.</summary>
+    const float TrickPlace = 0.385f;
+
     public static void Build(RectTransform parent)
     {
         var root = parent.NewChild("Ride", active: false).Fill();
@@ -65,10 +71,15 @@ static class RidePage
         var icon = box.Icon("money-box").Left(10, 32, 32);
         var count = box.Say("", 21, FontWeight.Bold).Over(left: 50);
         count.SceneObject.AddComponent<Animator>().AddClips(SecretCollectibleEffectUI.Moves);
-        var coins = corner.Shout("", 28, color: Palette.Gold).OverScene().Left(120, 200, 40);
+        var coins = corner.Shout("", 34, color: Palette.Gold).Rimmed().Left(120, 220, 46);
         coins.SceneObject.AddComponent<Animator>().AddClips(SecretCollectibleEffectUI.CoinMoves);
         var burst = root.NewChild("Burst").Middle(0, 0);
-        var spawner = burst.SceneObject.AddComponent<RewardClaimUI>(p => (p.SpawnParent, p.ParticlesTarget, p.runOnEnable) = (burst, icon.Transform, false));
+        var spawner = burst.SceneObject.AddComponent<RewardClaimUI>(p =>
+        {
+            (p.SpawnParent, p.ParticlesTarget, p.runOnEnable) = (burst, icon.Transform, false);
+            // The player has to land now: the coins clear his view at once.
+            (p.GracePeriod, p.Speed, p.Acceleration, p.ParticleSize) = ((0, 0.06f), (900, 1900), (2500, 4500), 36);
+        });
         return corner.SceneObject.AddComponent<SecretCollectibleEffectUI>(e =>
             (e.Box, e.SecretCollectibleText, e.CoinRewadText, e.HighlightImage, e.currencyRewardSecretCollectible) = (box.SceneObject, count, coins, flash, spawner));
     }
@@ -80,10 +91,13 @@ static class RidePage
         track.Box("Well", Skin.Well with { Radius = 6 }).Over(0, 18, 0, 18);
         var opponent = AddMarker(track, "Opponent", Palette.Teal);
         var player = AddMarker(track, "Player", Palette.Coral);
+        var checkpoints = player.Rect().NewChild<CheckpointMarks>("Checkpoints", static m => m.CatchesPointer = false).Over();
+        // Over what has been ridden, below the dot.
+        checkpoints.Transform.SiblingIndex = 1;
         box.Icon("finish").Right(16, 20, 20);
 
         var handler = box.SceneObject.AddComponent<LevelProgressSliderHandler>();
-        (handler.PlayerSlider, handler.OpponentSlider) = (player, opponent);
+        (handler.PlayerSlider, handler.OpponentSlider, handler.Checkpoints) = (player, opponent, checkpoints);
         handler.SetOpponenSlideActivity(false);
         return handler;
     }
@@ -104,14 +118,19 @@ static class RidePage
         return (disc.SceneObject, number);
     }
 
+    /// <summary>High in the picture and ahead of the rider, who keeps to its left even in the highest jump. It grows from its left end, away from him.</summary>
     static TrickNotificationUI AddTrickNote(RectTransform root)
     {
-        var note = root.NewChild("Tricks", active: false).Top(140, 900, 96);
+        var note = root.NewChild("Tricks", active: false);
+        note.Pivot = new Vector2(0, 0.5f);
+        note.AcrossTop(100, 134, right: 88);
+        note.AnchorMin = note.AnchorMin with { X = TrickPlace };
+        note.LocalRotation = Rotations.Euler(0, 0, TrickTilt);
         var moves = note.SceneObject.AddComponent<Animator>().AddClips(TrickNotificationUI.Moves);
-        var tricks = note.Shout("", 34, 0.5f).OverScene();
-        tricks.AcrossTop(0, 46);
-        var reward = note.Shout("", 30, 0.5f, Palette.Gold).OverScene();
-        reward.AcrossTop(46, 42);
+        var tricks = note.Shout("", 50).Rimmed().AcrossTop(0, 66);
+        // Four kinds of tricks in one jump are a long line.
+        tricks.LeastSize = 24;
+        var reward = note.Shout("", 56, color: Palette.Gold).Rimmed().AcrossTop(62, 72, left: 28);
         return note.SceneObject.AddComponent<TrickNotificationUI>(n => (n.OwnAnimator, n.TrickText, n.rewardText) = (moves, tricks, reward));
     }
 

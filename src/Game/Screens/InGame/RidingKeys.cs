@@ -20,13 +20,20 @@ public sealed class RidingKeys : Component
 
     internal static RidingKeys Build(RectTransform page)
     {
-        var row = page.NewChild<LinearLayout>("Keys", static l => (l.Spacing, l.Alignment, l.StretchAcross) = (Skin.Apart, new Vector2(0.5f), false)).AcrossBottom(26, 30);
+        var row = page.NewChild<LinearLayout>("Keys", static l => (l.Spacing, l.Alignment, l.StretchAcross) = (12, new Vector2(0.5f), false)).AcrossBottom(20, 36);
         return row.SceneObject.AddComponent<RidingKeys>();
     }
 
     protected override void OnCreate()
     {
-        for (var i = 0; i < _all.Length; i++) _hints[i] = this.Rect().Hint(_all[i].Input, _all[i].What).SceneObject.AddComponent<CanvasGroup>();
+        for (var i = 0; i < _all.Length; i++)
+        {
+            var hint = this.Rect().Hint(_all[i].Input, _all[i].What);
+            hint.GetComponent<LinearLayout>()!.Padding = (8, 14, 6, 6);
+            // Snow and sand are as bright as the letters.
+            hint.SceneObject.AddComponent<Panel>(static p => (p.Style, p.CatchesPointer) = (Skin.Glass with { Radius = 18 }, false));
+            _hints[i] = hint.SceneObject.AddComponent<CanvasGroup>();
+        }
         LevelController.Instance.OnGameFinished += OnFinished;
         if (PlayerPrefsHelper.GetBool(KnownKey)) SceneObject.SetActive(false);
     }

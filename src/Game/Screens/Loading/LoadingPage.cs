@@ -40,9 +40,10 @@ static class LoadingPage
             (r.Rider, r.Wheel, r.Speed, r.CatchesPointer) = (Drawing("rider", 840, 728), Drawing("wheel", 256, 256), TrackSpeed, false);
         }).AcrossBottom(TrackTop - 4, RiderHeight);
 
+        page.NewChild<Wordmark>("Wordmark", static w => w.CatchesPointer = false).Top(64, 640, 640 / Wordmark.Aspect);
         screen.LoadingTitleText = page.Shout("LOADING", 40);
         screen.LoadingTitleText.BottomLeft(32, 56, 400, 52);
-        screen.DestinationText = page.Shout("Brackenride", 30, 1);
+        screen.DestinationText = page.Shout("", 30, 1);
         screen.DestinationText.BottomRight(32, 56, 700, 52);
         var bar = page.Box("Progress", new BoxStyle(Palette.Well) { Radius = 7 }).AcrossBottom(32, 14, 32, 32);
         screen.LoadingBar = bar.Rect().Photo(new Sprite(PassingCountry.Kerb()), 5).Over(2, 2, 2, 2);

@@ -6,7 +6,7 @@ static class SplashPage
     public static SplashBar Build(RectTransform page)
     {
         page.Hills();
-        page.Shout("Brackenride", 84, 0.5f).OverScene().AcrossTop(210, 110);
+        page.NewChild<Wordmark>("Wordmark").Top(170, 880, 880 / Wordmark.Aspect);
         return page.SceneObject.AddComponent<SplashBar>(bar =>
         {
             bar.loadingText = page.Say("", 20, FontWeight.SemiBold).OverScene().AcrossBottom(62, 30, 220, 300);

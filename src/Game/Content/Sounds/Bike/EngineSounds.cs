@@ -122,10 +122,10 @@ public sealed class EngineSounds(EngineVoice voice)
         return LeaveRoomForTune(tape);
     }
 
-    /// <summary>Music has its melodies between 320 and 1250 Hz. An engine is heard as well by its thump below and its rasp above.</summary>
+    /// <summary>Music has its melodies between 320 and 1250 Hz, and its bass and drum below 130 Hz. An engine is heard as well by its growl between them and its rasp above.</summary>
     static Tape LeaveRoomForTune(Tape tape)
     {
-        tape.Left.Bell(640, 0.5, -6, tape.Loops);
+        tape.Left.Bell(640, 0.5, -6, tape.Loops).Bell(75, 0.5, -7, tape.Loops);
         return tape;
     }
 }

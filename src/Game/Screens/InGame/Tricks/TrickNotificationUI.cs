@@ -19,10 +19,10 @@ public sealed class TrickNotificationUI : Component
     /// <summary>How a note comes, grows with every further trick, and is celebrated.</summary>
     public static readonly AnimationClip[] Moves =
     [
-        new AnimationClip("Appear").Scale((0, 0.6f), (0.12f, 1.08f), (0.2f, 1)).Alpha((0, 0), (0.1f, 1)),
+        new AnimationClip("Appear").Scale((0, 0.5f), (0.12f, 1.15f), (0.22f, 1)).Alpha((0, 0), (0.1f, 1)),
         new AnimationClip("SingleFlipNotification").Scale((0, 1.25f), (0.2f, 1)),
         new AnimationClip("WheelieActive").Scale((0, 1)),
-        new AnimationClip("FlipComboCeremony").Scale((0, 1.35f), (0.2f, 1), (1.4f, 1)).Alpha((0, 1), (1.25f, 1), (1.6f, 0)).AtEnd<TrickNotificationUI>(static n => n.OnCelebrationFinished()),
+        new AnimationClip("FlipComboCeremony").Scale((0, 1.5f), (0.12f, 0.94f), (0.22f, 1.04f), (0.32f, 1), (1.25f, 1), (1.6f, 1.12f)).Alpha((0, 1), (1.25f, 1), (1.6f, 0)).AtEnd<TrickNotificationUI>(static n => n.OnCelebrationFinished()),
     ];
 
     static readonly string[] _names = Enum.GetNames<TrickTypes>();

@@ -76,7 +76,8 @@ public sealed record PluckedString
     double Dullness(double hz, double loss)
     {
         var wanted = Math.Pow(0.001, 1 / (hz * Shine)) / loss;
-        var x = Math.Min(0.25, (1 - wanted * wanted) / (2 * (1 - Math.Cos(Math.Tau * 5000 / Tape.Rate))));
+        // Treble that would outlive the note itself makes the string howl.
+        var x = Math.Clamp((1 - wanted * wanted) / (2 * (1 - Math.Cos(Math.Tau * 5000 / Tape.Rate))), 0, 0.25);
         return 0.5 - Math.Sqrt(Math.Max(0, 0.25 - x));
     }
 
