@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>Takes the small pictures of what can be won, bought and worn, one after the other. They can be shown before they are taken, and appear then.</summary>
-sealed class PhotoStudio : SingletonMono<PhotoStudio>
+sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
 {
     const int Size = 512;
 
@@ -65,7 +65,7 @@ sealed class PhotoStudio : SingletonMono<PhotoStudio>
             (_camera.FieldOfView, _camera.HasSky, _camera.Atmosphere) = (FieldOfView, false, Light);
             next.Build(subject.Transform);
             // Its components take their places first, and its paint dries.
-            do yield return null; while (!IsPainted(subject));
+            for (var i = 0; i < 3 || !IsPainted(subject); i++) yield return null;
 
             next.Aim(subject);
             _camera.Target = next.Picture;

@@ -73,13 +73,8 @@ static class SamplePlaces
     static void AddRivals(Camera camera)
     {
         var stage = VersusStage.Build(null, Quality);
-        stage.Show(0, Bikes.StandardLook(Bike.DirtBike), new RiderLook());
-        stage.Show(1, Bikes.StandardLook(Bike.Motocross), new RiderLook
-        {
-            Helmet = new() { Name = "meadow", Main = 0x2E8C5A, Accent = 0xF2B632, Number = "8" }, Gloves = 0x1F3A2C, BootTrim = 0xF2B632,
-            Jersey = new() { Name = "meadow", Main = 0xF2B632, Dark = 0x1F3A2C, Pattern = GarmentPattern.Hoops, Number = "8", Word = "MEADOW" },
-            Trousers = new() { Name = "meadow", Main = 0x1F3A2C, Line = 0xF2B632, Word = "MEADOW" },
-        });
+        stage.Show(0, Rivals.Mika.BikeLook, Rivals.Mika.Look);
+        stage.Show(1, Rivals.Wrenna.BikeLook, Rivals.Wrenna.Look);
         VersusStage.Pose.Apply(camera, stage.Transform, stage.Air);
     }
 
