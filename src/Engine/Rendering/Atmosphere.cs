@@ -91,4 +91,10 @@ public sealed record Atmosphere
     public Vector3 RockTint { get; init; } = Colors.Rgb(0xF2E6D8);
 
     public Vector3 WaterColor { get; init; } = Colors.Rgb(0x3FA0C0);
+
+    /// <summary>Metres that one sees into the water.</summary>
+    public float WaterClarity { get; init; } = 0.9f;
+
+    /// <summary>The height of open water; whatever stands in it is dark and wet there.</summary>
+    public float WaterLevel { get; init; } = -10000;
 }

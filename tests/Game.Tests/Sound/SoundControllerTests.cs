@@ -48,7 +48,7 @@ public sealed class SoundControllerTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_country_one_track_accompanies_all_levels_until_the_menu_is_back()
+    public void One_track_accompanies_all_levels_until_the_menu_is_back()
     {
         Sounds.PlayMenuMusic();
         Assert.Equal("music-menu", Music.Clip!.Name);
@@ -69,28 +69,6 @@ public sealed class SoundControllerTests : IDisposable
         }
         Assert.Equal(["music-city", "music-forest", "music-sea", "music-snow", "music-town"], heard.Order());
         Assert.True(Music.IsPlaying);
-    }
-
-    [Fact]
-    public void The_tune_changes_only_with_the_kind_of_country()
-    {
-        new SceneObject("levels").AddComponent<LevelDataManager>();
-        _host.RunFrame();
-
-        Assert.Equal("music-sea", TuneOf("Harbour Lifts"));
-        // Whoever starts it anew also sets its volume.
-        Music.Volume = 0.1f;
-        Assert.Equal("music-sea", TuneOf("The Spiral"));
-        Assert.Equal(0.1f, Music.Volume);
-        Assert.Equal("music-town", TuneOf("Stairway"));
-        Assert.Equal("music-snow", TuneOf("Small Gaps"));
-
-        string TuneOf(string level)
-        {
-            LevelController.Instance.SetLevelIndex(LevelDataManager.Instance.Levels.Single(l => l.LevelName == level).ID);
-            Sounds.PlayGameMusic();
-            return Music.Clip!.Name;
-        }
     }
 
     [Fact]

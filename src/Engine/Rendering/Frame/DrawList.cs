@@ -31,12 +31,13 @@ sealed class DrawList
     public void Sort() => _keys.AsSpan(0, Count).Sort(_order.AsSpan(0, Count));
 
     /// <summary>
-    /// What is solid comes first, the near before the far, so that what it hides costs little; then what is cut out, which is dear; at last what is blended.
+    /// What is solid comes first, the near before the far, so that what it hides costs little; then what is cut out, which is dear;
+    /// then water, which mirrors all that; at last what is blended.
     /// </summary>
     static ulong KeyOf(Material material, int order, float distance)
     {
         if (material.IsBlended) return 1ul << 63 | (ulong)Math.Clamp(order + 128, 0, 255) << 40 | (ulong)(uint)~BitConverter.SingleToInt32Bits(MathF.Max(distance, 0)) << 8;
         var step = (ulong)Math.Clamp((int)MathF.Log2(MathF.Max(distance, 1)), 0, 15);
-        return (material.IsCut ? 1ul << 62 : 0) | step << 40 | (ulong)material.Kind << 32 | (uint)material.InstanceId;
+        return (material.Kind == SurfaceKind.Water ? 3ul << 61 : material.IsCut ? 1ul << 62 : 0) | step << 40 | (ulong)material.Kind << 32 | (uint)material.InstanceId;
     }
 }

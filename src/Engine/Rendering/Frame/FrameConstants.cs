@@ -46,7 +46,8 @@ struct FrameConstants
         (CoverSlope.X, CoverSlope.Y) = (air.CoverSlope.X, air.CoverSlope.Y);
         DirtTint = Light(air.DirtTint);
         RockTint = Light(air.RockTint);
-        WaterColor = Light(air.WaterColor);
+        WaterColor = Light(air.WaterColor) with { W = air.WaterClarity };
+        CoverSlope.W = air.WaterLevel;
         SkyZenith = Light(air.SkyZenith) with { W = air.CloudAmount };
         SkyMiddle = Light(air.SkyMiddle);
         SkyHorizon = Light(air.SkyHorizon);

@@ -17,6 +17,7 @@ sealed class PictureBuffers
             return;
         }
         Resolved = new PictureTarget(width, height, InternalFormat.Rgba16f);
+        Depth = new PictureTarget(width, height, InternalFormat.DepthComponent24);
         Half = settings.Switch == "HIGH" ? Part(2, InternalFormat.Rgba16f) : null;
         Bloom = [Pair(2, InternalFormat.Rgba16f), Pair(4, InternalFormat.Rgba16f), Pair(16, InternalFormat.Rgba16f)];
         Frost = Pair(4, InternalFormat.Rgba8);
@@ -34,6 +35,9 @@ sealed class PictureBuffers
 
     public PictureTarget Resolved { get; }
 
+    /// <summary>How far away everything is, for surfaces that mirror it.</summary>
+    public PictureTarget? Depth { get; }
+
     public PictureTarget? Half { get; }
 
     public (PictureTarget Sharp, PictureTarget Spare)[] Bloom { get; } = [];
@@ -49,6 +53,7 @@ sealed class PictureBuffers
         Graded.Free();
         if (Resolved == Graded) return;
         Resolved.Free();
+        Depth?.Free();
         Half?.Free();
         foreach (var (sharp, spare) in Bloom)
         {

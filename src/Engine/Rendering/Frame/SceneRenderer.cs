@@ -185,7 +185,7 @@ sealed class SceneRenderer
         buffers.Scene.Bind();
         gl.ClearColor(0, 0, 0, 0);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
-        DrawSurfaces(view.HasSky, softEdges: _settings.Samples > 1 && view.DepthOfField.From > 20);
+        DrawSurfaces(buffers, view.HasSky, softEdges: _settings.Samples > 1 && view.DepthOfField.From > 20);
         buffers.Scene.CopyTo(buffers.Resolved);
 
         gl.Disable(EnableCap.DepthTest);
@@ -246,13 +246,26 @@ sealed class SceneRenderer
         if (drawsFar && _shadows.Far.NextView.Sees(bounds)) _shadows.Far.Casters.Add(item, 0);
     }
 
-    void DrawSurfaces(bool hasSky, bool softEdges)
+    void DrawSurfaces(PictureBuffers buffers, bool hasSky, bool softEdges)
     {
         _surfaces.Begin();
         var i = 0;
-        for (; i < _seen.Count && !_seen[i].Material.IsBlended && Stopwatch.GetTimestamp() < _drawsUntil; i++) Draw(_seen[i], softEdges);
+        for (; i < _seen.Count && !_seen[i].Material.IsBlended && !MirrorsPicture(_seen[i]) && Stopwatch.GetTimestamp() < _drawsUntil; i++) Draw(_seen[i], softEdges);
         if (hasSky) DrawSky();
         if (i == _seen.Count) return;
+
+        if (MirrorsPicture(_seen[i]))
+        {
+            buffers.Scene.CopyTo(buffers.Resolved);
+            buffers.Scene.CopyDepthTo(buffers.Depth!);
+            buffers.Scene.Bind();
+            buffers.Resolved.Texture.Bind(SurfacePrograms.PictureSlot);
+            buffers.Depth!.Texture.Bind(SurfacePrograms.DepthSlot);
+            _clouds.OnCard().Bind(SurfacePrograms.CloudSlot);
+            _surfaces.Begin();
+            for (; i < _seen.Count && MirrorsPicture(_seen[i]) && Stopwatch.GetTimestamp() < _drawsUntil; i++) Draw(_seen[i], softEdges: false);
+            if (i == _seen.Count) return;
+        }
 
         _surfaces.Begin();
         Gpu.Gl.Enable(EnableCap.Blend);
@@ -267,6 +280,9 @@ sealed class SceneRenderer
         Gpu.Gl.DepthMask(true);
         Gpu.Gl.Disable(EnableCap.Blend);
     }
+
+    /// <summary>Water shows what has been drawn before it, mirrored and through its surface; at low quality it only looks as if.</summary>
+    bool MirrorsPicture(in DrawItem item) => item.Material.Kind == SurfaceKind.Water && _shadows is not null;
 
     void Draw(in DrawItem item, bool softEdges)
     {

@@ -3,7 +3,7 @@ namespace Brackenride.Engine;
 /// <summary>The shaders for each kind of surface, and how a material speaks to them.</summary>
 sealed class SurfacePrograms
 {
-    public const int NearShadowSlot = 14, FarShadowSlot = 15;
+    public const int PictureSlot = 8, DepthSlot = 9, CloudSlot = 10, NearShadowSlot = 14, FarShadowSlot = 15;
 
     readonly Dictionary<(SurfaceKind Kind, bool IsBlended, bool IsCut), ShaderProgram> _programs = [];
     readonly QualitySettings _settings;
@@ -113,6 +113,7 @@ sealed class SurfacePrograms
         program = new ShaderProgram("surface.vert", file, _settings.Switch, material.Kind.ToString().ToUpperInvariant(), material.IsBlended ? "BLENDED" : "SOLID", material.IsCut ? "CUT" : "WHOLE");
         program.WithTexture("mainTexture", 0).WithTexture("detailTexture", 1)
             .WithTexture("dirtTexture", 2).WithTexture("dirtDetail", 3).WithTexture("rockTexture", 4).WithTexture("rockDetail", 5)
+            .WithTexture("picture", PictureSlot).WithTexture("pictureDepth", DepthSlot).WithTexture("clouds", CloudSlot)
             .WithTexture("nearShadow", NearShadowSlot).WithTexture("farShadow", FarShadowSlot);
         return _programs[key] = program;
     }

@@ -38,11 +38,15 @@ sealed class SceneTarget
     }
 
     /// <summary>Averages the samples into a picture that shaders can read.</summary>
-    public void CopyTo(PictureTarget target)
+    public void CopyTo(PictureTarget target) => Copy(target, ClearBufferMask.ColorBufferBit);
+
+    public void CopyDepthTo(PictureTarget target) => Copy(target, ClearBufferMask.DepthBufferBit);
+
+    void Copy(PictureTarget target, ClearBufferMask what)
     {
         Gpu.Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _id);
         target.BindForCopy();
-        Gpu.Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, target.Width, target.Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        Gpu.Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, target.Width, target.Height, what, BlitFramebufferFilter.Nearest);
     }
 
     public void Free()

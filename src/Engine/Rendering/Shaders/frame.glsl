@@ -17,10 +17,10 @@ layout(std140) uniform Frame {
     vec4 fogGlow;
     vec4 fog;              // density, falloff with height, height of full density, limit
     vec4 cover;            // w: how much of it
-    vec4 coverSlope;       // x, y: where it begins and is whole; z: farthest distance that alpha holds
+    vec4 coverSlope;       // x, y: where it begins and is whole; z: farthest distance that alpha holds; w: height of the open water
     vec4 dirtTint;
     vec4 rockTint;
-    vec4 waterColor;
+    vec4 waterColor;       // w: metres that one sees into it
     vec4 skyZenith;        // w: amount of clouds
     vec4 skyMiddle;
     vec4 skyHorizon;

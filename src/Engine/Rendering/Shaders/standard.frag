@@ -36,7 +36,7 @@ void main() {
     if (paint.a * tint.a < traits.w) discard;
 #endif
 #ifdef LOW
-    result = plain(mix(paint.rgb, vec3(1.0), vSurface.z));
+    result = plain(mix(soaked(paint.rgb, vSurface.x), vec3(1.0), vSurface.z));
     result.rgb += emission.rgb + paint.rgb * vColor.rgb * vSurface.w + pow(windows, vec3(1.0 / 2.2));
 #ifndef DYED
     result.rgb += paint.rgb * vColor.rgb * tint.rgb * sqrt(glow * skyGlow.w) * 0.6;
@@ -45,11 +45,9 @@ void main() {
 #else
     vec4 detail = texture(detailTexture, vUv);
     vec3 upright = normalize(vNormal);
-#ifdef CUT
     if (!gl_FrontFacing) upright = -upright;
-#endif
     // Glass hardly takes the colour of its wall.
-    vec3 albedo = pow(paint.rgb, vec3(2.2)) * mix(vColor.rgb, vec3(1.0), pane * 0.7) * tint.rgb;
+    vec3 albedo = soaked(pow(paint.rgb, vec3(2.2)) * mix(vColor.rgb, vec3(1.0), pane * 0.7) * tint.rgb, vPosition.y - coverSlope.w);
     float roughness = vSurface.x * detail.z * traits.x;
     float metal = vSurface.y * detail.w * traits.y;
     vec3 normal = bent(upright, vPosition, vUv, detail.xy, traits.z);

@@ -46,6 +46,9 @@ void main() {
     settles *= smoothstep(0.25, 0.7, color.a);
 #endif
     vSurface.z = settles * cover.a * emission.w;
+#if defined(STANDARD) || defined(DYED)
+    vSurface.x = place.y - coverSlope.w;
+#endif
     vNormal = plainLight(vPosition, facing, color.a) * mix(color.rgb * tint.rgb, pow(cover.rgb, vec3(1.0 / 2.2)), vSurface.z);
     vDistance = 1.0 - (1.0 - fogAmount(vPosition)) * (1.0 - veilAmount(distance(vPosition, eye.xyz)));
 #else

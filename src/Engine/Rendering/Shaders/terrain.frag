@@ -28,6 +28,8 @@ void main() {
     albedo = mix(albedo, pow(dirt.rgb, vec3(2.2)) * dirtTint.rgb * (1.0 + patches * 0.5), dirtShare);
     albedo = mix(albedo, pow(rock.rgb, vec3(2.2)) * rockTint.rgb, rockShare);
 
+    albedo = soaked(albedo, vPosition.y - coverSlope.w);
+
     vec2 relief = mix(texture(detailTexture, ground * 0.35).xy, texture(dirtDetail, ground * 0.30).xy, dirtShare);
     relief = mix(relief, texture(rockDetail, wall).xy, rockShare) * 2.0 - 1.0;
     vec3 upright = normalize(vNormal);

@@ -6,7 +6,7 @@ static partial class Levels
     static LevelRecipe Canyon => new(227)
     {
         Ride = () => new Course(TrackSupport.Trestles)
-            .Flat(40)
+            .Gorge(length: 700, ahead: 14).Flat(40)
             .On(TrackSupport.Panels).WideView(lookDown: 1).Kicker(lipAngle: 24, radius: 14)
             .Gap(length: 15, rise: -2.5f, landingAngle: 22)
             .On(TrackSupport.Trestles).Straight(20).Flat(16).CloseView()

@@ -13,7 +13,7 @@ static class Scenery
         root.AddComponent<MeshCollider>(c => c.Mesh = root.Own(SolidGround.Build(land)));
         if (Host.Current is not WindowHost { Quality: var quality }) return;
 
-        Atmosphere.Current = country.Air;
+        Atmosphere.Current = land.SeaLevel is { } sea ? country.Air with { WaterLevel = sea } : country.Air;
         Snowfall.Build(camera);
         var (parts, lamps) = KeptAssets.Get("Scenery", () =>
         {
@@ -55,6 +55,7 @@ static class Scenery
         }
         foreach (var lake in land.Lakes) parts.Add(materials.Water, () => LakeSurface.Build(lake), castsShadow: false);
         if (land.SeaLevel is not null) parts.Add(materials.Sea, () => SeaSurface.Build(land, country.Land.Openness), castsShadow: false);
+        new GorgeBuilder(land, country, seed, isLow).AddTo(parts, materials);
         var models = new ThingModels(isLow);
         var rows = new Rows(land, country, models, seed);
         rows.AddTo(parts, materials);

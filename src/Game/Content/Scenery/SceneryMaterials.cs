@@ -25,6 +25,7 @@ sealed class SceneryMaterials(Country country)
     public Material FarTrees { get; } = Plant("Far trees", SceneryTextures.FarTrees);
     public Material Wood { get; } = new("Trunks") { MainTexture = SceneryTextures.Bark };
     public Material Stone { get; } = new("Stones") { MainTexture = SceneryTextures.Rock, Color = new Vector4(country.Air.RockTint, 1) };
+    public Material Cliff { get; } = new("Cliffs") { MainTexture = SceneryTextures.Cliff };
     public Material Straw { get; } = new("Straw") { MainTexture = SceneryTextures.Straw };
 
     /// <summary>Tyres, ropes, cloth: plain things that have their colours in their mesh.</summary>

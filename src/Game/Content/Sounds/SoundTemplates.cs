@@ -58,7 +58,6 @@ public static class SoundTemplates
             s.CountdownClips = Clips("countdown", "countdown-go");
             s.UiSoundClips = [null, .. Clips("ui-click", "coins", "gems", "ui-popup-open", "ui-popup-close", "ui-denied")];
             s.MusicTracks = Clips("music-menu", "music-forest", "music-snow", "music-city", "music-sea", "music-town");
-            s.TuneOfCountry = static theme => CountryTunes.Of(theme) is { } name ? SoundLibrary.Get(name) : null;
             s.SecretCollectibleFoundClip = SoundLibrary.Get("collectible");
             s.UpgradeBikeClip = SoundLibrary.Get("ui-upgrade");
             s.UpgradeClip = SoundLibrary.Get("ui-level-up");

@@ -37,9 +37,6 @@ public sealed class SoundController : Singleton<SoundController>
     /// <summary>The menu's music, then that of the levels.</summary>
     public AudioClip[] MusicTracks = [];
 
-    /// <summary>Chooses one of the tracks for the country that a level lies in. Where it knows none, chance decides.</summary>
-    public Func<Theme, AudioClip?>? TuneOfCountry;
-
     public AudioClip? SecretCollectibleFoundClip;
     public AudioClip? UpgradeBikeClip;
     public AudioClip? whooshClip;
@@ -48,7 +45,7 @@ public sealed class SoundController : Singleton<SoundController>
 
     public float GameMusicVolume = 0.8f;
 
-    /// <summary>The level's music plays on from one level to the next, as long as it fits the country.</summary>
+    /// <summary>The level's music plays on from one level to the next.</summary>
     public bool isPlayingInGameTrack;
 
     readonly AudioSource[] _sfxSources = new AudioSource[NumberOfAudioSources];
@@ -107,10 +104,9 @@ public sealed class SoundController : Singleton<SoundController>
 
     public void PlayGameMusic()
     {
-        var fitting = FindFittingTrack();
-        if (isPlayingInGameTrack && (fitting < 1 || fitting == _currentlyPlayingTrack)) return;
+        if (isPlayingInGameTrack) return;
         isPlayingInGameTrack = true;
-        PlayTrack(fitting < 1 ? Chance.Range(1, MusicTracks.Length) : fitting, GameMusicVolume);
+        PlayTrack(Chance.Range(1, MusicTracks.Length), GameMusicVolume);
     }
 
     public void PlayBoxShatterSound() => PlayOneSfxClip(0);
@@ -182,14 +178,6 @@ public sealed class SoundController : Singleton<SoundController>
     {
         Preferences.SetInt(key, isMuted ? 1 : 0);
         Preferences.Save();
-    }
-
-    /// <summary>-1 without a level in the catalogue.</summary>
-    int FindFittingTrack()
-    {
-        var level = LevelController.Instance.LevelID;
-        if (TuneOfCountry is null || LevelDataManager.Instance.IfExists() is not { } levels || !levels.DoesLevelExist(level)) return -1;
-        return Array.IndexOf(MusicTracks, TuneOfCountry(levels.GetTheme(level)));
     }
 
     void PlayTrack(int track, float volume)

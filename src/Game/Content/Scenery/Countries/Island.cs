@@ -7,7 +7,7 @@ static partial class Countries
     {
         SunColor = Colors.Rgb(0xFFF0D0), SunStrength = 1.84f, AmbientSky = Colors.Rgb(0x9CD2F6), AmbientGround = Colors.Rgb(0xC8B088),
         SkyZenith = Colors.Rgb(0x1C74D4), SkyMiddle = Colors.Rgb(0x5CBCF0), SkyHorizon = Colors.Rgb(0xD8F4F4),
-        FogColor = Colors.Rgb(0xC0E8F0), FogDensity = 0.0012f, FogLimit = 0.88f, WaterColor = Colors.Rgb(0x10B4C0), DirtTint = Colors.Rgb(0xFFF6E4), RockTint = Colors.Rgb(0xE8DCCC),
+        FogColor = Colors.Rgb(0xC0E8F0), FogDensity = 0.0012f, FogLimit = 0.88f, WaterColor = Colors.Rgb(0x10B4C0), WaterClarity = 3, DirtTint = Colors.Rgb(0xFFF6E4), RockTint = Colors.Rgb(0xE8DCCC),
         Saturation = 1.12f,
     })
     {

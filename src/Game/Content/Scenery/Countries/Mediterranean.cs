@@ -7,7 +7,7 @@ static partial class Countries
     {
         SunColor = Colors.Rgb(0xFFECC8), SunStrength = 1.80f, AmbientSky = Colors.Rgb(0x9CC6F6), AmbientGround = Colors.Rgb(0xB89A70),
         SkyZenith = Colors.Rgb(0x2270CE), SkyMiddle = Colors.Rgb(0x70B8EC), SkyHorizon = Colors.Rgb(0xF0ECD8),
-        FogColor = Colors.Rgb(0xCCDFEA), FogDensity = 0.0014f, FogLimit = 0.88f, WaterColor = Colors.Rgb(0x1464B4), DirtTint = Colors.Rgb(0xFFE4C4), RockTint = Colors.Rgb(0xFFEED8),
+        FogColor = Colors.Rgb(0xCCDFEA), FogDensity = 0.0014f, FogLimit = 0.88f, WaterColor = Colors.Rgb(0x1464B4), WaterClarity = 1.6f, DirtTint = Colors.Rgb(0xFFE4C4), RockTint = Colors.Rgb(0xFFEED8),
     })
     {
         Land = new() { Edge = 10, Foot = 58, Hills = 0, HasLakes = false, Steps = 4, Sea = 7, IsCoast = true, Mountains = 0.6f, MountainsSunk = 16 },

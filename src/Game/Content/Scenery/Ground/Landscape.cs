@@ -31,6 +31,7 @@ sealed class Landscape
     {
         (_line, Route, End, _form, _seed) = (line, course.Route, course.End, form, seed * 131);
         _reserved = course.Note<List<OtherGround>>();
+        (Gorges, HighRocks) = (course.Note<List<GorgeStretch>>(), course.Note<List<HighRock>>());
         if (form.Sea is { } below) SeaLevel = line.Lowest(Start, End) - below;
         _lie = new float[(int)((End - Start) / 4) + 2];
         for (var i = 0; i < _lie.Length; i++)
@@ -71,6 +72,11 @@ sealed class Landscape
             if (lake.IsWet(x, z)) height = MathF.Max(height, lake.Center.Y);
         return height;
     }
+
+    /// <summary>Where the track runs between walls of rock.</summary>
+    public IReadOnlyList<GorgeStretch> Gorges { get; }
+
+    public IReadOnlyList<HighRock> HighRocks { get; }
 
     /// <summary>Where something of the country's own stands.</summary>
     public TakenGround Taken { get; } = new();
@@ -252,6 +258,8 @@ sealed class Landscape
         path = MathF.Max(path, underTrack) * _form.Wear;
         foreach (var (near, far) in _form.Streets)
             if (-place.Aside > near && -place.Aside < far) path = 1;
+        // Little grows between high walls.
+        foreach (var gorge in Gorges) path = MathF.Max(path, gorge.At(place.Along) * (0.50f + 0.35f * patch));
         return (MathF.Max(path, shore), rock);
     }
 

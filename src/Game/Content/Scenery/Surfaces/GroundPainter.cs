@@ -82,6 +82,22 @@ static class GroundPainter
         return new Texel(color, 0.85f, Height: broad * 2.2f + strata * 0.6f - crack * 0.9f + id * 0.4f);
     }
 
+    /// <summary>Layers of pale rock, seven metres of them: each has its own thickness, is split into blocks, and weathers in streaks.</summary>
+    public static Texel Cliff(float u, float v)
+    {
+        var broad = Noise.Fractal(u * 3, v * 4, 5, 3, 4, 71);
+        var fine = Noise.Fractal(u * 24, v * 40, 3, 24, 40, 73);
+        // Beds run level for metres, and are bent and worn where they end.
+        var bed = Noise.Fractal(u * 2, v * 22 + 0.6f * broad, 4, 2, 22, 79);
+        var gap = Noise.SmoothStep(0.10f, 0.02f, MathF.Abs(Noise.Gradient(u * 2 + 0.3f * broad, v * 13 + 1.2f * broad, 2, 13, 83)));
+        var (near, second, id) = Noise.Cells(u * 6 + 0.5f * broad, v * 15 + 0.9f * broad, 6, 15, 75);
+        var joint = (1 - Noise.SmoothStep(0, 0.05f, second - near)) * Noise.SmoothStep(-0.2f, 0.3f, Noise.Gradient(u * 5, v * 5, 5, 5, 85));
+        var streak = Noise.SmoothStep(0.1f, 0.6f, Noise.Fractal(u * 22, v * 2, 3, 22, 2, 81));
+        var color = Vector3.Lerp(Colors.Rgb(0xC4BAB0), Colors.Rgb(0xF2ECE4), Math.Clamp(0.5f + 0.55f * broad + 0.35f * (id - 0.5f) + 0.16f * bed, 0, 1)) * (1 + 0.12f * fine);
+        color *= 1 - 0.20f * joint - 0.10f * gap - 0.10f * streak;
+        return new Texel(color, 0.9f, Height: 1.2f * id - 0.8f * joint - 0.4f * gap + 0.25f * bed + 0.8f * broad + 0.6f * fine);
+    }
+
     /// <summary>Two rows of what grows on a field, nearly white, with a furrow beside each.</summary>
     public static Texel Crops(float u, float v)
     {

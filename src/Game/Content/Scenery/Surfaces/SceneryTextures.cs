@@ -8,6 +8,7 @@ static class SceneryTextures
     public static Texture Grass => Get("meadow", 1024, 1024, GroundPainter.Grass, 1.2f);
     public static Texture Dirt => Get("dirt", 1024, 1024, GroundPainter.Dirt, 1.4f);
     public static Texture Rock => Get("rock", 1024, 1024, GroundPainter.Rock, 2.2f);
+    public static Texture Cliff => Get("cliff", 1024, 1024, GroundPainter.Cliff, 2);
     public static Texture DryGrass => Get("dry meadow", 1024, 1024, GroundPainter.DryGrass, 1.2f);
     public static Texture Crops => Get("crops", 256, 256, GroundPainter.Crops, 1.5f);
     public static Texture Sand => Get("sand", 1024, 1024, PavingPainter.Sand, 1.2f);

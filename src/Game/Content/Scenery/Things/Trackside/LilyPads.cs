@@ -9,7 +9,7 @@ static class LilyPads
         for (var i = 0; i < 11; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var place = new Vector3(cos, 0, sin) * (0.55f * MathF.Sqrt(i)) + Vector3.UnitY * 0.03f;
+            var place = new Vector3(cos, 0, sin) * (0.55f * MathF.Sqrt(i)) + Vector3.UnitY * 0.012f;
             var radius = dice.Next(0.2f, 0.38f);
             pads.Paint = new Paint(Vector3.Lerp(Colors.Rgb(0x4E8A3C), Colors.Rgb(0x8AAA4A), dice.Next()), 0.5f);
             var mark = pads.Count;
