@@ -184,8 +184,8 @@ public sealed class RewardTests : IDisposable
     {
         var levels = PlayerLevels.Create();
         Assert.Equal(2000, levels.GetNextLevelLevelRequirements(1));
-        Assert.Equal(20000, levels.GetNextLevelLevelRequirements(98));
-        Assert.Equal(22000, levels.GetNextLevelLevelRequirements(99));
+        Assert.Equal(100000, levels.GetNextLevelLevelRequirements(98));
+        Assert.Equal(100000, levels.GetNextLevelLevelRequirements(99));
 
         Assert.True(levels.HasItemRewardOnLevel(9));
         var gift = ItemDataManager.Instance!.GetItemDataWithIdForSlot(levels.GetIndexOfRewardItem(9), levels.GetItemSlotOfAwardedItem(9));

@@ -4,7 +4,7 @@ namespace Brackenride;
 static partial class Bikes
 {
     /// <summary>What each upgrade costs, as a multiple of the first.</summary>
-    static readonly float[] _upgradePrices = [1, 1.5f, 2, 3, 4, 5.5f, 7, 9, 11.5f, 15];
+    static readonly float[] _upgradePrices = [1, 2, 5, 12, 22, 26, 28, 30, 31, 32];
 
     /// <summary>In the order in which the garage shows them.</summary>
     public static readonly BikeRecipe[] All =

@@ -9,7 +9,7 @@ static partial class Bikes
     {
         Base = new(Acceleration: 1, Rotation: 1, TopSpeed: 1, Brakes: 1),
         Best = new(Acceleration: 1.5f, Rotation: 1.5f, TopSpeed: 1.4f, Brakes: 1.5f),
-        FirstUpgrade = 150,
+        FirstUpgrade = 100,
         Skins =
         [
             new(0, "Bluebell", BrambleLook),

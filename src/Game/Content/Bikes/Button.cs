@@ -13,9 +13,9 @@ static partial class Bikes
     {
         Base = new(Acceleration: 1.2f, Rotation: 1.75f, TopSpeed: 1.05f, Brakes: 1.3f),
         Best = new(Acceleration: 1.7f, Rotation: 2, TopSpeed: 1.4f, Brakes: 1.8f),
-        Price = 6500,
+        Price = 6000,
         Pitch = 1.28f,
-        FirstUpgrade = 320,
+        FirstUpgrade = 500,
         TestDriveFromLevel = 9,
         Skins =
         [

@@ -15,7 +15,7 @@ static partial class Bikes
         Best = new(Acceleration: 1.5f, Rotation: 1.9f, TopSpeed: 1.3f, Brakes: 2),
         Price = 2000,
         Pitch = 0.93f,
-        FirstUpgrade = 200,
+        FirstUpgrade = 150,
         TestDriveFromLevel = 3,
         Skins =
         [

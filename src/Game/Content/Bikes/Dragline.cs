@@ -13,10 +13,10 @@ static partial class Bikes
     {
         Base = new(Acceleration: 1.85f, Rotation: 1.05f, TopSpeed: 1.8f, Brakes: 1.15f),
         Best = new(Acceleration: 2, Rotation: 1.45f, TopSpeed: 2, Brakes: 1.6f),
-        Price = 12000,
+        Price = 15000,
         Voice = EngineVoice.Vee,
         Pitch = 0.92f,
-        FirstUpgrade = 480,
+        FirstUpgrade = 800,
         TestDriveFromLevel = 15,
         Skins =
         [

@@ -13,11 +13,11 @@ static partial class Bikes
     {
         Base = new(Acceleration: 1.8f, Rotation: 1.8f, TopSpeed: 1.8f, Brakes: 1.8f),
         Best = new(Acceleration: 2, Rotation: 2, TopSpeed: 2, Brakes: 2),
-        Price = 300,
+        Price = 950,
         Currency = Currency.Gems,
         Voice = EngineVoice.Twin,
         Pitch = 1.12f,
-        FirstUpgrade = 900,
+        FirstUpgrade = 2100,
         Skins =
         [
             new(9, "Corona", EclipseLook),

@@ -13,10 +13,10 @@ static partial class Bikes
     {
         Base = new(Acceleration: 1.6f, Rotation: 1.85f, TopSpeed: 1.45f, Brakes: 1.75f),
         Best = new(Acceleration: 1.95f, Rotation: 2, TopSpeed: 1.85f, Brakes: 2),
-        Price = 190,
+        Price = 320,
         Currency = Currency.Gems,
         Pitch = 1.14f,
-        FirstUpgrade = 640,
+        FirstUpgrade = 1200,
         TestDriveFromLevel = 21,
         Skins =
         [

@@ -13,10 +13,10 @@ static partial class Bikes
     {
         Base = new(Acceleration: 1.75f, Rotation: 1.25f, TopSpeed: 1.95f, Brakes: 1.45f),
         Best = new(Acceleration: 2, Rotation: 1.65f, TopSpeed: 2, Brakes: 1.85f),
-        Price = 23000,
+        Price = 55000,
         Voice = EngineVoice.Vee,
         Pitch = 0.8f,
-        FirstUpgrade = 720,
+        FirstUpgrade = 1600,
         TestDriveFromLevel = 24,
         Skins =
         [

@@ -13,11 +13,11 @@ static partial class Bikes
     {
         Base = new(Acceleration: 1.45f, Rotation: 1.65f, TopSpeed: 1.55f, Brakes: 1.5f),
         Best = new(Acceleration: 1.9f, Rotation: 1.95f, TopSpeed: 1.9f, Brakes: 1.9f),
-        Price = 150,
+        Price = 220,
         Currency = Currency.Gems,
         Voice = EngineVoice.Twin,
         Pitch = 0.8f,
-        FirstUpgrade = 560,
+        FirstUpgrade = 900,
         TestDriveFromLevel = 18,
         Skins =
         [

@@ -13,9 +13,9 @@ static partial class Bikes
     {
         Base = new(Acceleration: 1.35f, Rotation: 1.05f, TopSpeed: 1.45f, Brakes: 1.15f),
         Best = new(Acceleration: 1.8f, Rotation: 1.45f, TopSpeed: 1.85f, Brakes: 1.6f),
-        Price = 4000,
+        Price = 5000,
         Pitch = 0.84f,
-        FirstUpgrade = 260,
+        FirstUpgrade = 400,
         TestDriveFromLevel = 6,
         Skins =
         [

@@ -13,9 +13,9 @@ static partial class Bikes
     {
         Base = new(Acceleration: 1.45f, Rotation: 1.4f, TopSpeed: 1.4f, Brakes: 1.4f),
         Best = new(Acceleration: 1.85f, Rotation: 1.85f, TopSpeed: 1.8f, Brakes: 1.85f),
-        Price = 9000,
+        Price = 10000,
         Pitch = 1.08f,
-        FirstUpgrade = 400,
+        FirstUpgrade = 600,
         TestDriveFromLevel = 12,
         Skins =
         [

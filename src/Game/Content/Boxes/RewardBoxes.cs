@@ -7,26 +7,23 @@ static class RewardBoxes
     public static readonly ChestRarityData[] Contents =
     [
         new(
-            (50, Coins(200, 500)),
-            (22, Coins(500, 1000)),
-            (16, Item(ItemRarity.Common)),
-            (10, Item(ItemRarity.Rare)),
-            (2, Gems(10, 16))),
+            (60, Item(ItemRarity.Rare)),
+            (30, Item(ItemRarity.Common)),
+            (10, Item(ItemRarity.Epic))),
         new(
-            (42, Coins(1000, 2500)),
-            (20, Gems(15, 31)),
-            (24, Item(ItemRarity.Rare)),
-            (12, Item(ItemRarity.Epic)),
+            (50, Coins(1000, 2501)),
+            (20, Coins(2000, 3501)),
+            (14, Item(ItemRarity.Rare)),
+            (14, Item(ItemRarity.Epic)),
             (2, new RewardData { storeItemType = RewardData.Type.Bike, bike = Bike.Monkey })),
         new(
-            (32, Coins(4000, 8000)),
-            (20, Gems(50, 101)),
-            (26, Item(ItemRarity.Epic)),
-            (12, Item(ItemRarity.Legendary)),
-            (2, Gift(ItemEquipmentSlot.Head)),
-            (2, Gift(ItemEquipmentSlot.Torso)),
-            (2, Gift(ItemEquipmentSlot.Legs)),
-            (4, new RewardData { storeItemType = RewardData.Type.Bike, bike = Bike.Phantom })),
+            (48, Coins(3000, 6001)),
+            (22, Coins(5000, 8001)),
+            (18, Item(ItemRarity.Epic)),
+            (3, Named("Golden Beetle", ItemEquipmentSlot.Head)),
+            (3, Named("Golden Beetle", ItemEquipmentSlot.Torso)),
+            (3, Named("Golden Beetle", ItemEquipmentSlot.Legs)),
+            (3, new RewardData { storeItemType = RewardData.Type.Bike, bike = Bike.Phantom })),
     ];
 
     static readonly (int Body, int Band, int Trim)[] _colors = [(0x3D78B8, 0xB9C2CC, 0xDCE5EE), (0x7B3FA0, 0xD9A441, 0xF4D78A), (0xC4281C, 0xE8B021, 0xFFE27A)];
@@ -49,9 +46,9 @@ static class RewardBoxes
 
     static RewardData Coins(int from, int below) => new() { storeItemType = RewardData.Type.Currency, currency = Currency.Coins, amount = from, amountMax = below };
 
-    static RewardData Gems(int from, int below) => Coins(from, below) with { currency = Currency.Gems };
-
-    static RewardData Gift(ItemEquipmentSlot slot) => new() { storeItemType = RewardData.Type.Character, equipSlot = slot, id = RiderItems.GiftFor(slot) };
+    /// <summary>A legendary item isn't drawn at random: whoever has them all would get 500 gems for it.</summary>
+    static RewardData Named(string name, ItemEquipmentSlot slot) =>
+        new() { storeItemType = RewardData.Type.Character, equipSlot = slot, id = RiderItems.All.First(i => i.EquipmentSlot == slot && i.ItemName == name).ItemId };
 
     static RewardData Item(ItemRarity rarity) => new() { storeItemType = RewardData.Type.RandomItem, rarity = rarity };
 }

@@ -5,19 +5,19 @@ static class PlayerLevels
 {
     const int Levels = 100;
     const int First = 2000;
-    const int Most = 20000;
+    const int Most = 100000;
 
-    /// <summary>From here on every level asks for the most.</summary>
-    const int SteadyFrom = 25;
+    /// <summary>Who comes to the end of the road has about this level; until then every few rides bring one.</summary>
+    const int LastOfTheRoad = 10;
 
     /// <summary>They bring the First Light outfit, piece by piece.</summary>
     static readonly Dictionary<int, ItemEquipmentSlot> _gifts = new() { [10] = ItemEquipmentSlot.Legs, [20] = ItemEquipmentSlot.Torso, [30] = ItemEquipmentSlot.Head };
 
-    public static PlayerLevelDataSO Create() => new([.. Enumerable.Range(0, Levels).Select(CreateLevel)]);
+    public static PlayerLevelDataSO Create() => new([.. Enumerable.Range(0, Levels).Select(CreateLevel)]) { ExperienceNeedCap = Most - First };
 
     static PlayerLevelDataSO.PlayerLevelInfo CreateLevel(int level)
     {
-        var experience = (int)Math.Round(float.Lerp(First, Most, Math.Clamp((level - 2) / (SteadyFrom - 2f), 0, 1)) / 100) * 100;
+        var experience = level <= LastOfTheRoad ? First + 100 * Math.Max(0, level - 2) : Math.Min(Most, 20000 * (level - LastOfTheRoad));
         return _gifts.TryGetValue(level, out var slot) ? new(experience, slot, RiderItems.GiftFor(slot)) : new(experience);
     }
 }

@@ -6,7 +6,7 @@ static partial class RiderItems
     const string LanternOutfit = "Lantern Walk";
 
     /// <summary>Coins, by <see cref="ItemRarity"/>; the items that everybody has aren't sold.</summary>
-    static readonly int[] _usualPrices = [-1, 250, 1000, 5000, 10000];
+    static readonly int[] _usualPrices = [-1, 250, 1500, 12000, 50000];
 
     public static IEnumerable<SingleItemData> All =>
     [

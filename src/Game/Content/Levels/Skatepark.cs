@@ -13,6 +13,11 @@ static partial class Levels
             .Checkpoint().Crowd(ahead: 6).Flat(10)
             .Rollers(count: 4, height: 0.6f, waveLength: 10).Crowd(ahead: 8, isLarge: true).Flat(20)
             .WideView().Kicker(lipAngle: 40, radius: 9).MoneyBox(above: 4.4f, ahead: 5).Ledge(drop: 3.6f).Flat(30).CloseView()
+            .Climb(angle: 24, rise: 4).Flat(5).Descent(angle: 22, fall: 4).Flat(18)
+            .WideView().Kicker(lipAngle: 34, radius: 9).Ledge(drop: 3).Flat(26).CloseView()
+            .Checkpoint().Crowd(ahead: 6).Flat(6)
+            .Rollers(count: 3, height: 0.7f, waveLength: 12).Flat(18)
+            .WideView().Kicker(lipAngle: 36, radius: 9).Ledge(drop: 3.2f).Flat(28).CloseView()
             .Climb(angle: 30, rise: 5).Flat(6).Descent(angle: 24, fall: 5).Flat(16)
             .Finish(rollOut: 60),
     };

@@ -42,7 +42,9 @@ public sealed partial class LevelController
             PlayerPrefsHelper.LastLevelOpened = next;
             map?.SetSelectedIndex(next);
         }
-        levels.GiveLevelRewardToPlayer_Steam(levels.GetIsBonusLevel(LevelID), levels.GetStarsFromLevel(LevelID), stars);
+        // A second round without its missions keeps no stars, so that every try would count as the first finish.
+        var starsBefore = AreMissionsCompletedIfAny ? levels.GetStarsFromLevel(LevelID) : stars;
+        levels.GiveLevelRewardToPlayer_Steam(levels.GetIsBonusLevel(LevelID), starsBefore, stars);
         LevelExperienceManager.Instance?.LevelFinishedWithStars(stars);
     }
 

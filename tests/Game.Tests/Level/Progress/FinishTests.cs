@@ -68,7 +68,7 @@ public sealed class FinishTests
         game.RideToGoal();
 
         Assert.Equal(GameResult.Defeat, game.Run.GameResult);
-        Assert.True(Saved.Coins > 0);
+        Assert.InRange(Saved.Coins, 100, 500);
         Assert.Empty(Saved.LevelStarsSecondRound);
     }
 
