@@ -13,7 +13,7 @@ public sealed partial class GameData : Component
 
     readonly DustEffectSO _dustEffects = ThemeDust.Create();
 
-    public static GameData? Instance { get => field.IfExists(); private set; }
+    public static GameData Instance { get; private set; } = null!;
 
     /// <summary>Each is named by its country's code in small letters; the first one stands for all others.</summary>
     public IReadOnlyList<Sprite> FlagSprites => Flags.All;
@@ -22,7 +22,7 @@ public sealed partial class GameData : Component
 
     public LevelThemeSO LevelThemes { get; } = Brackenride.LevelThemes.Create();
 
-    public BikeDataStorageSO BikeDataStorageSO => BikeDataManager.Instance!.BikeDataStorageSO;
+    public BikeDataStorageSO BikeDataStorageSO => BikeDataManager.Instance.BikeDataStorageSO;
 
     public Template GetBikeTemplate(Bike bike) => BikeDataStorageSO.GetBikeDataForId((int)bike).BikePrefab;
 
@@ -47,7 +47,7 @@ public sealed partial class GameData : Component
     {
         if (Instance is not null) return;
         Instance = this;
-        Statics.ResetWithHost(static () => Instance = null);
+        Statics.ResetWithHost(static () => Instance = null!);
         SceneObject.KeepAcrossLoads();
     }
 }

@@ -119,7 +119,7 @@ public sealed class BikeEffectsTests : IDisposable
     {
         foreach (var theme in Enum.GetValues<Theme>())
         {
-            var look = GameData.Instance!.GetDustParameters(theme);
+            var look = GameData.Instance.GetDustParameters(theme);
             Assert.Equal(theme != Theme.Null, look is { IsDustEnabled: true, DustMaterial: not null });
         }
     }

@@ -26,7 +26,7 @@ public sealed class BikeLabelTests : IDisposable
 
         Assert.True(_label.Label.SceneObject.IsActive);
         Assert.Equal("Ada", _label.NameText.Value);
-        Assert.Same(GameData.Instance!.FlagSprites[0], _label.Flag.Sprite);
+        Assert.Same(GameData.Instance.FlagSprites[0], _label.Flag.Sprite);
     }
 
     [Fact]

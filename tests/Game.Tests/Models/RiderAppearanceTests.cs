@@ -14,7 +14,7 @@ public sealed class RiderAppearanceTests : IDisposable
     public RiderAppearanceTests()
     {
         ControllersScene.Build();
-        _wardrobe = ItemDataManager.Instance!;
+        _wardrobe = ItemDataManager.Instance;
         _rider = StandingRiders.Build(new SceneObject("Rider"), new RiderLook());
         _host.RunFrame();
         _rider.Initialize();

@@ -11,7 +11,7 @@ public sealed class GarageTests : IDisposable
         new SceneObject("ads").AddComponent<AdManager>();
         PlayerData.Create();
         _host.RunFrame();
-        _garage = BikeDataManager.Instance!;
+        _garage = BikeDataManager.Instance;
         _garage.OnNewBikeEquipped += () => _equipped++;
     }
 
@@ -60,7 +60,7 @@ public sealed class GarageTests : IDisposable
         Assert.Equal(3, _garage.GetUpgradeLevelForBike(Bike.DirtBike));
 
         Assert.Equal(3, LocalDataManager.Instance.BikeUpgradeLevels[(int)Bike.DirtBike]);
-        Assert.Equal([0, 40, 10], ItemDataManager.Instance!.GetOwnedBikeItems());
+        Assert.Equal([0, 40, 10], ItemDataManager.Instance.GetOwnedBikeItems());
     }
 
     [Theory]

@@ -51,7 +51,7 @@ public sealed class InventoryTests : IDisposable
     [Fact]
     public void The_player_rides_in_the_paint_and_clothes_that_were_chosen()
     {
-        var garage = BikeDataManager.Instance!;
+        var garage = BikeDataManager.Instance;
         _items.SetWornBikeItemToSlot(11, Bike.DirtBike);
         _items.SetWornItemToSlot(4, Head);
 
@@ -197,7 +197,7 @@ public sealed class InventoryTests : IDisposable
         _host = new HeadlessHost(_folder);
         PlayerData.Create();
         _host.RunFrame();
-        _items = ItemDataManager.Instance!;
+        _items = ItemDataManager.Instance;
     }
 
     void Restart()

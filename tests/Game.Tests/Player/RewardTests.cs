@@ -40,7 +40,7 @@ public sealed class RewardTests : IDisposable
         var reward = new RewardData { storeItemType = Type.Bike, bike = Bike.Trial };
 
         reward.GetReward(equip: false, showRewardEffect: true, giveReplacementReward: true);
-        Assert.True(BikeDataManager.Instance!.IsBikeOpen(Bike.Trial));
+        Assert.True(BikeDataManager.Instance.IsBikeOpen(Bike.Trial));
         Assert.Equal(Bike.DirtBike, BikeDataManager.Instance.CurrentBike);
         Assert.Equal(0, Coins);
 
@@ -82,7 +82,7 @@ public sealed class RewardTests : IDisposable
 
         shown.GetReward();
 
-        Assert.True(ItemDataManager.Instance!.DoesPlayerOwnTheItem(item.ItemId, item.EquipmentSlot));
+        Assert.True(ItemDataManager.Instance.DoesPlayerOwnTheItem(item.ItemId, item.EquipmentSlot));
     }
 
     [Fact]
@@ -188,7 +188,7 @@ public sealed class RewardTests : IDisposable
         Assert.Equal(100000, levels.GetNextLevelLevelRequirements(99));
 
         Assert.True(levels.HasItemRewardOnLevel(9));
-        var gift = ItemDataManager.Instance!.GetItemDataWithIdForSlot(levels.GetIndexOfRewardItem(9), levels.GetItemSlotOfAwardedItem(9));
+        var gift = ItemDataManager.Instance.GetItemDataWithIdForSlot(levels.GetIndexOfRewardItem(9), levels.GetItemSlotOfAwardedItem(9));
         Assert.True(gift.IsExclusive);
         Assert.False(levels.HasItemRewardOnLevel(99));
     }

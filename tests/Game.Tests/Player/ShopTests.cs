@@ -36,7 +36,7 @@ public sealed class ShopTests : IDisposable
         var before = helmets.GetItems()!;
         var item = ((SingleItemShopItemData)before[^1].GetItemData()).SingleItem;
 
-        ItemDataManager.Instance!.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
+        ItemDataManager.Instance.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
 
         Assert.Equal(before.Length - 1, helmets.GetItems()!.Length);
     }

@@ -5,7 +5,7 @@ namespace Brackenride.Tests;
 /// <summary>Somebody who spends his coins in the garage.</summary>
 public sealed class GarageShoppingTests
 {
-    static BikeDataManager Bikes => BikeDataManager.Instance!;
+    static BikeDataManager Bikes => BikeDataManager.Instance;
 
     static LocalDataManager Player => LocalDataManager.Instance;
 
@@ -115,7 +115,7 @@ public sealed class GarageShoppingTests
         Assert.False(second.OnRightBClicked());
 
         Assert.Equal(750, Player.Coins);
-        Assert.Equal([0, 1], ItemDataManager.Instance!.GetOwnedItemListForSlot(ItemEquipmentSlot.Head));
+        Assert.Equal([0, 1], ItemDataManager.Instance.GetOwnedItemListForSlot(ItemEquipmentSlot.Head));
     }
 
     [Fact]
@@ -131,7 +131,7 @@ public sealed class GarageShoppingTests
         page.FreeItemButton.Click();
 
         Assert.Equal((free, free, -1), (Worn, page.latestItemId, page.freeItemID));
-        Assert.Equal([0, free], ItemDataManager.Instance!.GetOwnedItemListForSlot(ItemEquipmentSlot.Head));
+        Assert.Equal([0, free], ItemDataManager.Instance.GetOwnedItemListForSlot(ItemEquipmentSlot.Head));
         page.Parts.Parts[1].Click();
         Assert.True(page.freeItemID > 0);
         Assert.Empty(game.Errors);

@@ -77,7 +77,7 @@ public sealed class MenuWayTests : IDisposable
     public void The_new_year_brings_an_outfit_once_to_those_who_have_ridden_a_while()
     {
         using var game = new TestMenu();
-        GameData.Instance!.ForcedSeasonalEvent = GlobalSettings.SeasonalEvent.LNY;
+        GameData.Instance.ForcedSeasonalEvent = GlobalSettings.SeasonalEvent.LNY;
         game.Menu.OpenMainMenu(toMain: true);
         Assert.Empty(Gifts());
 
@@ -88,14 +88,14 @@ public sealed class MenuWayTests : IDisposable
         Assert.Equal(3, Gifts().Count);
         game.Press("enter");
         game.RunFrames(30);
-        Assert.All(Gifts(), static gift => Assert.Equal(gift.ItemId, ItemDataManager.Instance!.GetItemIdOfCurrentlyWornItemInSlot(gift.EquipmentSlot)));
+        Assert.All(Gifts(), static gift => Assert.Equal(gift.ItemId, ItemDataManager.Instance.GetItemIdOfCurrentlyWornItemInSlot(gift.EquipmentSlot)));
 
         game.Menu.OpenMainMenu(toMain: true);
         game.RunFrames(30);
         Assert.False(PopupController.HasWindow);
         Assert.Empty(game.Errors);
 
-        static List<SingleItemData> Gifts() => [.. RiderItems.NewYearGifts.Where(static g => ItemDataManager.Instance!.DoesPlayerOwnTheItem(g.ItemId, g.EquipmentSlot))];
+        static List<SingleItemData> Gifts() => [.. RiderItems.NewYearGifts.Where(static g => ItemDataManager.Instance.DoesPlayerOwnTheItem(g.ItemId, g.EquipmentSlot))];
     }
 
     [Theory]

@@ -212,7 +212,7 @@ public sealed class PopupTests : IDisposable
         RewardNotices.Build();
         new RewardData { storeItemType = RewardData.Type.Character, id = 2, equipSlot = ItemEquipmentSlot.Head }.GetReward(equip: false, showRewardEffect: true);
         Settle();
-        var item = ItemDataManager.Instance!.GetItemDataWithIdForSlot(2, ItemEquipmentSlot.Head);
+        var item = ItemDataManager.Instance.GetItemDataWithIdForSlot(2, ItemEquipmentSlot.Head);
         Assert.Equal($"You got {item.ItemName}!", Top.Confirmable!.Description);
         Assert.NotEqual(2, ItemDataManager.Instance.PlayerWornItems[0]);
 

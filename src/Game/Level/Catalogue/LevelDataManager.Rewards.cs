@@ -71,13 +71,13 @@ public sealed partial class LevelDataManager
     }
 
     static bool HasClaimed(Dictionary<string, string>? tier, int id) =>
-        tier?.GetValueOrDefault(KeyOf(id))?.Contains(BikeDataManager.Instance!.GetCurrenBikeGemRewardIdentifier(), StringComparison.Ordinal) == true;
+        tier?.GetValueOrDefault(KeyOf(id))?.Contains(BikeDataManager.Instance.GetCurrenBikeGemRewardIdentifier(), StringComparison.Ordinal) == true;
 
     /// <summary>False when the current bike had it already.</summary>
     static bool HandleGemRewardDict(Dictionary<string, string> tier, int id)
     {
         if (HasClaimed(tier, id)) return false;
-        tier[KeyOf(id)] = tier.GetValueOrDefault(KeyOf(id)) + BikeDataManager.Instance!.GetCurrenBikeGemRewardIdentifier();
+        tier[KeyOf(id)] = tier.GetValueOrDefault(KeyOf(id)) + BikeDataManager.Instance.GetCurrenBikeGemRewardIdentifier();
         return true;
     }
 

@@ -8,8 +8,8 @@ public sealed partial class LevelController
     /// <summary>Puts a bike into the level, the player's own unless another is named. The first one of a run makes it ready to start.</summary>
     public SceneObject SpawnBike(Vector3 position, Quaternion rotation, Bike bike = Bike.Null)
     {
-        if (bike == Bike.Null) bike = BikeDataManager.Instance!.CurrentBike;
-        var spawned = GameData.Instance!.GetBikeTemplate(bike).Instantiate(position, rotation);
+        if (bike == Bike.Null) bike = BikeDataManager.Instance.CurrentBike;
+        var spawned = GameData.Instance.GetBikeTemplate(bike).Instantiate(position, rotation);
         // In the test mode the run waits for input before its level is there.
         if (GameState == GameState.Null || (DEBUG_TESTAUSTILA && GameState == GameState.NotStarted))
         {

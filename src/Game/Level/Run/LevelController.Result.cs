@@ -79,23 +79,15 @@ public sealed partial class LevelController
 
     void ShowResult()
     {
-        if (IsVersusLevel && IsGoalReached) return;
-
-        if (GameResult == GameResult.Victory)
+        // A second round allows one life.
+        if (IsGoalReached || IsSecondRoundLevel)
         {
-            InGameUIController.Instance?.Switch<InGameUI_Won>();
-            if (CountsForProgress) RateMePopupController.TryOpenRateMe();
+            InGameUIController.Instance?.ShowResult();
+            if (GameResult == GameResult.Victory && CountsForProgress) RateMePopupController.TryOpenRateMe();
+            return;
         }
-        else if (IsSecondRoundLevel)
-        {
-            // A second round allows one life.
-            InGameUIController.Instance?.Switch<InGameUI_V2Lost>();
-        }
-        else
-        {
-            StopDeathRoutine();
-            _deathRoutine = StartRoutine(RespawnAfterDeath());
-        }
+        StopDeathRoutine();
+        _deathRoutine = StartRoutine(RespawnAfterDeath());
     }
 
     void SaveGameData()

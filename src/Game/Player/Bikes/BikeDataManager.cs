@@ -16,7 +16,7 @@ public sealed partial class BikeDataManager : Component
     /// <summary>Levels by the bike's number. A bike that is missing has no upgrades yet.</summary>
     Dictionary<int, int> _bikeUpgrades = [];
 
-    public static BikeDataManager? Instance { get => field.IfExists(); private set; }
+    public static BikeDataManager Instance { get; private set; } = null!;
 
     public Bike CurrentBike => GetCurrentBike();
 
@@ -129,7 +129,7 @@ public sealed partial class BikeDataManager : Component
             return;
         }
         Instance = this;
-        Statics.ResetWithHost(static () => Instance = null);
+        Statics.ResetWithHost(static () => Instance = null!);
     }
 
     protected override void OnStart()

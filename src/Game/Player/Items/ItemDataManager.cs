@@ -15,7 +15,7 @@ public sealed partial class ItemDataManager : Component
 
     readonly List<int> _ownedBikeSkins = [];
 
-    public static ItemDataManager? Instance { get => field.IfExists(); private set; }
+    public static ItemDataManager Instance { get; private set; } = null!;
 
     public List<int> GetOwnedItemListForSlot(ItemEquipmentSlot slot) => _owned[(int)slot];
 
@@ -124,7 +124,7 @@ public sealed partial class ItemDataManager : Component
     protected override void OnCreate()
     {
         Instance = this;
-        Statics.ResetWithHost(static () => Instance = null);
+        Statics.ResetWithHost(static () => Instance = null!);
     }
 
     protected override void OnStart() => LoadAllPlayerData();

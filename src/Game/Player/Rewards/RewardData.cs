@@ -103,18 +103,18 @@ public sealed record RewardData
     /// <summary>Null for what is worn or painted: that has no picture but its own. All boxes show the plainest.</summary>
     public Sprite? GetRewardIcon() => storeItemType switch
     {
-        Type.Bike or Type.BikeUpgrade => BikeDataManager.Instance!.GetBikeDataForBike(bike).BikeSprite,
+        Type.Bike or Type.BikeUpgrade => BikeDataManager.Instance.GetBikeDataForBike(bike).BikeSprite,
         Type.Currency => GameData.Instance?.CurrencySprites.GetCurrencySprite(amount, currency),
         Type.Box => BoxCeremonyManager.GetBoxSpritePerRarity(BoxRarity.Rare),
         _ => null,
     };
 
     /// <summary>The item to wear, if it is one.</summary>
-    public SingleItemData? GetSingleItemData() => storeItemType == Type.Character ? ItemDataManager.Instance!.GetItemDataWithIdForSlot(id, equipSlot) : null;
+    public SingleItemData? GetSingleItemData() => storeItemType == Type.Character ? ItemDataManager.Instance.GetItemDataWithIdForSlot(id, equipSlot) : null;
 
-    string BikeName => BikeDataManager.Instance!.GetBikeDataForBike(bike).Name;
+    string BikeName => BikeDataManager.Instance.GetBikeDataForBike(bike).Name;
 
-    SingleBikeItemData Paint => ItemDataManager.Instance!.GetBikeItemDataWithIdForSlot(id, ItemEquipmentSlotBike.Skin);
+    SingleBikeItemData Paint => ItemDataManager.Instance.GetBikeItemDataWithIdForSlot(id, ItemEquipmentSlotBike.Skin);
 
     /// <summary>Null when there is no item left to draw.</summary>
     RewardData? Settle()
@@ -125,7 +125,7 @@ public sealed record RewardData
                 var drawn = Chance.Range(amount, amountMax);
                 return this with { amount = drawn, amountMax = drawn };
             case Type.RandomItem:
-                return ItemDataManager.Instance!.GetRandonUnOwnedItemWithRarity(rarity) is { } item
+                return ItemDataManager.Instance.GetRandonUnOwnedItemWithRarity(rarity) is { } item
                     ? this with { storeItemType = Type.Character, id = item.ItemId, equipSlot = item.EquipmentSlot }
                     : null;
             default:
@@ -138,13 +138,13 @@ public sealed record RewardData
     {
         switch (storeItemType)
         {
-            case Type.Bike when BikeDataManager.Instance!.IsBikeOpen(bike):
+            case Type.Bike when BikeDataManager.Instance.IsBikeOpen(bike):
                 return (Math.Min(BikeDataManager.Instance.GetBikeDataForBike(bike).Price, MostGemsForOwnedBike), Currency.Gems);
-            case Type.Character when ItemDataManager.Instance!.DoesPlayerOwnTheItem(id, equipSlot):
+            case Type.Character when ItemDataManager.Instance.DoesPlayerOwnTheItem(id, equipSlot):
                 // Items that are never sold have no price, and must not cost anything here.
                 var item = GetSingleItemData()!;
                 return (Math.Clamp(item.GetPrice(), 0, MostForOwnedItem), item.GetCurrency());
-            case Type.RandomItem when ItemDataManager.Instance!.GetRandonUnOwnedItemWithRarity(rarity) is null:
+            case Type.RandomItem when ItemDataManager.Instance.GetRandonUnOwnedItemWithRarity(rarity) is null:
                 return PriceOfItem();
             default:
                 return null;
@@ -162,21 +162,21 @@ public sealed record RewardData
         switch (storeItemType)
         {
             case Type.Bike:
-                BikeDataManager.Instance!.UnlockBike(bike);
+                BikeDataManager.Instance.UnlockBike(bike);
                 if (equip) BikeDataManager.Instance.SetCurrentBike(bike);
                 break;
             case Type.BikeItem:
-                ItemDataManager.Instance!.OnItemAddedToInventory(id);
-                if (equip) BikeDataManager.Instance!.SetCurrentBike(Paint.Bike);
+                ItemDataManager.Instance.OnItemAddedToInventory(id);
+                if (equip) BikeDataManager.Instance.SetCurrentBike(Paint.Bike);
                 break;
             case Type.Character:
-                ItemDataManager.Instance!.OnItemAddedToInventory(id, equipSlot);
+                ItemDataManager.Instance.OnItemAddedToInventory(id, equipSlot);
                 break;
             case Type.Currency:
                 LocalDataManager.Instance.ModifyCurrency(amount, currency, delay);
                 break;
             case Type.BikeUpgrade:
-                BikeDataManager.Instance!.UpgradeBikeUntilLevel(bike, amount);
+                BikeDataManager.Instance.UpgradeBikeUntilLevel(bike, amount);
                 break;
         }
     }

@@ -10,7 +10,7 @@ public sealed record CategoryItemMap(ShopCategoryType Type, string Name)
     public IShopItem[]? GetItems()
     {
         if (Helpers.IsEquipmentSlot(Type))
-            return [.. ItemDataManager.Instance!.GetSlotItemsSortedByRarityWithoutOwned(Helpers.ShopCategoryTypeToItemEquipmentSlot(Type))];
+            return [.. ItemDataManager.Instance.GetSlotItemsSortedByRarityWithoutOwned(Helpers.ShopCategoryTypeToItemEquipmentSlot(Type))];
         return Type == ShopCategoryType.Seasonal || CurrencyExchangItems.Array.Length == 0 ? null : CurrencyExchangItems.Array;
     }
 }

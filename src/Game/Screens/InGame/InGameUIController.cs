@@ -43,6 +43,15 @@ public sealed class InGameUIController : Singleton<InGameUIController>
         foreach (var page in _pageMap.Values) page.Exit();
     }
 
+    /// <summary>The run is over: each way to play has a page of its own for that.</summary>
+    public void ShowResult()
+    {
+        var run = LevelController.Instance;
+        if (run.IsVersusLevel) return;
+        if (run.GameResult == GameResult.Victory) Switch<InGameUI_Won>();
+        else Switch<InGameUI_V2Lost>();
+    }
+
     public void OnStartLevel() => OnContinueClicked(resetTricksUI: true);
 
     public void OnCheckpointButtonClicked()

@@ -48,7 +48,7 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
     public void SetButton(LevelData level)
     {
         (usedLevelData, Index) = (level, level.ID);
-        var theme = GameData.Instance!.LevelThemes.GetCorrectThemeInfo(level.Theme);
+        var theme = GameData.Instance.LevelThemes.GetCorrectThemeInfo(level.Theme);
         foreach (var number in LevelNumberText) number.Value = level.LevelCode;
         foreach (var name in LevelNameTexts) name.Value = level.LevelName;
         foreach (var name in LevelThemeTexts) name.Value = theme.ThemeName;

@@ -14,7 +14,7 @@ sealed class LevelPhotos : Component
     int _levelSeen = -1;
 
     /// <summary>A level that the player hasn't seen yet looks as others in its kind of country do.</summary>
-    public static Sprite Of(LevelData level) => PhotoAlbum.Find(NameOf(level.ID)) ?? GameData.Instance!.LevelThemes.GetThemeSprite(level.Theme);
+    public static Sprite Of(LevelData level) => PhotoAlbum.Find(NameOf(level.ID)) ?? GameData.Instance.LevelThemes.GetThemeSprite(level.Theme);
 
     protected override void OnCreate()
     {

@@ -24,7 +24,7 @@ public sealed partial class MainMenuUI
         if (!forceOpen && LevelDataManager.Instance.GetAmountOfLevelsCompleted() < LevelsBeforeGifts) return false;
 
         SingleItemData[] gifts = [.. RiderItems.NewYearGifts];
-        if (ItemDataManager.Instance!.DoesPlayerOwnTheItem(gifts[0].ItemId, gifts[0].EquipmentSlot))
+        if (ItemDataManager.Instance.DoesPlayerOwnTheItem(gifts[0].ItemId, gifts[0].EquipmentSlot))
         {
             if (forceOpen) ConfirmableTemplateProvider.SingleButton("Free Offer", "Free offer already claimed!", "Ok", GenericButtonType.Default, null);
             return forceOpen;
@@ -50,7 +50,7 @@ public sealed partial class MainMenuUI
     /// <param name="setId">The one item to show, of the slot; 0 or less for as many others as are wanted.</param>
     public void OpenRewardChest(int amountOfRewards, int setId, int setSlot)
     {
-        var items = ItemDataManager.Instance!;
+        var items = ItemDataManager.Instance;
         RewardScreenUI.SceneObject.SetActive(true);
         RewardScreenUI.StartRewardProcedure(setId > 0 ? [items.GetItemDataWithIdForSlot(setId, (ItemEquipmentSlot)setSlot)] : items.ItemDataAllSO.GetRandomItemsWithoutDefaults(amountOfRewards));
     }

@@ -6,7 +6,7 @@ static class ThemesPage
     [PageSample("themes")]
     static void Build(RectTransform page)
     {
-        var themes = GameData.Instance!.LevelThemes;
+        var themes = GameData.Instance.LevelThemes;
         var grid = page.NewChild<GridLayout>("Themes", static g => (g.CellSize, g.Spacing, g.Columns) = (new Vector2(296, 210), new Vector2(16), 4)).Over(24, 24, 24, 24).Rect();
         for (var theme = Theme.Mountain; theme <= Theme.OldTown; theme++)
         {

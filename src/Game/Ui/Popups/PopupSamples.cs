@@ -6,7 +6,7 @@ static class PopupSamples
     [PageSample("question", SamplePlace.Garage)]
     static void AskForMoney(RectTransform _)
     {
-        var bike = BikeDataManager.Instance!.GetBikeDataForBike(Bike.Trial);
+        var bike = BikeDataManager.Instance.GetBikeDataForBike(Bike.Trial);
         LocalDataManager.Instance.SetCurrency(12480, Currency.Coins);
         new Confirmable.Builder()
             .SetTitleAndDescr("Purchase Bike", $"Do you want to buy {bike.Name}?").SetImage(bike.BikeSprite)
@@ -17,7 +17,7 @@ static class PopupSamples
     [PageSample("notice", SamplePlace.Garage)]
     static void TellOfReward(RectTransform _)
     {
-        var bike = BikeDataManager.Instance!.GetBikeDataForBike(Bike.Trial);
+        var bike = BikeDataManager.Instance.GetBikeDataForBike(Bike.Trial);
         new Confirmable.Builder()
             .SetTitleAndDescr("New bike", $"You got {bike.Name}!").SetImage(bike.BikeSprite).SetStyle(GenericPopupUI.Style.Reward)
             .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new("Nice!"))

@@ -26,7 +26,7 @@ public sealed class RewardNotices : Component
     static void ShowItem(SingleItemData item) => Tell(item.ItemName)
         .SetRawImage(item.GetSavedTexture?.Texture)
         .SetLeftButton(new("Ok", style: GenericButtonType.Default)).SetRightButton(new("Equip", style: GenericButtonType.Highlight))
-        .SetRightCallback(() => ItemDataManager.Instance!.Wear(item.ItemId, item.EquipmentSlot))
+        .SetRightCallback(() => ItemDataManager.Instance.Wear(item.ItemId, item.EquipmentSlot))
         .BuildAndOpen();
 
     static Confirmable.Builder Tell(string name) =>

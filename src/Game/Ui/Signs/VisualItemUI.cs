@@ -56,9 +56,9 @@ public sealed class VisualItemUI : Component
     }
 
     public void SetEquippedParent(SingleItemData item) =>
-        EquippedParent.SetActive(ItemDataManager.Instance!.GetItemIdOfCurrentlyWornItemInSlot(item.EquipmentSlot) == item.ItemId);
+        EquippedParent.SetActive(ItemDataManager.Instance.GetItemIdOfCurrentlyWornItemInSlot(item.EquipmentSlot) == item.ItemId);
 
-    static bool IsOwned(SingleItemData item) => ItemDataManager.Instance!.DoesPlayerOwnTheItem(item.ItemId, item.EquipmentSlot);
+    static bool IsOwned(SingleItemData item) => ItemDataManager.Instance.DoesPlayerOwnTheItem(item.ItemId, item.EquipmentSlot);
 
     static bool IsInReach(SingleItemData item) => IsOwned(item) || item.IsForSale();
 }

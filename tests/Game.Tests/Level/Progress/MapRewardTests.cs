@@ -71,6 +71,6 @@ public sealed class MapRewardTests : IDisposable
         foreach (var reward in rewards) MapRewards.All.ClaimReward(reward);
 
         Assert.All(rewards, static r => Assert.True(LevelProgressUnlocksSO.IsRewardClaimed(r)));
-        Assert.True(BikeDataManager.Instance!.IsBikeOpen(MapRewards.All.GetBikeUnlock()!.Reward.bike));
+        Assert.True(BikeDataManager.Instance.IsBikeOpen(MapRewards.All.GetBikeUnlock()!.Reward.bike));
     }
 }

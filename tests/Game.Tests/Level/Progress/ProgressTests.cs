@@ -114,7 +114,7 @@ public sealed class ProgressTests : IDisposable
 
         Restart();
         Assert.Equal(0, Left(90));
-        BikeDataManager.Instance!.UnlockBike(Bike.Trial);
+        BikeDataManager.Instance.UnlockBike(Bike.Trial);
         BikeDataManager.Instance.SetCurrentBike(Bike.Trial);
         Assert.Equal(3, Left(90));
 
@@ -141,7 +141,7 @@ public sealed class ProgressTests : IDisposable
             if (secret == 0) Levels.SetStarsFromLevel(10, 3);
             Levels.SetStarsFromLevel(12, 1);
             LevelExperienceManager.Instance!.AddExperience(100);
-            ItemDataManager.Instance!.OnItemAddedToInventory(item, ItemEquipmentSlot.Head);
+            ItemDataManager.Instance.OnItemAddedToInventory(item, ItemEquipmentSlot.Head);
             SecretCollectibleManager.Instance!.OnSecretCollectibleCollected(12, secret, 300);
             SecretCollectibleManager.Instance.SaveSecretCollectibleData();
         }
@@ -164,7 +164,7 @@ public sealed class ProgressTests : IDisposable
     [Fact]
     public void The_tenth_player_level_brings_trousers_that_nobody_can_buy()
     {
-        var (experience, items, gift) = (LevelExperienceManager.Instance!, ItemDataManager.Instance!, RiderItems.GiftFor(ItemEquipmentSlot.Legs));
+        var (experience, items, gift) = (LevelExperienceManager.Instance!, ItemDataManager.Instance, RiderItems.GiftFor(ItemEquipmentSlot.Legs));
         while (experience.GetCurrentLevel() < 10)
         {
             Assert.False(items.DoesPlayerOwnTheItem(gift, ItemEquipmentSlot.Legs));

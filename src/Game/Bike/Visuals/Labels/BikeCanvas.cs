@@ -16,7 +16,7 @@ public sealed class BikeCanvas : Component
     public void Set(string name, string? flag)
     {
         NameText.Value = ProfanityFilter.GetProfanityFilteredName(name);
-        Flag.Sprite = GameData.Instance!.GetFlagSprite(flag);
+        Flag.Sprite = GameData.Instance.GetFlagSprite(flag);
         _isSet = true;
         SceneObject.SetActive(true);
     }

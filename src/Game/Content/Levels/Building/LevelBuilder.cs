@@ -42,7 +42,7 @@ static class LevelBuilder
     /// <summary>The first bike of its kind, with the first rider in his clothes, takes long to model. Made here, all that it consists of is there when the player's comes.</summary>
     static void ModelBike(SceneObject level)
     {
-        var bike = GameData.Instance!.GetBikeTemplate(BikeDataManager.Instance!.CurrentBike).Instantiate(level.Transform, active: false);
+        var bike = GameData.Instance.GetBikeTemplate(BikeDataManager.Instance.CurrentBike).Instantiate(level.Transform, active: false);
         bike.GetComponentInChildren<CharacterCreator>(includeInactive: true)!.Init();
         foreach (var part in bike.GetComponentsInChildren<MeshRenderer>(includeInactive: true)) WaitForPaint(part.Material);
         foreach (var clothes in bike.GetComponentsInChildren<RiderSkin>(includeInactive: true)) WaitForPaint(clothes.Material);

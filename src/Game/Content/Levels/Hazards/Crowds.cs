@@ -26,7 +26,7 @@ public static class Crowds
         {
             var theme = spot.GetComponentInParent<LevelMetaData>(includeInactive: true)?.Theme ?? Theme.Forest;
             spot.AddComponent<LevelPlatformSelector>(s => (s.CurrentPlatform, s.platformContext, s.PlatformType) = (spot.AddComponent<LevelPlatform>(), context, size))
-                .Apply(GameData.Instance!.LevelThemes, theme);
+                .Apply(GameData.Instance.LevelThemes, theme);
             spot.AddComponent<BoxCollider>(static c => (c.IsTrigger, c.Size, c.Center) = (true, new Vector3(8, 20, 10), new Vector3(Aside, 4, 0)));
             spot.AddComponent<SimpleSFX>(static s => (s.clip, s.layerMask, s.onlyOnce, s.maxDistance) = (SoundLibrary.Get("crowd-cheer"), 1 << Layers.Bike, true, HearingDistance));
         });

@@ -8,7 +8,7 @@ public sealed class BikeConfirmable : Confirmable
     /// <summary>A bike is sold once, whatever has happened since the question was asked.</summary>
     public override bool OnRightBClicked()
     {
-        var bikes = BikeDataManager.Instance!;
+        var bikes = BikeDataManager.Instance;
         var bike = bikes.GetBikeDataForBike(Bike);
         if (bikes.IsBikeOpen(Bike)) return false;
         if (!LocalDataManager.CanAfford(UsedResource, Price))

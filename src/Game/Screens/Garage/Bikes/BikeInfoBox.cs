@@ -30,14 +30,14 @@ public sealed class BikeInfoBox : Component
     public void SetInfoBoxValues(int bikeId)
     {
         currentBikeId = (Bike)bikeId;
-        title.Value = BikeDataManager.Instance!.GetBikeDataForBike(currentBikeId).Name;
+        title.Value = BikeDataManager.Instance.GetBikeDataForBike(currentBikeId).Name;
     }
 
     /// <summary>Lets the bars glide to what the bike is worth at a level.</summary>
     /// <param name="levelCount">How many upgrades more are shown behind that.</param>
     public void SetSlidersAccordingToController(int bikeLevel, bool setUpgrades, int levelCount)
     {
-        var bikes = BikeDataManager.Instance!;
+        var bikes = BikeDataManager.Instance;
         if (_least.Length == 0) (_least, _most) = (bikes.BikeDataStorageSO.GetMinimumValueForEachStat(), bikes.BikeDataStorageSO.GetMaximumValueForEachStat());
         _isPreviewing = setUpgrades;
         var now = bikes.GetBikeUpgradeStatModifiersFromLevelToLevel(0, bikeLevel, currentBikeId);

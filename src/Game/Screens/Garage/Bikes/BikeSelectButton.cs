@@ -31,7 +31,7 @@ public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectH
     /// <summary>After something has changed in what the player has or rides.</summary>
     public void Refresh()
     {
-        var bikes = BikeDataManager.Instance!;
+        var bikes = BikeDataManager.Instance;
         isLock = !bikes.IsBikeOpen(OwnBike);
         ShowPicture();
         NameText.SceneObject.SetActive(!isLock);

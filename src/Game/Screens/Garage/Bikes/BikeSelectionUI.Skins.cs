@@ -10,7 +10,7 @@ public sealed partial class BikeSelectionUI
 
     public int CurrentSkinId => CurrentSkin.ItemId;
 
-    public bool IsCurrentSkinOwned => ItemDataManager.Instance!.DoesPlayerOwnTheItem(CurrentSkinId, ItemEquipmentSlotBike.Skin);
+    public bool IsCurrentSkinOwned => ItemDataManager.Instance.DoesPlayerOwnTheItem(CurrentSkinId, ItemEquipmentSlotBike.Skin);
 
     /// <summary>As players count levels; -1 when no level brings it.</summary>
     public int GetUnlockLevelForCurrentSkin() => Bikes.BikeDataStorageSO.GetUnlockLevelForSkin(CurrentSkinId, CurrentBike);
@@ -37,13 +37,13 @@ public sealed partial class BikeSelectionUI
     public void EquipPreviewedSkin()
     {
         if (!IsCurrentSkinOwned) return;
-        ItemDataManager.Instance!.SetWornBikeItemToSlot(CurrentSkinId, CurrentBike);
+        ItemDataManager.Instance.SetWornBikeItemToSlot(CurrentSkinId, CurrentBike);
         ItemDataManager.Instance.SaveWornBikeItems();
     }
 
     void SetAllSkinsToWorn()
     {
-        var items = ItemDataManager.Instance!;
+        var items = ItemDataManager.Instance;
         _bikeSkinsForCurrentBike = items.GetSkinIDsForBike(CurrentBike);
         var worn = items.GetWornSkinForBike(CurrentBike).ItemId;
         _currentSkinIndex = Math.Max(0, _bikeSkinsForCurrentBike.FindIndex(s => s.ItemId == worn));

@@ -20,7 +20,7 @@ public sealed partial class BikeSelectionUI : Component
     /// <summary>The bike that the player sees. It needn't be his.</summary>
     public Bike CurrentBike { get; private set; } = Bike.DirtBike;
 
-    static BikeDataManager Bikes => BikeDataManager.Instance!;
+    static BikeDataManager Bikes => BikeDataManager.Instance;
 
     BikeDataSO CurrentData => Bikes.GetBikeDataForBike(CurrentBike);
 

@@ -93,7 +93,7 @@ static class BikesPage
         var view = sheet.NewChild<RectMask>("View").Over(5, 0, 5, 0).Rect();
         // Something has to catch the hand that pulls between the bikes.
         view.SceneObject.AddComponent<Panel>(static p => p.Style = new BoxStyle(Vector4.Zero));
-        var count = BikeDataManager.Instance!.BikeDataStorageSO.BikeDataSOsOrdered.Count - 1;
+        var count = BikeDataManager.Instance.BikeDataStorageSO.BikeDataSOsOrdered.Count - 1;
         var content = view.NewChild("Bikes").Left(0, count * (CardWidth + Gap) + Gap, RowHeight);
         var row = content.Row(Gap).Fill(Gap, 0, Gap, 0);
         var scroll = view.SceneObject.AddComponent<ScrollView>(s => (s.Content, s.IsHorizontal, s.IsVertical, s.FollowsSelection) = (content, true, false, false));

@@ -5,7 +5,7 @@ public sealed class FreeOfferContent : WorldImageContent
 {
     public void SetData(IReadOnlyList<SingleItemData> items)
     {
-        foreach (var item in items) ItemDataManager.Instance!.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
+        foreach (var item in items) ItemDataManager.Instance.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
         SetData([.. items.Select(static i => new RewardData { storeItemType = RewardData.Type.Character, id = i.ItemId, equipSlot = i.EquipmentSlot })]);
     }
 }

@@ -37,7 +37,7 @@ public sealed class WorldSpacePreview : Singleton<WorldSpacePreview>
         switch (first.storeItemType)
         {
             case RewardData.Type.Bike:
-                SetBike((int)first.bike, ItemDataManager.Instance!.GetDefaultBikeItemForBike(first.bike));
+                SetBike((int)first.bike, ItemDataManager.Instance.GetDefaultBikeItemForBike(first.bike));
                 SetWorldObjectState(ObjectWorldState.Bike);
                 break;
             case RewardData.Type.Box:
@@ -71,7 +71,7 @@ public sealed class WorldSpacePreview : Singleton<WorldSpacePreview>
     /// <summary>A bike that was shown before is there at once.</summary>
     public void SetBike(int bikeID, int skinID)
     {
-        var look = ItemDataManager.Instance!.GetWornSkinForBike((Bike)bikeID, skinID).Look;
+        var look = ItemDataManager.Instance.GetWornSkinForBike((Bike)bikeID, skinID).Look;
         if (_spawnedBikes.TryGetValue(bikeID, out var known) && known.Look != look) known.Bike.Destroy();
         if (known.Look != look)
         {

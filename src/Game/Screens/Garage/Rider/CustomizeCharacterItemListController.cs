@@ -24,7 +24,7 @@ public sealed class CustomizeCharacterItemListController : Component
     /// <param name="isMale">Whether the rider is: some things are cut for one body only.</param>
     public void SetItemType(ItemEquipmentSlot slot, bool isMale)
     {
-        var items = ItemDataManager.Instance!;
+        var items = ItemDataManager.Instance;
         (_slot, _isMale) = (slot, isMale);
         _items = items.GetAllCharacterItemsInSlotSortedByOwnedThenByRarity(slot, isMale);
         // Gifts are a secret until the player has them.

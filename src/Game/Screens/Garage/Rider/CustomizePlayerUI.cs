@@ -20,7 +20,7 @@ public sealed partial class CustomizePlayerUI : Component
 
     public ItemEquipmentSlot currentSlot { get; private set; }
 
-    static ItemDataManager Items => ItemDataManager.Instance!;
+    static ItemDataManager Items => ItemDataManager.Instance;
 
     SingleItemData LatestItem => Items.GetItemDataWithIdForSlot(latestItemId, currentSlot);
 

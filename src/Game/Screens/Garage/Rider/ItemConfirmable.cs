@@ -10,7 +10,7 @@ public sealed class ItemConfirmable : Confirmable
     /// <summary>An item is sold once, whatever has happened since the question was asked. Whoever buys it wants to wear it.</summary>
     public override bool OnRightBClicked()
     {
-        var items = ItemDataManager.Instance!;
+        var items = ItemDataManager.Instance;
         if (items.IsItemOwned(ItemId, ItemSlot) || !LocalDataManager.CanAfford(UsedResource, Price)) return false;
         items.OnItemAddedToInventory(ItemId, ItemSlot);
         base.OnRightBClicked();

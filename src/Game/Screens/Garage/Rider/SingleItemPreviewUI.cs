@@ -15,7 +15,7 @@ public sealed class SingleItemPreviewUI : Component
     CustomizePlayerUI _page = null!;
     SingleItemData _item = null!;
 
-    static ItemDataManager Items => ItemDataManager.Instance!;
+    static ItemDataManager Items => ItemDataManager.Instance;
 
     /// <summary>What it costs, as the item has it.</summary>
     public int price { get; private set; } = -1;

@@ -101,7 +101,7 @@ static class WardrobePage
     static void Show(RectTransform page)
     {
         LocalDataManager.Instance.SetCurrency(12480, Currency.Coins);
-        ItemDataManager.Instance!.OnItemAddedToInventory(1, ItemEquipmentSlot.Head);
+        ItemDataManager.Instance.OnItemAddedToInventory(1, ItemEquipmentSlot.Head);
         ItemDataManager.Instance.OnItemAddedToInventory(4, ItemEquipmentSlot.Head);
         ItemDataManager.Instance.AddNotificationToItem(ItemEquipmentSlot.Head, 4);
         Build(page).SetActive(true);

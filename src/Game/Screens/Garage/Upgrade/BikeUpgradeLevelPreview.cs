@@ -9,16 +9,16 @@ public sealed class BikeUpgradeLevelPreview : Component
 
     readonly List<BikeUpgradePreviewSingle> _levels = [];
 
-    static Bike Ridden => BikeDataManager.Instance!.GetCurrentBike();
+    static Bike Ridden => BikeDataManager.Instance.GetCurrentBike();
 
-    static int Level => BikeDataManager.Instance!.GetUpgradeLevelForBike(Ridden);
+    static int Level => BikeDataManager.Instance.GetUpgradeLevelForBike(Ridden);
 
     /// <summary>Anew: each bike has its own levels.</summary>
     public void Build()
     {
         foreach (var old in _levels) old.SceneObject.Destroy();
         _levels.Clear();
-        var upgrades = BikeDataManager.Instance!.GetBikeUpgradeDataForBike(Ridden);
+        var upgrades = BikeDataManager.Instance.GetBikeUpgradeDataForBike(Ridden);
         for (var level = 0; level <= upgrades.LastLevel; level++)
         {
             var marker = UpgradePage.AddMarker(singleUpgradeParent, level / (float)upgrades.LastLevel, level + 1, SkinOf(upgrades.ListOfUpgrades[level]));
@@ -52,5 +52,5 @@ public sealed class BikeUpgradeLevelPreview : Component
     protected override void OnEnable() => Build();
 
     static SingleBikeItemData? SkinOf(BikeUpgrade upgrade) =>
-        upgrade.UnlockedSkinID < 0 ? null : ItemDataManager.Instance!.GetBikeItemDataWithIdForSlot(upgrade.UnlockedSkinID, ItemEquipmentSlotBike.Skin);
+        upgrade.UnlockedSkinID < 0 ? null : ItemDataManager.Instance.GetBikeItemDataWithIdForSlot(upgrade.UnlockedSkinID, ItemEquipmentSlotBike.Skin);
 }

@@ -17,7 +17,7 @@ public sealed partial class BikeUpgradeUI
         BikeSkinName.Value = skin.DisplayName;
         HideSkinText.Value = string.Create(CultureInfo.InvariantCulture, $"Unlocks at level {bikeCustomizationUI.GetUnlockLevelForCurrentSkin()}");
         HideSkinText.SceneObject.SetActive(!isOwned);
-        equipButton.SceneObject.SetActive(isOwned && skin != ItemDataManager.Instance!.GetWornSkinForBike(Ridden));
+        equipButton.SceneObject.SetActive(isOwned && skin != ItemDataManager.Instance.GetWornSkinForBike(Ridden));
     }
 
     void SelectNextSkin(bool isNext)

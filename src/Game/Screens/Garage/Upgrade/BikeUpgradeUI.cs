@@ -14,7 +14,7 @@ public sealed partial class BikeUpgradeUI : Component
     /// <summary>A level further on than the next is looked at.</summary>
     bool _isPreviewing;
 
-    static BikeDataManager Bikes => BikeDataManager.Instance!;
+    static BikeDataManager Bikes => BikeDataManager.Instance;
 
     static Bike Ridden => Bikes.GetCurrentBike();
 

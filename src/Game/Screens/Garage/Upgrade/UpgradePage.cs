@@ -107,7 +107,7 @@ static class UpgradePage
     static void Show(RectTransform page)
     {
         LocalDataManager.Instance.SetCurrency(12480, Currency.Coins);
-        BikeDataManager.Instance!.UpgradeBikeUntilLevel(Bike.DirtBike, 5);
+        BikeDataManager.Instance.UpgradeBikeUntilLevel(Bike.DirtBike, 5);
         Build(page, BikesPage.Build(page).GetComponent<BikeSelectionUI>()!).SetActive(true);
         MenuFrame.AddMoney(page);
     }

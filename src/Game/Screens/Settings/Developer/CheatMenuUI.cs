@@ -26,7 +26,7 @@ public sealed class CheatMenuUI : Component, ICancelHandler
         Wire(fps, static () => Hud?.CHEAT_ToggleFpsCounter());
         Wire(unlockLevels, ToggleLevels);
         Wire(hideUI, () => Hud?.CHEAT_HideElements(_isVisible = !_isVisible));
-        Wire(forceEventButton, static () => GameData.Instance!.ForcedSeasonalEvent = After(GameData.Instance.ForcedSeasonalEvent));
+        Wire(forceEventButton, static () => GameData.Instance.ForcedSeasonalEvent = After(GameData.Instance.ForcedSeasonalEvent));
         Wire(openPopUp, () => _popUpIndex = MainMenuUI.DEBUG_ForceOpenPopUp(_popUpIndex));
         foreach (var (button, rarity) in (ReadOnlySpan<(GenericButton, BoxRarity)>)[(openRare, BoxRarity.Rare), (openEpicBox, BoxRarity.Epic), (openLegeBox, BoxRarity.Legendary)])
             Wire(button, () => OnOpenBox(rarity));
@@ -68,7 +68,7 @@ public sealed class CheatMenuUI : Component, ICancelHandler
         fpst.Value = "Current: " + (Hud?.IsFpsCounterOn ?? false);
         unlockLevelst.Value = "Current highest level: " + LevelDataManager.Instance.GetHighestOpenLevelNumber();
         hideUIt.Value = "visible: " + _isVisible;
-        forceEventButtont.Value = GameData.Instance!.ForcedSeasonalEvent.ToString();
+        forceEventButtont.Value = GameData.Instance.ForcedSeasonalEvent.ToString();
         popUpt.Value = _popUpIndex < 0 ? "Next: rating" : "Next: seasonal offer";
     }
 }
