@@ -18,7 +18,8 @@ public static class Barrels
         AddBarrel(barrel);
         var gallows = new SceneObject("Gallows", barrel.Transform.Parent);
         gallows.Transform.SetPose(barrel.Transform.Position + Vector3.UnitY * BarrelModel.Height, barrel.Transform.Rotation);
-        gallows.ShowGallows(above + BarrelModel.Height + PostBelowTrack);
+        var foot = above + BarrelModel.Height + PostBelowTrack;
+        gallows.ShowPainted($"Gallows {foot}", () => GallowsModel.Build(foot));
     });
 
     static void AddBarrel(SceneObject barrel)

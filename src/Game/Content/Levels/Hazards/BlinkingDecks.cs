@@ -20,7 +20,7 @@ public static class BlinkingDecks
 
     static void Build(SceneObject holder, float length, float on, float off, float delay, bool isOverTrack)
     {
-        holder.ShowBlinkFrame(length, isOverTrack);
+        holder.ShowPainted($"Blink frame {length} {isOverTrack}", () => BlinkFrameModel.Build(length, LooseParts.DeckWidth, isOverTrack));
         var deck = holder.AddDeck(length);
         deck.AddComponent<SoundOnEnable>(static s => s.Clip = SoundLibrary.Get("platform-stop"));
         holder.AddComponent<ActivateObjectTimer>(t => (t.activeObjects, t.timeOn, t.timeOff, t.startDelay) = ([deck], on, off, delay));

@@ -21,11 +21,11 @@ public static class Boulders
         var from = course.Here;
         return course.Put("Boulder", from, place =>
         {
-            place.ShowBoulderFrame(RoomBelow);
+            place.ShowPainted("Boulder frame", static () => BoulderFrameModel.Build(RoomBelow));
             var boulder = new SceneObject("Rolling boulder", place.Transform);
             boulder.AddComponent<SphereCollider>(static c => (c.IsTrigger, c.Radius) = (true, BoulderModel.Radius * 0.9f));
             var stone = new SceneObject("Stone", boulder.Transform);
-            stone.ShowRollingBoulder();
+            stone.ShowPainted("Rolling boulder", BoulderModel.Build);
             var rolling = boulder.AddComponent<RollingBoulder>(b =>
                 (b.Way, b.SecondsPerStep, b.Radius, b.Stone) = (LayWay(course, from, speed / 3.6f), SecondsPerStep, BoulderModel.Radius, stone.Transform));
 

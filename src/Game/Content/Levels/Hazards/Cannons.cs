@@ -12,7 +12,7 @@ public static class Cannons
     static readonly Template _ball = new("Cannonball", static root =>
     {
         var ball = new SceneObject("Ball", root.Transform, active: false);
-        ball.ShowCannonball();
+        ball.ShowPainted("Cannonball", CannonModel.BuildBall);
         ball.AddComponent<SphereCollider>(static c => (c.IsTrigger, c.Radius) = (true, CannonModel.BallRadius));
         // A collider that moves by itself needs a body of its own.
         ball.AddComponent<Rigidbody>(static b => (b.IsKinematic, b.UseGravity) = (true, false));
@@ -30,7 +30,7 @@ public static class Cannons
         course.Note<List<OtherGround>>().Add(new OtherGround(course.Here.Z + ahead - 2, course.Here.Z + ahead + 2, Nearest: 0, Aside + 2));
         return course.Put("Cannon", course.Here + new Vector3(-Aside, -BelowTrack, ahead), gun =>
         {
-            gun.ShowCannon(Elevation);
+            gun.ShowPainted("Cannon", static () => CannonModel.Build(Elevation));
             var barrel = new SceneObject("Muzzle", gun.Transform);
             barrel.Transform.SetLocalPose(CannonModel.Muzzle(Elevation), Rotations.Euler(-Elevation, 90, 0));
             var flash = Smoke.Add(barrel, Vector3.Zero, isBurst: true);

@@ -8,7 +8,7 @@ public static class Geysers
     /// <param name="height">Metres that it lifts a bike: money boxes that high are found by those who stop and wonder.</param>
     public static Course Geyser(this Course course, float height = 9, float ahead = 0) => course.Put("Geyser", course.Here + new Vector3(0, 0, ahead), vent =>
     {
-        vent.ShowVent(Radius * 0.6f);
+        vent.ShowPainted("Vent", static () => VentModel.Build(Radius * 0.6f));
         AddSteam(vent, static p => (p.EmissionRate, p.StartSpeed, p.Lifetime) = (7, (0.5f, 1.4f), (0.7f, 1.3f)));
         var jet = new SceneObject("Jet", vent.Transform, active: false);
         AddSteam(jet, p => (p.EmissionRate, p.MaxParticles, p.StartSpeed, p.Lifetime, p.StartSize) = (90, 300, (0.8f * height, 1.5f * height), (0.5f, 1.4f), (0.35f, 0.8f)));

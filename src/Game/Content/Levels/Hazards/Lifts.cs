@@ -22,7 +22,7 @@ public static class Lifts
         if (rise > 0) course.Put("Below", course.Here with { Y = from.Y } + new Vector3(0, 0, PitBehind / 2), static pit => Pits.Build(pit, LooseParts.DeckWidth + 2, PitBehind));
         return course.Put("Lift", from + new Vector3(0, 0, length / 2 + Clearance), lift =>
         {
-            lift.ShowLiftMast(length, rise);
+            lift.ShowPainted($"Lift mast {length} {rise}", () => LiftModel.BuildMast(length, rise));
             var platform = AddPlatform(lift, length, new Vector3(0, rise, 0), seconds);
             platform.ReverseAfterExiting = true;
             // All of its way and a little beyond: the lift waits until the last bit of the bike has left it.
@@ -41,7 +41,7 @@ public static class Lifts
         course.Put("Inside pier", course.Here + new Vector3(0, -InsidePier, PitBehind / 2), static pit => Pits.Build(pit, LooseParts.DeckWidth + 2, PitBehind));
         return course.Put("Shuttle", from + new Vector3(0, 0, length / 2 + Clearance), shuttle =>
         {
-            shuttle.ShowFerryRail(length, travel);
+            shuttle.ShowPainted($"Ferry rail {length} {travel}", () => LiftModel.BuildRail(length, travel));
             var platform = AddPlatform(shuttle, length, new Vector3(0, 0, travel), seconds);
             (platform.StartImmediately, platform.IsLooping, platform.Offset01) = (true, true, offset);
         });
@@ -51,7 +51,7 @@ public static class Lifts
     {
         var deck = holder.AddDeck(length);
         deck.AddCarrier(length);
-        deck.ShowCarriage(length);
+        deck.ShowPainted($"Carriage {length}", () => LiftModel.BuildCarriage(length));
         var end = new SceneObject("End", holder.Transform);
         end.Transform.LocalPosition = way;
         return holder.AddComponent<MovingPlatform>(p =>

@@ -4,7 +4,7 @@ namespace Brackenride;
 public static class Litter
 {
     static readonly Template _drum = Prop("Drum", new Vector3(2 * BarrelModel.Radius, BarrelModel.Height, 2 * BarrelModel.Radius), static drum => drum.ShowBarrel());
-    static readonly Template _cone = Prop("Cone", new Vector3(ConeModel.Width, ConeModel.Height, ConeModel.Width), static cone => cone.ShowCone());
+    static readonly Template _cone = Prop("Cone", new Vector3(ConeModel.Width, ConeModel.Height, ConeModel.Width), static cone => cone.ShowPainted("Cone", ConeModel.Build));
 
     public static Course Drums(this Course course, float length = 10, float spacing = 1.3f, float aside = -5) => course.Strew(_drum, length, spacing, aside);
 

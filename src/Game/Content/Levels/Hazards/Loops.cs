@@ -26,7 +26,7 @@ public static class Loops
         AddArc(loop, "Ring", radius, FlapAngle, 360 - FlapAngle, default);
         var entry = AddArc(loop, "Way in", radius, Toe, FlapAngle, LoopModel.PlaceAt(radius, FlapAngle));
         var exit = AddArc(loop, "Way out", radius, 360 - FlapAngle, 360 - Toe, LoopModel.PlaceAt(radius, 360 - FlapAngle));
-        loop.ShowLoopFrame(radius, FlapAngle, 360 - FlapAngle);
+        loop.ShowPainted($"Loop frame {radius}", () => LoopModel.BuildFrame(radius, FlapAngle, 360 - FlapAngle));
         // Behind the top, where only those come who have been over it.
         loop.AddComponent<BoxCollider>(c => (c.IsTrigger, c.Size, c.Center) = (true, new Vector3(LoopModel.Width, radius * 0.6f, radius * 0.6f), new Vector3(0, radius * 1.65f, -radius * 0.45f)));
         loop.AddComponent<LoopGate>(g => (g.EntryFlap, g.ExitFlap, g.Radius) = (entry, exit, radius));
@@ -36,7 +36,7 @@ public static class Loops
     {
         var arc = new SceneObject(name, loop.Transform);
         arc.Transform.LocalPosition = hinge;
-        arc.ShowLoopArc(radius, from, to, hinge);
+        arc.ShowPainted($"Loop boards {radius} {from}", () => LoopModel.BuildArc(radius, from, to, hinge));
         var count = (int)MathF.Ceiling((to - from) / BoardAngle);
         var step = (to - from) / count;
         for (var i = 0; i < count; i++)

@@ -21,7 +21,7 @@ public static class Moments
     /// <param name="speed">km/h that it gains.</param>
     public static Course Boost(this Course course, float speed) => course.Put("Boost", course.Here, pad =>
     {
-        pad.ShowBoostPad();
+        pad.ShowPainted("Boost pad", BoostPadModel.Build);
         pad.AddTrigger(new Vector3(LooseParts.DeckWidth, 2, 1), 1);
         pad.AddComponent<AddForce>(f => (f.direction, f.force) = (pad.Transform, speed / 3.6f / Time.Step));
     });

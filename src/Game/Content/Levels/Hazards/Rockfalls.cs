@@ -18,7 +18,7 @@ public static class Rockfalls
         course.Note<List<OtherGround>>().Add(new OtherGround(middle - Width, middle + Width, Nearest: 0, Aside + 6));
         return course.Put("Rockfall", course.Here + new Vector3(-Aside, 0, ahead), ledge =>
         {
-            ledge.ShowLedge(Height, Width);
+            ledge.Show("Ledge", static () => LedgeModel.Build(Height, Width), LooseParts.Rock);
             AddSolid(ledge);
             var dice = new Dice((int)middle);
             var rocks = new SceneObject[boulders];
@@ -48,7 +48,7 @@ public static class Rockfalls
     {
         var boulder = new SceneObject("Boulder", ledge.Transform);
         boulder.Transform.LocalPosition = foot + Vector3.UnitY * size * 0.28f;
-        boulder.ShowBoulder(size, kind);
+        boulder.Show($"Boulder {kind}", () => StoneModel.Build(kind + 1, 12), LooseParts.Rock).Transform.LocalScale = new Vector3(size);
         boulder.AddComponent<SphereCollider>(c => c.Radius = size * 0.42f);
         return boulder;
     }

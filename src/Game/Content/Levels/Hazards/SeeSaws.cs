@@ -18,7 +18,7 @@ public static class SeeSaws
         course.Flat(length + 4);
         return course.Put("See-saw", from + new Vector3(0, pivot + Thickness, 2 + length / 2), saw =>
         {
-            saw.ShowSeeSawStand(pivot + Thickness);
+            saw.ShowPainted($"See-saw stand {pivot}", () => SeeSawStandModel.Build(pivot + Thickness));
             var board = saw.AddDeck(length, thickness: Thickness);
             board.Transform.LocalRotation = Rotations.Euler(-tilt, 0, 0);
             board.AddComponent<Rigidbody>(static b => (b.Mass, b.CenterOfMass) = (50, new Vector3(0, -Thickness / 2, -Overweight)));
