@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>Tells screens when the player's own name or level changes.</summary>
+/// <summary>Describes the player to others, and tells screens when his name or level changes.</summary>
 public static class LocalProfileProvider
 {
     static readonly Listeners<string> _nameChanged = new();
@@ -9,6 +9,48 @@ public static class LocalProfileProvider
     public static event Action<string> NameChanged { add => _nameChanged.Add(value); remove => _nameChanged.Remove(value); }
 
     public static event Action<int> LevelChanged { add => _levelChanged.Add(value); remove => _levelChanged.Remove(value); }
+
+    /// <summary>Women ride too: either the chosen rider is one, or he was given her body.</summary>
+    static bool IsMale =>
+        !RiderTemplates.OwnLookOf(RiderTemplates.Chosen).Figure.IsFemale
+        && LocalDataManager.Instance is not { SelectedBodyType: not (int)CharacterVisualController.CharacterBodyType.Male };
+
+    static string Flag => LocalDataManager.Instance?.CountryCode ?? "";
+
+    static int[] WornItems => [.. ItemDataManager.Instance?.PlayerWornItems ?? ItemDataManager.GetDefaultCharacter()];
+
+    /// <summary>As his drives carry it.</summary>
+    public static PlayerProfileSimple GetSimple() => new() { Name = PlayerPrefsHelper.PlayerName, Flag = Flag, IsMale = IsMale, Items = WornItems };
+
+    /// <summary>Of somebody who was made up.</summary>
+    public static PlayerProfileSimple GetSimpleRandom() => new()
+    {
+        Name = PlayerPrefsHelper.GetDefaultPlayerName(),
+        Flag = "",
+        IsMale = Chance.Range(0, 2) == 0,
+        Items = ItemDataManager.Instance?.DEBUG_GetRandomCharacter() ?? ItemDataManager.GetDefaultCharacter(),
+    };
+
+    /// <summary>As friends see it.</summary>
+    public static PlayerProfileExtended GetExtended()
+    {
+        var data = LocalDataManager.Instance;
+        var bike = BikeDataManager.Instance.CurrentBike;
+        var races = data?.PvPWinLossData.GetValueOrDefault("Ranked1v1")?.Split(':');
+        return new PlayerProfileExtended
+        {
+            Name = PlayerPrefsHelper.PlayerName,
+            Flag = Flag,
+            IsMale = IsMale,
+            Items = WornItems,
+            Bike = (int)bike,
+            BikeSkin = ItemDataManager.Instance?.GetWornSkinIdForBike(bike) ?? 0,
+            Trophies = data?.Trophies ?? 0,
+            Level = data?.PlayerLevel ?? 0,
+            RankedWins = races is [var wins, _] ? wins : "0",
+            RankedLosses = races is [_, var losses] ? losses : "0",
+        };
+    }
 
     internal static void RaiseNameChanged(string name) => _nameChanged.Raise(name);
 

@@ -19,4 +19,12 @@ public sealed class PlayerProfileExtended
     public int Level;
     public string? RankedWins;
     public string? RankedLosses;
+
+    /// <summary>For somebody of whom nothing is known yet.</summary>
+    public static PlayerProfileExtended GetDefault => new()
+    {
+        Name = PlayerPrefsHelper.GetDefaultPlayerName(),
+        IsMale = Chance.Range(0, 2) == 0,
+        Items = ItemDataManager.GetDefaultCharacter(),
+    };
 }
