@@ -17,6 +17,18 @@ public sealed class NameTests
         Assert.Equal(shown, ProfanityFilter.GetProfanityFilteredName(name));
 
     [Theory]
+    [InlineData("Odalys", "Odalys")]
+    [InlineData("José Ñandú", "José Ñandú")]
+    [InlineData("<size=900%>BIG", "\u2039size=900%\u203AB")]
+    [InlineData("ThisNameHasNoEndAtAll", "ThisNameHasN")]
+    [InlineData("  two\r\n\tlines  ", "two lines")]
+    [InlineData("\u202Ekcab\u2066wards\u200F", "kcabwards")]
+    [InlineData("Z\u0336\u0353\u0353\u0353algo", "Z\u0336algo")]
+    [InlineData("\u200B \u0301", "Player")]
+    [InlineData(null, "Player")]
+    public void A_name_from_elsewhere_cannot_change_the_page(string? name, string shown) => Assert.Equal(shown, name.ShownName());
+
+    [Theory]
     [InlineData("Fine Name", "Fine Name", null)]
     [InlineData("b@d#name", "bdname", "Forbidden symbol '@'")]
     [InlineData("ABCDEFGHIJKLMNO", "ABCDEFGHIJKL", null)]

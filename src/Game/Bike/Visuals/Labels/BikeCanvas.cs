@@ -15,7 +15,7 @@ public sealed class BikeCanvas : Component
 
     public void Set(string name, string? flag)
     {
-        NameText.Value = ProfanityFilter.GetProfanityFilteredName(name);
+        NameText.Value = ProfanityFilter.GetProfanityFilteredName(name.ShownName());
         Flag.Sprite = GameData.Instance.GetFlagSprite(flag);
         _isSet = true;
         SceneObject.SetActive(true);
