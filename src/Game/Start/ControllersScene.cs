@@ -24,6 +24,8 @@ static class ControllersScene
         new SceneObject("Input").AddComponent<InputManager>(i => i.InputKeySO = KeyHints.Create());
         SoundTemplates.Manager.Instantiate();
         new SceneObject("Level run").AddComponent<LevelController>();
+        new SceneObject("Event").AddComponent<EventDataManager>(static e => e.EventData = Events.CreateCalendar());
+        new SceneObject("Tournaments").AddComponent<TournamentManager>();
         new SceneObject("Item pictures").AddComponent<RunTimeSpriteHandler>();
         new SceneObject("Prizes").AddComponent<RenderTextureHandler>();
         new SceneObject("Level photos").AddComponent<LevelPhotos>();

@@ -31,6 +31,7 @@ static class MenuScene
             menu.UpgradeBikeWindow = UpgradePage.Build(layer, menu.CustomizeBikeUI.GetComponent<BikeSelectionUI>()!);
             menu.boxCeremony = BoxPage.Build(layer);
             menu.CustomizePlayerUI = WardrobePage.Build(layer);
+            menu.TournamentScreen = BracketPage.Build(layer).SceneObject;
 
             menu.SettingsMenu = SettingsPage.Build();
             menu.resourcesUI = MenuFrame.AddMoney(layer);

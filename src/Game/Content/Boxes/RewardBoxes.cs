@@ -20,9 +20,10 @@ static class RewardBoxes
             (48, Coins(3000, 6001)),
             (22, Coins(5000, 8001)),
             (18, Item(ItemRarity.Epic)),
-            (3, Named("Golden Beetle", ItemEquipmentSlot.Head)),
-            (3, Named("Golden Beetle", ItemEquipmentSlot.Torso)),
-            (3, Named("Golden Beetle", ItemEquipmentSlot.Legs)),
+            // Legendary items aren't drawn at random: whoever has them all would get 500 gems for it.
+            (3, Prizes.Piece("Golden Beetle", ItemEquipmentSlot.Head)),
+            (3, Prizes.Piece("Golden Beetle", ItemEquipmentSlot.Torso)),
+            (3, Prizes.Piece("Golden Beetle", ItemEquipmentSlot.Legs)),
             (3, new RewardData { storeItemType = RewardData.Type.Bike, bike = Bike.Phantom })),
     ];
 
@@ -45,10 +46,6 @@ static class RewardBoxes
     }
 
     static RewardData Coins(int from, int below) => new() { storeItemType = RewardData.Type.Currency, currency = Currency.Coins, amount = from, amountMax = below };
-
-    /// <summary>A legendary item isn't drawn at random: whoever has them all would get 500 gems for it.</summary>
-    static RewardData Named(string name, ItemEquipmentSlot slot) =>
-        new() { storeItemType = RewardData.Type.Character, equipSlot = slot, id = RiderItems.All.First(i => i.EquipmentSlot == slot && i.ItemName == name).ItemId };
 
     static RewardData Item(ItemRarity rarity) => new() { storeItemType = RewardData.Type.RandomItem, rarity = rarity };
 }

@@ -17,7 +17,7 @@ public static class EasterWeekProvider
     }
 
     /// <summary>The Sunday after the first full moon of spring, by the church's moon; valid from 1900 to 2099.</summary>
-    static DateTime EasterSunday(int year)
+    internal static DateTime EasterSunday(int year)
     {
         var moon = (19 * (year % 19) + 24) % 30;
         var weekday = (2 * (year % 4) + 4 * (year % 7) + 6 * moon + 5) % 7;

@@ -42,6 +42,9 @@ public sealed partial class LocalDataManager
         set => SaveData(value, "eventProgressData");
     }
 
+    /// <summary>Weeks that the player has been in, the last one at the end.</summary>
+    public List<EventProgressData> OtherEventWeeks { get => GetData<List<EventProgressData>>("otherEventWeeks", []); set => SaveData(value, "otherEventWeeks"); }
+
     public DateTime LastFreeTicketReceivedTime { get => GetData("lololololooooool", DateTime.MinValue); set => SaveData(value, "lololololooooool"); }
 
     public DateTime[] DailyTournamentRewardsReceived { get => GetData<DateTime[]>("traalaalaaaaaa", []); set => SaveData(value, "traalaalaaaaaa"); }
