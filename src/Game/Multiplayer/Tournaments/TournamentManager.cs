@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>The rules of the two tournaments: where they are raced today, who may join, and what can be won once a day.</summary>
+/// <summary>The rules of the two tournaments: where they are raced today, who may join, and against whose drives.</summary>
 public sealed partial class TournamentManager : Component
 {
     public const int RoundsPerTournament = 3;
@@ -21,7 +21,15 @@ public sealed partial class TournamentManager : Component
 
     public event Action DailyRewardClaimed { add => _dailyRewardClaimed.Add(value); remove => _dailyRewardClaimed.Remove(value); }
 
+    /// <summary>The numbers of drives are new.</summary>
     public event Action Refreshed { add => _refreshed.Add(value); remove => _refreshed.Remove(value); }
+
+    /// <summary>The player is in the menu, perhaps on another day.</summary>
+    public void Initialize()
+    {
+        SetLevelIndexes();
+        if (!IsInitialized) RefreshTournament();
+    }
 
     protected override void OnCreate()
     {
@@ -29,6 +37,9 @@ public sealed partial class TournamentManager : Component
         Statics.ResetWithHost(static () => Instance = null);
     }
 
-    /// <summary>The player is back from a level.</summary>
-    public void Initialize() { }
+    protected override void OnStart()
+    {
+        GetTrackDataSaveIndex();
+        Initialize();
+    }
 }

@@ -45,6 +45,9 @@ public sealed partial class LocalDataManager
     /// <summary>Weeks that the player has been in, the last one at the end.</summary>
     public List<EventProgressData> OtherEventWeeks { get => GetData<List<EventProgressData>>("otherEventWeeks", []); set => SaveData(value, "otherEventWeeks"); }
 
+    /// <summary>On which days the player had what he can have once a day, by its name.</summary>
+    public Dictionary<string, int[]> DaysOfPrizes { get => GetData<Dictionary<string, int[]>>("daysOfPrizes", []); set => SaveData(value, "daysOfPrizes"); }
+
     public DateTime LastFreeTicketReceivedTime { get => GetData("lololololooooool", DateTime.MinValue); set => SaveData(value, "lololololooooool"); }
 
     public DateTime[] DailyTournamentRewardsReceived { get => GetData<DateTime[]>("traalaalaaaaaa", []); set => SaveData(value, "traalaalaaaaaa"); }

@@ -1,0 +1,132 @@
+namespace Brackenride;
+
+// Whom the player races, and which of his own drives others will meet.
+public sealed partial class EventDataManager
+{
+    const string Pool = "event";
+    const string RecentLevelsKey = "previouslyDrivenLevelsInEvent";
+    const int RecentLevels = 5, MostDraws = 100;
+
+    /// <summary>Seconds; what takes less or more is no race.</summary>
+    const float ShortestDrive = 5, LongestDrive = 300;
+
+    /// <summary>Each third of the ladder has opponents of its own.</summary>
+    public static int NumberOfDrivesPerLevel = 3;
+
+    /// <summary>By level: how many drives wait there.</summary>
+    Dictionary<int, int> _numberOfLevels = [];
+
+    Action<TrackData>? _onDriveDownloadedCallback;
+
+    /// <summary>Asks where there are opponents.</summary>
+    public void RefreshLevelAmounts() => UpdateEventsDriveAmounts(RaceLink.PlayerId, 0, 0, static () => { }, static error => Log.Warning($"No opponents for the event: {error}"));
+
+    /// <summary>Brings the next opponent, or says that there is none.</summary>
+    public void GetEventReplay(Action<TrackData> callback, Action errorCallback)
+    {
+        _onDriveDownloadedCallback = callback;
+        if (GetLevelIndex() is not { } level)
+        {
+            errorCallback();
+            return;
+        }
+        var (slot, count) = (GetFirebaseSlot(), _numberOfLevels[level]);
+        if (slot >= count) slot = Chance.Range(0, count);
+        var progress = Progress;
+        progress.HasTriedEvent = true;
+        Progress = progress;
+
+        var fields = RaceLink.BaseFields;
+        (fields["pool"], fields["level"], fields["slot"]) = (Pool, level, slot);
+        RaceLink.Ask("getOpponent", fields, text =>
+        {
+            if (DriveText.Read(text) is { } drive) OnDriveDownloaded(drive);
+            else errorCallback();
+        }, _ => errorCallback());
+    }
+
+    /// <summary>The player's drive of an event race.</summary>
+    public void SaveEventDriveIfNeeded(TrackData drive)
+    {
+        if (IsDriveGoodForFirebase(drive)) SaveDataToFirebase(drive);
+    }
+
+    /// <summary>The player's drive of a level that he has won alone.</summary>
+    public void SaveSinglePlayerDriveForEventIdNeeded(TrackData drive)
+    {
+        if (IsInitialized && IsDriveGoodForFirebase(drive) && !HasLevelEnoughDrives(drive.LevelId)) SaveDataToFirebase(drive);
+    }
+
+    public void SaveLevelCounts(Dictionary<int, int> levelCounts) => _numberOfLevels = levelCounts;
+
+    /// <summary>The answer has a digit for each level. Anything else changes nothing.</summary>
+    public static void UpdateEventsDriveAmounts(string playerId, int level, int number, Action callback, Action<string> errorCallback)
+    {
+        OrderedDictionary<string, object?> fields = new() { ["version"] = "PROD", ["gameVersion"] = "", ["playerId"] = playerId, ["level"] = level, ["number"] = number };
+        RaceLink.Ask("updateEventsDriveAmounts", fields, digits =>
+        {
+            if (!digits.All(char.IsAsciiDigit))
+            {
+                errorCallback("The numbers of drives can't be read.");
+                return;
+            }
+            if (Instance is { } events)
+            {
+                events.SaveLevelCounts(digits.Select(static (digit, id) => (id, Count: digit - '0')).Where(static l => l.Count > 0).ToDictionary(static l => l.id, static l => l.Count));
+                events.IsInitialized = true;
+            }
+            callback();
+        }, errorCallback);
+    }
+
+    void OnDriveDownloaded(TrackData drive)
+    {
+        // Nobody wants to race himself.
+        if (drive.Profile?.Name == PlayerPrefsHelper.PlayerName)
+        {
+            drive.Profile = LocalProfileProvider.GetSimpleRandom();
+            drive.Profile.Flag = GameData.Instance.DEBUG_EDITOR_ONLY_GetRandomFlag();
+        }
+        _onDriveDownloadedCallback?.Invoke(drive);
+    }
+
+    /// <summary>One of the event's levels, if possible none of the last ones; null where nobody is to be met.</summary>
+    int? GetLevelIndex()
+    {
+        int[] known = [.. _numberOfLevels.Keys.Where(LevelDataManager.Instance.DoesLevelExist)];
+        int[] levels = [.. known.Intersect(GetCurrentEvent().Levels)];
+        if (levels.Length == 0) levels = known;
+        if (levels.Length == 0) return null;
+
+        var recent = Preferences.GetString(RecentLevelsKey) is { Length: > 0 } text ? JsonHelpers.DeserializeObject<int[]>(text) ?? [] : [];
+        var level = levels[Chance.Range(0, levels.Length)];
+        if (levels.Length > RecentLevels)
+            for (var draws = 0; draws < MostDraws && recent.Contains(level); draws++) level = levels[Chance.Range(0, levels.Length)];
+        Preferences.SetString(RecentLevelsKey, JsonHelpers.Serialize(recent.Prepend(level).Take(RecentLevels).ToArray()));
+        return level;
+    }
+
+    /// <summary>The further up the ladder, the better they are.</summary>
+    int GetFirebaseSlot()
+    {
+        var steps = GetCurrentEvent().rewards.Count;
+        if (steps > 0) return Math.Clamp(Progress.CurrentWins * NumberOfDrivesPerLevel / steps, 0, NumberOfDrivesPerLevel - 1);
+        Log.Error("What event is this??");
+        return 0;
+    }
+
+    static bool IsDriveGoodForFirebase(TrackData drive) =>
+        !LevelDataManager.Instance.GetIsBonusLevel(drive.LevelId) && drive.Time is > ShortestDrive and < LongestDrive;
+
+    bool HasLevelEnoughDrives(int level) => _numberOfLevels.GetValueOrDefault(level) >= NumberOfDrivesPerLevel;
+
+    void SaveDataToFirebase(TrackData drive) =>
+        SaveToFirebaseSlot(drive, HasLevelEnoughDrives(drive.LevelId) ? GetFirebaseSlot() : _numberOfLevels.GetValueOrDefault(drive.LevelId));
+
+    void SaveToFirebaseSlot(TrackData drive, int slot)
+    {
+        var fields = RaceLink.BaseFields;
+        (fields["pool"], fields["slot"], fields["replayData"]) = (Pool, slot, DriveText.Write(drive));
+        RaceLink.Ask("saveOpponent", fields, _ => RefreshLevelAmounts(), static error => Log.Warning($"The drive wasn't taken for the event: {error}"));
+    }
+}

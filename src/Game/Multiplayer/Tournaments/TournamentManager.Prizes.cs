@@ -1,0 +1,40 @@
+namespace Brackenride;
+
+// What can be won once a day.
+public sealed partial class TournamentManager
+{
+    const string Ticket = "ticket", Victory = "tournament";
+
+    public bool IsFreeTicketAvailable() => Clock.Today != LocalDataManager.Instance.LastFreeTicketReceivedTime.Date && OncePerDay.IsOpen(Ticket);
+
+    public void GetFreeTicket()
+    {
+        LocalDataManager.Instance.ModifyCurrency(1, Currency.Tickets);
+        LocalDataManager.Instance.LastFreeTicketReceivedTime = Clock.Now;
+        OncePerDay.Close(Ticket);
+    }
+
+    /// <summary>When the player last had the prize for a victory in this tournament.</summary>
+    public DateTime GetDailyRewardReceived(int tournamentIndex) =>
+        LocalDataManager.Instance.DailyTournamentRewardsReceived is var days && tournamentIndex < days.Length ? days[tournamentIndex] : DateTime.MinValue;
+
+    public bool IsDailyTournamentWinRewardAvailable(int tournamentIndex) =>
+        Clock.Today != GetDailyRewardReceived(tournamentIndex).Date && OncePerDay.IsOpen(Victory + tournamentIndex);
+
+    public bool HasClaimedTournamentRewardToday() => !IsDailyTournamentWinRewardAvailable(0) || !IsDailyTournamentWinRewardAvailable(1);
+
+    public void ClaimDailyTournamentReward(int tournament)
+    {
+        SetDailyRewardReceived(tournament, Clock.Now);
+        OncePerDay.Close(Victory + tournament);
+        _dailyRewardClaimed.Raise();
+    }
+
+    static void SetDailyRewardReceived(int tournamentIndex, DateTime date)
+    {
+        var days = LocalDataManager.Instance.DailyTournamentRewardsReceived;
+        if (days.Length <= tournamentIndex) Array.Resize(ref days, tournamentIndex + 1);
+        days[tournamentIndex] = date;
+        LocalDataManager.Instance.DailyTournamentRewardsReceived = days;
+    }
+}
