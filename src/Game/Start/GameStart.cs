@@ -7,7 +7,9 @@ public static class GameStart
     public static void Play()
     {
         Display.IsFullScreen = PlayerPrefsHelper.UseFullscreen;
-        Launch(ControllersScene.Build).StartGame();
+        var scenes = Launch(ControllersScene.Build);
+        RaceLink.Open();
+        scenes.StartGame();
     }
 
     /// <summary>The test mode: one level on its own, without splash, menu and catalogue. Nothing is won in it. A scripted rider can take the keys.</summary>

@@ -1,0 +1,66 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Brackenride.Online;
+
+namespace Brackenride;
+
+/// <summary>Carries requests to the race service and brings each answer back onto the main thread, once.</summary>
+sealed class RaceConnection : Component, IRaceLink
+{
+    static readonly TimeSpan _patience = TimeSpan.FromSeconds(15);
+
+    readonly List<Request> _open = [];
+    readonly List<Request> _answered = [];
+    readonly IRaceServer _server = new HomeRaceServer();
+
+    public RaceIdentity Player { get; private set; } = RaceIdentity.Load();
+
+    public void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<string> onError) =>
+        _open.Add(new Request(function, _server.Ask(function, JsonSerializer.Serialize(fields), Player), Stopwatch.GetTimestamp(), onAnswer, onError));
+
+    protected override void OnUpdate()
+    {
+        if (_open.Count == 0) return;
+        // Without a window no clock is running that anybody could see: the answer is there in the next frame, in each run alike.
+        if (Host.Current is { HasWindow: false }) WaitForAll();
+        for (var i = 0; i < _open.Count; i++)
+            if (_open[i].IsOver) _answered.Add(_open[i]);
+        _open.RemoveAll(static r => r.IsOver);
+        foreach (var request in _answered) request.Tell();
+        _answered.Clear();
+    }
+
+    protected override void OnDestroy() => _server.Dispose();
+
+    void WaitForAll()
+    {
+        try { Task.WaitAll([.. _open.Select(static r => r.Answer)], _patience); }
+        catch (AggregateException) { }
+    }
+
+    sealed record Request(string Function, Task<string> Answer, long Start, Action<string> OnAnswer, Action<string> OnError)
+    {
+        public bool IsOver => Answer.IsCompleted || Stopwatch.GetElapsedTime(Start) > _patience;
+
+        public void Tell()
+        {
+            try
+            {
+                if (Answer.IsCompletedSuccessfully) OnAnswer(Answer.Result);
+                else OnError(Reason);
+            }
+            catch (Exception error) { Log.Exception(error, $"The answer to {Function} could not be used"); }
+        }
+
+        string Reason
+        {
+            get
+            {
+                if (!Answer.IsCompleted) return "The race service doesn't answer.";
+                var error = Answer.Exception?.GetBaseException();
+                if (error is not Refused) Log.Warning($"The race service failed at {Function}: {error?.Message}");
+                return error?.Message ?? "";
+            }
+        }
+    }
+}

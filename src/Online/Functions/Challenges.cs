@@ -1,0 +1,63 @@
+using System.Text.Json.Nodes;
+
+namespace Brackenride.Online;
+
+/// <summary>Races between friends, each riding when they have time.</summary>
+static class Challenges
+{
+    const int MostAtOnce = 200;
+
+    public static string Send(Call call)
+    {
+        var (friend, id, message) = (call.Text("friendId"), call.Text("challengeId"), call.Message);
+        if (!Friends.AreFriends(call, friend)) throw new Refused(403, "friendId is no friend");
+        var drive = call.Has("replayData") ? Drives.Keep(call.Db, Drive.Read(call.Text("replayData", Drive.LongestText)), call.Sender) : call.Text("replayKey");
+        Challenge(call, id, call.Sender, friend, drive, message);
+        return drive;
+    }
+
+    /// <summary>A game that missed the answer sends the same again: that changes nothing.</summary>
+    public static void Challenge(Call call, string id, string sender, string receiver, string drive, string message)
+    {
+        var facts = call.Db.Rows($"select level, time from drives where id = {drive}", static row => (Level: row.GetInt64(0), Time: row.GetInt64(1)));
+        if (facts is not [var (level, time)]) throw new Refused(404, "there is no such drive");
+        if (call.Db.Run($"insert into challenges values ({id}, {sender}, {receiver}, {drive}, {Call.Now}, {HouseFriends.AnswerTime(call.Db, receiver)}, null) on conflict do nothing") == 1)
+        {
+            call.Tell(receiver, "challenge", new JsonObject { ["id"] = id, ["friend"] = sender, ["level"] = level, ["drive"] = drive, ["time"] = time / 1000f, ["message"] = message });
+        }
+        else if (call.Db.Value<string>($"select id from challenges where id = {id} and sender = {sender} and receiver = {receiver}") is null)
+        {
+            throw new Refused(409, "challengeId is taken");
+        }
+    }
+
+    public static string ReportResult(Call call)
+    {
+        var (id, won, time, message, sent) = (call.Text("challengeId"), call.Truth("challengeResult"), call.Seconds("gameTime"), call.Message, call.Text("replayData", Drive.LongestText));
+        // Locked, so that of two reports at once one wins.
+        if (call.Db.Run($"update challenges set made = made where id = {id} and receiver = {call.Sender}") == 0) throw new Refused(404, "challengeId is unknown");
+        if (call.Db.Value<string>($"select answer from challenges where id = {id}") is { } answer) return answer;
+
+        var drive = sent == "" ? "" : Drives.Keep(call.Db, Drive.Read(sent), call.Sender);
+        Answer(call, id, won, drive, time, message);
+        return drive;
+    }
+
+    public static void Answer(Call call, string id, bool won, string drive, float time, string message)
+    {
+        var sender = call.Db.Value<string>($"update challenges set answer = {drive}, due = null where id = {id} returning sender")!;
+        call.Tell(sender, "result", new JsonObject { ["id"] = id, ["won"] = won, ["drive"] = drive, ["time"] = time, ["message"] = message });
+    }
+
+    public static string Remove(Call call) => Remove(call, "challengesToRemove");
+
+    public static string RemoveOldResults(Call call) => Remove(call, "resultsToRemove");
+
+    static string Remove(Call call, string field)
+    {
+        var (me, friend) = (call.Sender, call.Text("friendId"));
+        foreach (var id in call.Texts(field, MostAtOnce).Order(StringComparer.Ordinal))
+            call.Db.Run($"delete from challenges where id = {id} and ((sender = {me} and receiver = {friend}) or (sender = {friend} and receiver = {me}))");
+        return "";
+    }
+}

@@ -1,0 +1,70 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Brackenride.Online;
+
+/// <summary>Through this riders exchange their drives. It keeps nothing in memory: many servers can share a database.</summary>
+public sealed class RaceService(Store store)
+{
+    /// <summary>Lets a new player in; asking again changes nothing. Whoever is unknown anywhere says it and asks again.</summary>
+    public const string Hello = "hello";
+
+    static readonly Dictionary<string, Function> _functions = new()
+    {
+        [Hello] = new(static _ => "") { Writes = true },
+        ["removeUser"] = new(Players.Remove) { Writes = true },
+        ["doesPlayerExist"] = new(Players.DoesExist),
+        ["addProfile"] = new(Players.AddProfile) { Writes = true },
+        ["getProfile"] = new(Players.GetProfile) { SenderField = null },
+        ["getTournamentProfiles"] = new(Players.GetTournamentProfiles),
+        ["updateLeaderboard"] = new(Players.UpdateLeaderboard) { Writes = true, SenderField = "playerId" },
+        ["getLeaderboard"] = new(Players.GetLeaderboard),
+
+        ["news"] = new(Friends.GetNews),
+        ["addFriend"] = new(Friends.Add) { Writes = true },
+        ["removeFriend"] = new(Friends.Remove) { Writes = true },
+        ["challengeFriend"] = new(Challenges.Send) { Writes = true },
+        ["reportChallengeResult"] = new(Challenges.ReportResult) { Writes = true },
+        ["removeChallenges"] = new(Challenges.Remove) { Writes = true },
+        ["removeOldResults"] = new(Challenges.RemoveOldResults) { Writes = true },
+
+        ["saveOpponent"] = new(Drives.SaveOpponent) { Writes = true },
+        ["getOpponent"] = new(Drives.GetOpponent),
+        ["getDrive"] = new(Drives.Get),
+        ["getDriveCounts"] = new(Drives.CountAll),
+        ["updateRankedDriveAmounts"] = new(Drives.CountRanked) { SenderField = "playerId" },
+        ["updateEventsDriveAmounts"] = new(Drives.CountEvent) { SenderField = "playerId" },
+        ["clearOldReplaysDaily"] = new(Cleaning.Run),
+    };
+
+    public static IEnumerable<string> FunctionNames => _functions.Keys;
+
+    /// <summary>A player's id follows from the secret: the game has it before it ever met a server, and the same on each.</summary>
+    public static string IdOf(string secret) => IdOf(Hash(secret));
+
+    /// <exception cref="Refused">The request is wrong, or not for this player.</exception>
+    public string Ask(string name, JsonElement fields, string secret)
+    {
+        if (!_functions.TryGetValue(name, out var function)) throw new Refused(404, "there is no such function");
+        if (fields.ValueKind != JsonValueKind.Object) throw new Refused("there are no fields");
+        if (secret.Length is < 32 or > 64) throw new Refused(Refused.UnknownPlayer, "there is no secret");
+        return function.Writes ? store.Write(Run) : store.Read(Run);
+
+        string Run(Db db)
+        {
+            var hash = Hash(secret);
+            var id = IdOf(hash);
+            if (name == Hello) Players.Create(db, id, hash);
+            if (db.Value<byte[]>($"select secret from players where id = {id}") is not { } known || !CryptographicOperations.FixedTimeEquals(known, hash))
+                throw new Refused(Refused.UnknownPlayer, "the player is unknown");
+            var call = new Call(store, db, id, fields);
+            if (function.SenderField is { } field && call.Has(field) && call.Text(field) != id) throw new Refused(403, $"{field} is somebody else");
+            return function.Run(call);
+        }
+    }
+
+    static string IdOf(byte[] hash) => Convert.ToHexString(hash, 0, 10);
+
+    static byte[] Hash(string secret) => SHA256.HashData(Encoding.UTF8.GetBytes(secret));
+}

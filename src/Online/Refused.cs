@@ -1,0 +1,13 @@
+namespace Brackenride.Online;
+
+/// <summary>The service says no, in one line that is fit for the log.</summary>
+public sealed class Refused(int status, string why) : Exception(why)
+{
+    /// <summary>Nobody knows the player yet: a game that says hello is let in.</summary>
+    public const int UnknownPlayer = 401;
+
+    public Refused(string why) : this(400, why) { }
+
+    /// <summary>As a web server would number it.</summary>
+    public int Status => status;
+}

@@ -1,0 +1,31 @@
+namespace Brackenride.Online.Tests;
+
+public sealed class FriendTests : IDisposable
+{
+    readonly TestService _service = new();
+
+    public void Dispose() => _service.Dispose();
+
+    [Fact]
+    public void Friends_race_each_other_and_hear_how_it_ended()
+    {
+        _service.Join("ann", "ben");
+        var (ann, ben) = (TestService.Id("ann"), TestService.Id("ben"));
+        var hers = new SampleDrive { Seconds = 31.5 }.Text;
+
+        _service.Ask("ann", "addFriend", new { ownId = ann, friendId = ben });
+        var address = _service.Ask("ann", "challengeFriend", new { friendId = ben, replayData = hers, message = "Ann challenged you!", challengeId = "c1", testi = "lol", levelId = 3 });
+
+        var news = _service.News("ben");
+        Assert.Equal(["friend", "challenge"], news.EnumerateArray().Select(static n => n.GetProperty("kind").GetString()!));
+        var challenge = news[1].GetProperty("body");
+        Assert.Equal((ann, address, 31.5f, 3), (challenge.GetProperty("friend").GetString()!, challenge.GetProperty("drive").GetString()!, challenge.GetProperty("time").GetSingle(), challenge.GetProperty("level").GetInt32()));
+        Assert.Equal(hers, _service.Ask("ben", "getDrive", new { address }));
+
+        _service.Ask("ben", "reportChallengeResult", new { friendId = ann, challengeResult = true, message = "Ha!", challengeId = "c1", replayData = new SampleDrive { Seconds = 30 }.Text, gameTime = 30f });
+
+        var result = _service.News("ann", since: _service.News("ann")[0].GetProperty("mark").GetInt64())[0];
+        Assert.Equal("result", result.GetProperty("kind").GetString());
+        Assert.True(result.GetProperty("body").GetProperty("won").GetBoolean());
+    }
+}

@@ -1,0 +1,30 @@
+using System.IO.Compression;
+using System.Text.Json;
+
+namespace Brackenride.Online.Tests;
+
+/// <summary>A ride as games send it, of two samples; each part can be spoilt.</summary>
+sealed record SampleDrive
+{
+    public int Level { get; init; } = 3;
+    public double Seconds { get; init; } = 30;
+    public int Bike { get; init; } = 1;
+    public string Rider { get; init; } = "Rider";
+    public string Times { get; init; } = "20_40";
+    public string Heights { get; init; } = "150_";
+    public string Inputs { get; init; } = "q_r";
+    public string? Corrections { get; init; }
+
+    public string Text => Pack(new
+    {
+        T = (int)(Seconds * 1000), K = "", D = Pack(new { T = Times, Y = Heights, Z = "12_3", A = "32_-52", I = Inputs }),
+        P = Pack(new { N = Rider, F = "fi", M = true, I = new int[6] }), B = Bike, S = 0, L = Level, Tr = 500, E = Corrections,
+    });
+
+    public static string Pack(object value)
+    {
+        using var packed = new MemoryStream();
+        using (var zip = new GZipStream(packed, CompressionLevel.Fastest)) JsonSerializer.Serialize(zip, value);
+        return Convert.ToBase64String(packed.ToArray());
+    }
+}
