@@ -18,6 +18,7 @@ static class MenuScene
         var edges = PageLayer.Menu.NewCanvas("Menu edges").Rect;
         var layer = PageLayer.Menu.NewCanvas("Menu").Rect;
         layer.SceneObject.AddComponent<ContextMenu>();
+        NotificationCenterUI.Build();
         layer.SceneObject.AddComponent<MainMenuUI>(menu =>
         {
             (menu.mainMenuCameraHandler, menu.CustomizationEnvironment, menu.MenuEnvironment) = (cameras, workshop, environment);

@@ -52,7 +52,7 @@ public sealed partial class LevelController
     {
         var hasWon = GameType switch
         {
-            GameType.FriendlyChallenge => FriendListManager.currentChallenge?.GetOpponentFinishTime > GameTime,
+            GameType.FriendlyChallenge => FriendListManager.CurrentChallenge?.GetOpponentFinishTime > GameTime,
             GameType.SinglePlayer => AreMissionsCompletedIfAny,
             _ => Ghost is not { IsFinished: true } && AreMissionsCompletedIfAny,
         };

@@ -38,6 +38,9 @@ public static partial class FriendListManager
         public string? ResultReplayAddress;
         public Challenger Winner;
 
+        /// <summary>Gives it a name that no other challenge has.</summary>
+        public void GenerateID() => ChallengeId = Helpers.GetRandomString(IdLength);
+
         public bool IsReplayable => ChallengeStatus == Status.Finished && !ResultReplayAddress.IsNullOrEmpty();
 
         public float GetLocalFinishTime => WhoChallenged == Challenger.Me ? ChallengeGameTime : ResultGameTime;

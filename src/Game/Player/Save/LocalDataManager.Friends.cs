@@ -19,6 +19,12 @@ public sealed partial class LocalDataManager
         set => SaveData(value, "challlllllllenge");
     }
 
+    /// <summary>On their way to the race service.</summary>
+    public List<FriendListManager.FriendlyChallenge> UnsentChallenges { get => GetData<List<FriendListManager.FriendlyChallenge>>("unsentChallenges", []); set => SaveData(value, "unsentChallenges"); }
+
+    /// <summary>Up to here the player has all news from friends.</summary>
+    public long FriendNewsMark { get => GetData("friendNewsMark", 0L); set => SaveData(value, "friendNewsMark"); }
+
     public List<FriendListManager.FriendlyChallenge> SentChallengesMatchHistory
     {
         get => GetData<List<FriendListManager.FriendlyChallenge>>("FriendlyMatchHistory", []);

@@ -1,0 +1,136 @@
+namespace Brackenride;
+
+// Answering a friend's challenge, what comes of it, and watching both drives again.
+public static partial class FriendListManager
+{
+    /// <summary>Fetches the friend's drive and brings the player to the versus page.</summary>
+    public static void StartChallengeUsingChallengeId(string? challengeId, Action? errorCallback)
+    {
+        if (GetChallengeAgainstFriend(challengeId) is not { } challenge) return;
+        CurrentChallenge = challenge;
+        LevelController.Instance.SetFriendId(challenge.ChallengeId!);
+        var place = MainMenuUI.Instance?.GetCurrentState();
+        GetChallengeDrive(challenge, drive =>
+        {
+            // Whoever has gone elsewhere meanwhile isn't called back.
+            if (CurrentChallenge == challenge && MainMenuUI.Instance?.GetCurrentState() == place) OnChallengeFetched(drive);
+        }, errorCallback);
+    }
+
+    public static void GetChallengeDrive(string? challengeId, Action<TrackData> callback, Action? errorCallback) =>
+        GetChallengeDrive(GetChallengeAgainstFriend(challengeId), callback, errorCallback);
+
+    public static void GetChallengeDrive(FriendlyChallenge? challenge, Action<TrackData> callback, Action? errorCallback)
+    {
+        if (challenge is null)
+        {
+            Log.Error("no challenge found");
+            errorCallback?.Invoke();
+            return;
+        }
+        FriendListFirebaseFunctions.GetDrive(challenge.ChallengeReplayAddress, callback, errorCallback);
+    }
+
+    public static void OnChallengeFetched(TrackData drive)
+    {
+        if (LevelController.Instance.GameState != GameState.Null) return;
+        if (CurrentChallenge is { } challenge)
+        {
+            (challenge.ChallengeStatus, challenge.ChallengeGameTime) = (Status.Started, drive.Time);
+            SaveChallenges();
+        }
+        else Log.Error("started challenge, but challenge null");
+    }
+
+    /// <summary>The race is over. The result stays here until the race service has it.</summary>
+    public static void SetChallengeResult(string? challengeId, bool won, string message, TrackDataCompressed? replay, Action? callback = null, Action? errorCallback = null)
+    {
+        var time = GetTime(replay);
+        if (won && replay is not null && time < MIN_CHALLENGE_REPLAY_TIME_SECONDS)
+        {
+            errorCallback?.Invoke();
+            return;
+        }
+        if (GetChallengeAgainstFriend(challengeId) is not { ChallengeStatus: not Status.Finished } challenge)
+        {
+            Log.Error("trying to report challenge result, but no challenge found");
+            errorCallback?.Invoke();
+            return;
+        }
+        (challenge.ResultMessage, challenge.ChallengeStatus, challenge.Winner) = (message, Status.Finished, won ? Challenger.Me : Challenger.Friend);
+        (challenge.ResultTime, challenge.ResultGameTime) = (DateTime.Now, time);
+        if (time > MAX_CHALLENGE_REPLAY_TIME_MINUTES * 60) replay = null;
+        if (replay is not null) ReplayBank.SaveReplayToLocalData(replay.GetDecompressed(), challenge.ChallengeId!);
+        SaveChallenges();
+        Report(challenge, replay, callback, errorCallback);
+    }
+
+    /// <summary>Enters a race that is over into the history and counts it.</summary>
+    /// <param name="received">The player rode last: he knows how it ended.</param>
+    public static void AddNewFriendMatchHistoryData(FriendlyChallenge challenge, bool received)
+    {
+        Challenges.Remove(challenge);
+        SaveChallenges();
+        SentFriendlyMatchHistory.Insert(0, challenge);
+        if (SentFriendlyMatchHistory.Count > LongestHistory) SentFriendlyMatchHistory.RemoveAt(SentFriendlyMatchHistory.Count - 1);
+        SaveHistory();
+
+        var scores = LocalDataManager.Instance.PvPWinLossData;
+        var (wins, losses) = ReadScore(scores.GetValueOrDefault(challenge.FriendId!));
+        scores[challenge.FriendId!] = challenge.Winner == Challenger.Me ? $"{wins + 1}:{losses}" : $"{wins}:{losses + 1}";
+        LocalDataManager.Instance.PvPWinLossData = scores;
+
+        if (!received) _onNewChallengeResult.Raise(challenge);
+        _refreshFriends.Raise();
+    }
+
+    /// <summary>Lets the history know where both drives are.</summary>
+    public static void SetReplays(FriendlyChallenge challenge)
+    {
+        var isKnown = false;
+        foreach (var history in (ReadOnlySpan<List<FriendlyChallenge>>)[SentFriendlyMatchHistory, ReceivedFriendlyMatchHistoryData])
+        {
+            if (history.Find(c => c.ChallengeId == challenge.ChallengeId) is not { } entry) continue;
+            (entry.ResultReplayAddress, entry.ChallengeReplayAddress, isKnown) = (challenge.ResultReplayAddress, challenge.ChallengeReplayAddress, true);
+        }
+        if (isKnown) SaveHistory();
+    }
+
+    /// <summary>Takes it off the race service.</summary>
+    public static void DismissChallenge(FriendlyChallenge challenge, Action? callback, Action? errorCallback) =>
+        FriendListFirebaseFunctions.RemoveChallenges(challenge.FriendId!, [challenge.ChallengeId!], callback, errorCallback);
+
+    public static void CleanChallengeList()
+    {
+        foreach (var challenge in Challenges.Where(static c => c.ChallengeStatus == Status.Started).ToList())
+        {
+            if (challenge.WhoChallenged == Challenger.Friend) SetChallengeResult(challenge.ChallengeId, false, "", null);
+            else
+            {
+                challenge.ChallengeStatus = Status.NotStarted;
+                Log.Error("wtf are you doing?");
+            }
+        }
+    }
+
+    static void Report(FriendlyChallenge challenge, TrackDataCompressed? replay, Action? callback, Action? errorCallback) => FriendListFirebaseFunctions.ReportChallengeResult(
+        challenge, challenge.Winner == Challenger.Me, challenge.ResultMessage ?? "", replay,
+        () =>
+        {
+            // His friend may be one no more.
+            if (!Challenges.Contains(challenge)) return;
+            SetReplays(challenge);
+            AddNewFriendMatchHistoryData(challenge, received: true);
+            callback?.Invoke();
+        }, errorCallback);
+
+    /// <summary>Of results that the race service hadn't confirmed when the game was closed.</summary>
+    static void SendUnsentResults()
+    {
+        foreach (var challenge in Challenges.Where(static c => c is { WhoChallenged: Challenger.Friend, ChallengeStatus: Status.Finished }).ToList())
+        {
+            if (ReplayBank.Has(challenge.ChallengeId!)) ReplayBank.GetReplay(challenge.ChallengeId!, drive => Report(challenge, drive.GetCompressed(), null, null), static _ => { });
+            else Report(challenge, null, null, null);
+        }
+    }
+}

@@ -1,0 +1,201 @@
+namespace Brackenride;
+
+// After a ride the player may send his drive to friends. The first challenge takes the drive to the race service; the others name its address there.
+public static partial class FriendListManager
+{
+    /// <summary>Seconds that the recorder may take behind the goal.</summary>
+    const float LongestWaitForDrive = 0.5f;
+
+    const int IdLength = 20;
+
+    /// <summary>Who is to be challenged with the next ride that is won.</summary>
+    public static string autoSendInviteToID = "";
+
+    static Track _track = new();
+
+    static string ChallengeMessage => PlayerPrefsHelper.PlayerName + " challenged you!";
+
+    public static ChallengeSendState GetChallengeSendState(string friendId)
+    {
+        if (_track.States.TryGetValue(friendId, out var state)) return state;
+        Log.Error($"[FriendListManager] FriendId {friendId} not found in FriendListManager.challengeSendStates");
+        return ChallengeSendState.NotSent;
+    }
+
+    /// <summary>A ride is over, and its drive can be sent.</summary>
+    public static void ResetFirstTimeChallenging()
+    {
+        if (!HasFriends) return;
+        _track = new Track();
+        foreach (var friend in Friends)
+            _track.States[friend.ID!] = GetHasChallengedThisTrack(friend.ID) || GetMaxChallengesReached(friend.ID) ? ChallengeSendState.Sent : ChallengeSendState.NotSent;
+    }
+
+    /// <summary>Sends him the drive that was just ridden.</summary>
+    public static void ChallengeFriend(string friendId)
+    {
+        if (_track.States.TryGetValue(friendId, out var state) && state != ChallengeSendState.NotSent)
+        {
+            Log.Info($"[FriendListManager] State: {state}, do not challenge again");
+            return;
+        }
+        if (GetHasChallengedThisTrack(friendId))
+        {
+            Log.Info("[FriendListManager] Has already sent challenge from this track, do not challenge again");
+            return;
+        }
+        if (GetMaxChallengesReached(friendId))
+        {
+            Log.Info("[FriendListManager] Has reached max challenges, do not challenge");
+            return;
+        }
+        _track.States[friendId] = ChallengeSendState.Sending;
+        _sendingChallenge.Raise(friendId);
+        if (TrackDataManager.Instance?.TrackData is not { } drive || !CanChallenge(drive.Time)) OnChallengeSendFailed(_track, friendId);
+        else Send(_track, friendId, drive);
+    }
+
+    /// <summary>The player has chosen a friend, and now chooses a level.</summary>
+    public static void OnFriendChallengedFromFriendList(string id) => autoSendInviteToID = id;
+
+    public static void ResetAutoChallengeFriend() => autoSendInviteToID = "";
+
+    public static string GetAutoChallengeFriendName() => GetFriendWithID(autoSendInviteToID)?.Profile?.Name ?? "";
+
+    /// <summary>Whether somebody was chosen before the ride. He gets its drive as soon as it is recorded to its end.</summary>
+    public static bool AutoChallengeFriend()
+    {
+        if (autoSendInviteToID == "") return false;
+        if (GetFriendWithID(autoSendInviteToID) is null)
+        {
+            ResetAutoChallengeFriend();
+            return false;
+        }
+        CoroutineRunner.Run(ChallengeWhenRecorded());
+        return true;
+    }
+
+    static IEnumerator<Wait?> ChallengeWhenRecorded()
+    {
+        yield return null;
+        for (var waited = 0f; TrackDataManager.Instance?.TrackData is null && waited < LongestWaitForDrive; waited += Time.RealDelta) yield return null;
+        // The player may have left meanwhile, and thereby given it up.
+        if (autoSendInviteToID == "") yield break;
+        ChallengeFriend(autoSendInviteToID);
+        ResetAutoChallengeFriend();
+    }
+
+    static void Send(Track track, string friendId, TrackData drive)
+    {
+        var challenge = new FriendlyChallenge
+        {
+            FriendId = friendId,
+            LevelID = drive.LevelId,
+            ChallengeGameTime = drive.Time,
+            ChallengeMessage = ChallengeMessage,
+            ChallengeStatus = Status.NotStarted,
+            ChallengeTime = DateTime.Now,
+        };
+        challenge.GenerateID();
+        // Until the race service has it, the drive lies here under the id of the first challenge.
+        if (track.IsFirstTimeChallenging) ReplayBank.SaveReplayToLocalData(drive, track.DriveName = challenge.ChallengeId!);
+        challenge.ChallengeReplayAddress = track.ReplayAddress == "" ? track.DriveName : track.ReplayAddress;
+        Saved.Unsent.Add(challenge);
+        SaveUnsent();
+
+        if (track.IsFirstTimeChallenging)
+        {
+            track.IsFirstTimeChallenging = false;
+            FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(), () => OnDriveUploaded(track, challenge), () => OnUploadFailed(track, challenge));
+        }
+        else if (track.ReplayAddress == "") track.Waiting.Add(challenge);
+        else SendAddress(track, challenge);
+    }
+
+    static void SendAddress(Track track, FriendlyChallenge challenge) => FriendListFirebaseFunctions.ChallengeFriend(
+        challenge, track.ReplayAddress, challenge.LevelID,
+        () => OnChallengeSent(track, challenge), () => OnChallengeSendFailed(track, challenge));
+
+    static void OnDriveUploaded(Track track, FriendlyChallenge first)
+    {
+        track.ReplayAddress = first.ChallengeReplayAddress ?? "";
+        if (track.ReplayAddress == "") Log.Error("[ChallengeFriends] Replay address null???");
+        foreach (var challenge in track.TakeWaiting()) SendAddress(track, challenge);
+        OnChallengeSent(track, first);
+    }
+
+    /// <summary>The next try takes the drive along again.</summary>
+    static void OnUploadFailed(Track track, FriendlyChallenge first)
+    {
+        track.IsFirstTimeChallenging = true;
+        foreach (var challenge in track.TakeWaiting()) OnChallengeSendFailed(track, challenge);
+        OnChallengeSendFailed(track, first);
+    }
+
+    static void OnChallengeSent(Track track, FriendlyChallenge challenge)
+    {
+        OpenSentChallenge(challenge);
+        track.States[challenge.FriendId!] = ChallengeSendState.Sent;
+        _challengeSent.Raise(challenge.FriendId!);
+    }
+
+    static void OnChallengeSendFailed(Track track, FriendlyChallenge challenge)
+    {
+        if (Saved.Unsent.Remove(challenge)) SaveUnsent();
+        OnChallengeSendFailed(track, challenge.FriendId!);
+    }
+
+    static void OnChallengeSendFailed(Track track, string friendId)
+    {
+        ConfirmableTemplateProvider.SingleButton("Failed to connect", "Failed to send the challenge drive", "Ok", GenericButtonType.Default, null);
+        track.States[friendId] = ChallengeSendState.NotSent;
+        _challengeSendingFailed.Raise(friendId);
+    }
+
+    /// <summary>The friend has it now. His result may have come before the race service's answer.</summary>
+    static void OpenSentChallenge(FriendlyChallenge challenge)
+    {
+        if (!Saved.Unsent.Remove(challenge)) return;
+        Challenges.Add(challenge);
+        SaveUnsent();
+        SaveChallenges();
+        SetReplays(challenge);
+    }
+
+    /// <summary>What was on its way when the game was closed goes out again; the race service knows by the id if it has it already.</summary>
+    static void SendUnsentChallenges()
+    {
+        foreach (var challenge in Saved.Unsent.ToList())
+        {
+            if (GetFriendWithID(challenge.FriendId) is null) Saved.Unsent.Remove(challenge);
+            else if (challenge.ChallengeReplayAddress is { } address && ReplayBank.Has(address))
+                ReplayBank.GetReplay(address, drive => FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(), () => OpenSentChallenge(challenge), null), static _ => { });
+            else FriendListFirebaseFunctions.ChallengeFriend(challenge, challenge.ChallengeReplayAddress ?? "", challenge.LevelID, () => OpenSentChallenge(challenge), null);
+        }
+        SaveUnsent();
+    }
+
+    /// <summary>The ride whose drive is sent. Answers that come after the next one has begun still belong to it.</summary>
+    sealed class Track
+    {
+        /// <summary>By friend.</summary>
+        public readonly Dictionary<string, ChallengeSendState> States = [];
+
+        /// <summary>These go out as soon as the drive has its address.</summary>
+        readonly List<FriendlyChallenge> _waiting = [];
+
+        public bool IsFirstTimeChallenging = true;
+
+        /// <summary>What it is called here, and at the race service.</summary>
+        public string DriveName = "", ReplayAddress = "";
+
+        public List<FriendlyChallenge> Waiting => _waiting;
+
+        public List<FriendlyChallenge> TakeWaiting()
+        {
+            List<FriendlyChallenge> waiting = [.. _waiting];
+            _waiting.Clear();
+            return waiting;
+        }
+    }
+}
