@@ -26,6 +26,7 @@ static class ControllersScene
         new SceneObject("Level run").AddComponent<LevelController>();
         new SceneObject("Event").AddComponent<EventDataManager>(static e => e.EventData = Events.CreateCalendar());
         new SceneObject("Tournaments").AddComponent<TournamentManager>();
+        new SceneObject("Ranked races").AddComponent<RankedManager>();
         new SceneObject("Item pictures").AddComponent<RunTimeSpriteHandler>();
         new SceneObject("Prizes").AddComponent<RenderTextureHandler>();
         new SceneObject("Level photos").AddComponent<LevelPhotos>();

@@ -14,14 +14,15 @@ static class MenuScene
         var (garage, workshop) = BuildGarage();
         Scenes.BuildProgress = 0.8f;
         var (environment, valley) = BuildValley();
-        var cameras = MenuCameras.Build(garage, valley);
+        var (start, versus) = BuildVersus();
+        var cameras = MenuCameras.Build(garage, valley, versus);
         var edges = PageLayer.Menu.NewCanvas("Menu edges").Rect;
         var layer = PageLayer.Menu.NewCanvas("Menu").Rect;
         layer.SceneObject.AddComponent<ContextMenu>();
         NotificationCenterUI.Build();
         layer.SceneObject.AddComponent<MainMenuUI>(menu =>
         {
-            (menu.mainMenuCameraHandler, menu.CustomizationEnvironment, menu.MenuEnvironment) = (cameras, workshop, environment);
+            (menu.mainMenuCameraHandler, menu.CustomizationEnvironment, menu.MenuEnvironment, menu.PvpEnvironment) = (cameras, workshop, environment, start);
             (menu.VignetteUpper, menu.VignetteLower) = MenuFrame.AddEdges(edges);
 
             // Each page that is built here can be reached from then on.
@@ -32,13 +33,25 @@ static class MenuScene
             menu.UpgradeBikeWindow = UpgradePage.Build(layer, menu.CustomizeBikeUI.GetComponent<BikeSelectionUI>()!);
             menu.boxCeremony = BoxPage.Build(layer);
             menu.CustomizePlayerUI = WardrobePage.Build(layer);
-            menu.TournamentScreen = BracketPage.Build(layer).SceneObject;
+            AddRacePages(menu, layer);
 
             menu.SettingsMenu = SettingsPage.Build();
             menu.resourcesUI = MenuFrame.AddMoney(layer);
             menu.SideBarUI = MenuFrame.AddPlaces(layer);
             menu.RewardScreenUI = RewardChestPage.Build(layer);
         });
+    }
+
+    static void AddRacePages(MainMenuUI menu, RectTransform layer)
+    {
+        var rider = RiderTemplates.LookOf(RiderTemplates.Chosen);
+        menu.GameModeSelectionScreen = ModesPage.Build(layer, rider, ItemDataManager.Instance.GetWornSkinForBike(BikeDataManager.Instance.CurrentBike).Look).SceneObject;
+        menu.PvpScreen = VersusPage.Build(layer).SceneObject;
+        menu.RankedScreen = RankedPage.Build(layer).SceneObject;
+        menu.TournamentSelectionScreen = TournamentsPage.Build(layer, rider).SceneObject;
+        menu.TournamentScreen = BracketPage.Build(layer).SceneObject;
+        menu.FriendsScreen = FriendsPage.Build(layer).SceneObject;
+        menu.EventScreen = EventPage.Build(layer).SceneObject;
     }
 
     /// <summary>In the middle of the world, where the levels are too: only one of the two is ever there.</summary>
@@ -57,6 +70,15 @@ static class MenuScene
         });
         RewardBoxes.CreateCeremony(garage.BoxSpot);
         return (new MenuPlace(garage.Transform, garage.Air.In(GlobalSettings.CurrentSeasonalEvent())), root);
+    }
+
+    /// <summary>In the garage's place, which isn't there while two riders meet.</summary>
+    static (SceneObject, MenuPlace) BuildVersus()
+    {
+        var root = new SceneObject("Start");
+        root.SetActive(false);
+        var stage = VersusStage.Build(root.Transform, Display.Quality);
+        return (root, new MenuPlace(stage.Transform, stage.Air));
     }
 
     static (SceneObject, MenuPlace) BuildValley()

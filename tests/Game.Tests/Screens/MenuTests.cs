@@ -16,7 +16,7 @@ public sealed class MenuTests(TestMenu game) : IClassFixture<TestMenu>
         [State.CustomizeBike] = ("Bikes", true, true, Camera.Bike),
         [State.Tournament] = ("Tournament", false, false, Camera.Tournament),
         [State.PvpScreen] = ("Versus", false, false, Camera.PVPScreen),
-        [State.GameModeSelection] = ("Game modes", true, true, Camera.Tournament),
+        [State.GameModeSelection] = ("Modes", true, true, Camera.Tournament),
         [State.UpgradeBike] = ("Upgrade", true, false, Camera.UpgradeBike),
         [State.UpgradeBikeCeremony] = ("Upgrade", false, false, Camera.UpgradeBikeCeremony),
         [State.PreviewShopPack] = (null, false, false, Camera.PreviewShopPack),
@@ -24,7 +24,7 @@ public sealed class MenuTests(TestMenu game) : IClassFixture<TestMenu>
         [State.Ranked] = ("Ranked", true, true, Camera.Ranked),
         [State.Friends] = ("Friends", true, true, Camera.Friends),
         [State.Level_Challenge] = ("Levels", false, false, Camera.Levels),
-        [State.Events] = ("Events", true, true, Camera.Friends),
+        [State.Events] = ("Event", true, true, Camera.Friends),
         [State.BoxCeremony] = ("Box", false, false, Camera.BoxCeremony),
         [State.WorldSpacePreview] = ("Preview", false, false, Camera.Null),
     };
@@ -95,13 +95,11 @@ public sealed class MenuTests(TestMenu game) : IClassFixture<TestMenu>
         Assert.True((isInMenu ? InputManager.InputMapType.UI : InputManager.InputMapType.Core) == InputManager.Instance!.CurrentInputMap, way + ": keys");
     }
 
-    /// <summary>Stand in for those that the menu doesn't have yet.</summary>
+    /// <summary>The one without a page gets one to stand in.</summary>
     static SceneObject[] AddMissingPages(MainMenuUI menu) =>
     [
-        menu.GarageUI!, menu.LevelSelectionUI ??= Page("Levels"), menu.CustomizePlayerUI ??= Page("Rider"), menu.CustomizeBikeUI ??= Page("Bikes"),
-        menu.TournamentScreen ??= Page("Tournament"), menu.PvpScreen ??= Page("Versus"), menu.GameModeSelectionScreen ??= Page("Game modes"),
-        menu.UpgradeBikeWindow ??= Page("Upgrade"), menu.TournamentSelectionScreen ??= Page("Tournaments"), menu.RankedScreen ??= Page("Ranked"),
-        menu.FriendsScreen ??= Page("Friends"), menu.EventScreen ??= Page("Events"), menu.boxCeremony ??= Page("Box"), menu.worldSpacePreview ??= Page("Preview"),
+        menu.GarageUI!, menu.LevelSelectionUI!, menu.CustomizePlayerUI!, menu.CustomizeBikeUI!, menu.TournamentScreen!, menu.PvpScreen!, menu.GameModeSelectionScreen!, menu.UpgradeBikeWindow!,
+        menu.TournamentSelectionScreen!, menu.RankedScreen!, menu.FriendsScreen!, menu.EventScreen!, menu.boxCeremony!, menu.worldSpacePreview ??= Page("Preview"),
     ];
 
     static SceneObject Page(string name)

@@ -120,14 +120,16 @@ public sealed class OneDeviceTests : IDisposable
         else
         {
             var path = new List<string>();
-            for (var steps = 0; steps < 12 && EventSystem.Selected != wanted.SceneObject; steps++) Step(wanted, path);
+            var tried = new HashSet<(SceneObject?, string)>();
+            for (var steps = 0; steps < 12 && EventSystem.Selected != wanted.SceneObject; steps++) Step(wanted, path, tried);
             Assert.True(EventSystem.Selected == wanted.SceneObject, $"No way to {wanted.SceneObject}: {string.Join(", ", path)}");
             Press(_controls["accept"]);
         }
         _host.RunFrames(30);
     }
 
-    void Step(Selectable wanted, List<string> path)
+    /// <summary>Nobody who has come back to where he was takes the same way again.</summary>
+    void Step(Selectable wanted, List<string> path, HashSet<(SceneObject?, string)> tried)
     {
         var from = EventSystem.Selected;
         var way = from is null ? Vector2.UnitX : MiddleOf(wanted.Transform) - MiddleOf(from.Transform);
@@ -135,6 +137,7 @@ public sealed class OneDeviceTests : IDisposable
         foreach (var direction in MathF.Abs(way.X) > MathF.Abs(way.Y) ? (ReadOnlySpan<string>)[across, along] : [along, across])
         {
             if (EventSystem.Selected != from) return;
+            if (!tried.Add((from, direction))) continue;
             Press(_controls[direction]);
             path.Add($"{direction} to {EventSystem.Selected?.Name}");
         }

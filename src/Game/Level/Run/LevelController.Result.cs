@@ -63,7 +63,11 @@ public sealed partial class LevelController
 
     void SetGameOver(GameResult result)
     {
-        if (IsGoalReached) GameState = GameState.GameOver;
+        if (IsGoalReached)
+        {
+            GameState = GameState.GameOver;
+            ReportRace(isWon: result == GameResult.Victory);
+        }
         GameResult = LatestGameResult = result;
         try
         {

@@ -180,7 +180,7 @@ public sealed partial class LevelController : Component
         NumberOfFrontflipsDone = NumberOfBackflipsDone = NumberOfDoubleflipsDone = NumberOfTripleflipsDone = 0;
         IsGoalReached = IsCheckpointReached = WasNewRecord = IsTournamentPractise = false;
         _onDataReset.Raise();
-        _metaData = null;
+        (_metaData, VersusOpponentData, ReplayData) = (null, null, default);
         LevelExperienceManager.Instance?.OnLevelReset();
         StopCountdown();
         Hud?.ResetGamePoints();

@@ -54,6 +54,9 @@ public sealed partial class MainMenuUI : Component
 
     public void SetMainMenuToGameModeSelectionScreen() => SetMainMenuState(MainMenuState.GameModeSelection);
 
+    /// <summary>Back to a tournament that goes on, or to the choice of one.</summary>
+    public void SetMainMenuToTournamentState() => SetMainMenuState(MainMenuState.TournamentSelection);
+
     public void OnTournamentButtonPressed() => SetMainMenuState(MainMenuState.Tournament);
 
     /// <summary>A camera of its own wins over that of the state.</summary>

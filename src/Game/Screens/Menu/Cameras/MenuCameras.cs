@@ -8,7 +8,7 @@ static class MenuCameras
     /// <summary>Seconds: a little more than the upgrade page needs, which usually ends it.</summary>
     const float CeremonyTime = 2.6f;
 
-    public static MainMenuCameraHandler Build(MenuPlace garage, MenuPlace valley)
+    public static MainMenuCameraHandler Build(MenuPlace garage, MenuPlace valley, MenuPlace versus)
     {
         var eye = new SceneObject("Menu camera");
         eye.SetActive(false);
@@ -25,7 +25,8 @@ static class MenuCameras
         Add(garage, GarageStage.Upgrade, MainMenuCameraState.UpgradeBike, MainMenuCameraState.UpgradeBikeCeremony, MainMenuCameraState.LevelUp);
         Add(garage, GarageStage.Box, MainMenuCameraState.BoxCeremony);
         Add(valley, BackdropStage.Pose, MainMenuCameraState.Levels, MainMenuCameraState.Settings, MainMenuCameraState.Shop, MainMenuCameraState.Tournament,
-            MainMenuCameraState.PVPScreen, MainMenuCameraState.Ranked, MainMenuCameraState.Friends);
+            MainMenuCameraState.Ranked, MainMenuCameraState.Friends);
+        Add(versus, VersusStage.Pose, MainMenuCameraState.PVPScreen);
         LetOrbit(views[(int)MainMenuCameraState.Default]!, left: 32, right: 40);
         LetOrbit(views[(int)MainMenuCameraState.Bike]!, left: 25, right: 60);
         LetTravel(views[(int)MainMenuCameraState.UpgradeBikeCeremony]!);

@@ -1,0 +1,72 @@
+namespace Brackenride;
+
+// The player's own drives become opponents for others.
+public sealed partial class RankedManager
+{
+    /// <summary>From so many trophies on, every drive is good enough.</summary>
+    const int TrophiesOfExperts = 1000;
+
+    /// <summary>Places in the list of levels that beginners have come to know.</summary>
+    const int LastLevelOfBeginners = 14;
+
+    /// <summary>Seconds over the time for three stars.</summary>
+    const float LongestDelay = 40;
+
+    /// <summary>Whether others would like to race this drive, which was ridden just now.</summary>
+    public bool IsDriveGoodForFirebase(TrackData data)
+    {
+        var levels = LevelDataManager.Instance;
+        var level = LevelController.Instance.LevelID;
+        if (!levels.DoesLevelExist(level) || levels.GetIsBonusLevel(level)) return false;
+        if (data.Trophies >= TrophiesOfExperts) return true;
+        var best = levels.GetTargetTimeFor3Stars(level);
+        return levels.GetLevelOrderNumber(level) <= LastLevelOfBeginners && data.Time > best && data.Time < best + LongestDelay;
+    }
+
+    public void SaveRankedDriveIfNeeded(TrackData data)
+    {
+        if (IsDriveGoodForFirebase(data)) SaveDataToFirebase(data);
+    }
+
+    public void SaveSinglePlayerDriveForRankedIdNeeded(TrackData data)
+    {
+        if (IsInitialized && IsDriveGoodForFirebase(data) && !HasLevelEnoughDrives(GetRange(data.Trophies), data.LevelId)) SaveDataToFirebase(data);
+    }
+
+    public bool HasLevelEnoughDrives(TrophyRange range, int level) => !_numberOfLevels.ContainsKey(range) || DrivesOf(range, level) >= GetNumberOfDrivesPerLevelInRange(range);
+
+    /// <summary>Takes the next free place, or that of an older drive.</summary>
+    public void SaveDataToFirebase(TrackData data)
+    {
+        var range = GetRange(data.Trophies);
+        if (!_numberOfLevels.ContainsKey(range)) return;
+        SaveToFirebaseSlot(data, range, HasLevelEnoughDrives(range, data.LevelId) ? GetRandomDriveIndex(range) : DrivesOf(range, data.LevelId));
+    }
+
+    public void SaveToFirebaseSlot(TrackData data, TrophyRange range, int slot)
+    {
+        var fields = RaceLink.BaseFields;
+        (fields["pool"], fields["slot"], fields["replayData"]) = (GetRangeName(range), slot, DriveText.Write(data));
+        RaceLink.Ask("saveOpponent", fields, _ => UpdateRankedDriveAmounts(RaceLink.PlayerId, range, data.LevelId, Math.Max(slot + 1, DrivesOf(range, data.LevelId))), static error => Log.Warning($"[RankedManager] The drive wasn't taken: {error}"));
+    }
+
+    /// <summary>Tells how many drives a level has now, and hears the same of all levels in the range.</summary>
+    public static void UpdateRankedDriveAmounts(string playerId, TrophyRange trophyRange, int level, int number, Action? callback = null, Action? errorCallback = null) =>
+        RaceLink.Ask("updateRankedDriveAmounts", new() { ["version"] = "PROD", ["gameVersion"] = "", ["playerId"] = playerId, ["trophyRange"] = GetRangeName(trophyRange), ["level"] = level, ["number"] = number }, answer =>
+        {
+            if (ReadLevelCounts(answer) is { } counts)
+            {
+                Instance.SaveLevelCounts(trophyRange, counts);
+                callback?.Invoke();
+            }
+            else errorCallback?.Invoke();
+        }, _ => errorCallback?.Invoke());
+
+    /// <summary>A digit for each level, by its number. Anything else is refused whole.</summary>
+    internal static Dictionary<int, int>? ReadLevelCounts(string digits) =>
+        digits.All(char.IsAsciiDigit) ? digits.Select(static (digit, level) => (level, digit - '0')).Where(static l => l.Item2 > 0).ToDictionary() : null;
+
+    public static int GetRandomDriveIndex(TrophyRange range) => Chance.Range(0, GetNumberOfDrivesPerLevelInRange(range));
+
+    int DrivesOf(TrophyRange range, int level) => _numberOfLevels[range].GetValueOrDefault(level);
+}
