@@ -5,13 +5,13 @@ using System.Text.Json.Nodes;
 namespace Brackenride.Online;
 
 /// <summary>One request of one game: who asks, what it sent, and the database.</summary>
-sealed class Call(Store store, Db db, string sender, JsonElement fields)
+sealed class Call(Store store, Db db, string sender, JsonElement fields, long now)
 {
     /// <summary>As many letters as the game's players can give themselves.</summary>
     public const int LongestName = 12;
 
-    /// <summary>Flags are named by countries: two letters.</summary>
-    public const int LongestFlag = 2;
+    /// <summary>Most flags are named by two letters of their country.</summary>
+    public const int LongestFlag = 8;
 
     const int LongestMessage = 100;
 
@@ -21,7 +21,8 @@ sealed class Call(Store store, Db db, string sender, JsonElement fields)
 
     public string Sender => sender;
 
-    public static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+    /// <summary>Unix seconds.</summary>
+    public long Now => now;
 
     public bool Has(string name) => fields.TryGetProperty(name, out _);
 
@@ -37,7 +38,7 @@ sealed class Call(Store store, Db db, string sender, JsonElement fields)
     /// <summary>A text that other players will read, without what could break their screens.</summary>
     public string Shown(string name, int longest) => Clean(Text(name, 1000), longest);
 
-    public static string Clean(string text, int longest) => string.Concat(text.Where(static c => CanBeShown(c)).Take(longest));
+    public static string Clean(string text, int longest) => string.Concat(text.Where((c, i) => CanBeShown(c, i == 0 ? ' ' : text[i - 1])).Take(longest));
 
     public long Number(string name) => fields.TryGetProperty(name, out var field) ? Number(name, field) : throw new Refused($"{name} is missing");
 
@@ -54,24 +55,27 @@ sealed class Call(Store store, Db db, string sender, JsonElement fields)
     /// <summary>For a function that mostly reads: what it changes now and then is stored when this returns.</summary>
     public void Write(Action<Call> work) => store.Write(db =>
     {
-        work(new Call(store, db, sender, fields));
+        work(new Call(store, db, sender, fields, now));
         return true;
     });
 
-    /// <summary>Adds to what a player will hear. The player's row stays locked until the end, so that marks appear in order.</summary>
+    /// <summary>Adds to what a player will hear; house riders need no news. The player's row stays locked until the end, so that marks appear in order.</summary>
     public void Tell(string player, string kind, JsonObject body)
     {
         // Marks grow with time, so that a game which has been elsewhere, or whose server began anew, misses nothing.
-        var least = NewsMark.At(Now);
-        var mark = db.Value<long>($"update players set news = case when news < {least} then {least} else news + 1 end where id = {player} returning news");
+        var least = NewsMark.At(now);
+        var mark = db.Value<long>($"update players set news = case when news < {least} then {least} else news + 1 end where id = {player} and visit >= 0 returning news");
         if (mark > 0) db.Run($"insert into news values ({player}, {mark}, {kind}, {body.ToJsonString()})");
     }
 
-    static bool CanBeShown(char c) => c is not ('<' or '>') && char.GetUnicodeCategory(c) switch
+    static bool CanBeShown(char c, char before) => c is not ('<' or '>') && char.GetUnicodeCategory(c) switch
     {
-        // Marks pile up on each other, and signs of direction turn the rest of a line round.
-        UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.Surrogate or UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned
-            or UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator => false,
+        UnicodeCategory.Control or UnicodeCategory.Surrogate or UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned
+            or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator or UnicodeCategory.EnclosingMark => false,
+        // Signs of direction turn the rest of a line round.
+        UnicodeCategory.Format => false,
+        // A letter has one accent. More of them climb over the lines above.
+        UnicodeCategory.NonSpacingMark => char.IsLetter(before),
         _ => true,
     };
 

@@ -3,24 +3,29 @@ using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
-using System.Text.Json.Serialization;
 
 namespace Brackenride.Online;
 
 /// <summary>A recorded ride as it is kept: packed, and checked, since other games will play it.</summary>
 /// <param name="Data">The bytes behind the text that games exchange.</param>
 /// <param name="Time">Milliseconds.</param>
-sealed record Drive(byte[] Data, int Level, int Time, string Rider)
+/// <param name="Rider">As much of him as stands in a drive.</param>
+sealed record Drive(byte[] Data, int Level, int Time, Profile Rider)
 {
     /// <summary>Three times what ten minutes of riding need.</summary>
     public const int LongestText = 250_000;
 
+    /// <summary>Opponents wait on levels below this one.</summary>
+    public const int Levels = 1000;
+
     const int LongestUnpacked = 2_000_000;
     const int LongestTime = 600_000;
-    const int Levels = 1000;
     const int Bikes = 10;
     const int SamplesPerCorrection = 100;
     const string Inputs = "abcdefghijklmnopqrstuvwxyzABCDEF";
+
+    /// <summary>Level ids are smaller. The second round of a level has the same id and this much more.</summary>
+    const int SecondRound = 1_000_000;
 
     /// <summary>Follows from the content, so that a game knows it before it has met a server, and sending again changes nothing.</summary>
     public string Address => Convert.ToHexString(SHA256.HashData(Data), 0, 10);
@@ -36,9 +41,9 @@ sealed record Drive(byte[] Data, int Level, int Time, string Rider)
             var whole = Unpack<Packed>(data);
             var rider = Unpack<Who>(whole.P);
             return HasSamples(Unpack<Samples>(whole.D), whole.E) && AreNumbers(whole.K is "" or null ? "" : UnpackText(whole.K), out _)
-                && whole is { T: > 0 and <= LongestTime, B: >= 1 and <= Bikes, S: >= 0, L: >= 0 and < Levels, Tr: >= 0 }
+                && whole is { T: > 0 and <= LongestTime, B: >= 1 and <= Bikes, S: >= 0, L: >= 0 and < 2 * SecondRound, Tr: >= 0 } && whole.L % SecondRound < Levels
                 && rider.N is { } name && Call.Clean(name, Call.LongestName) == name && (rider.F ?? "") is var flag && Call.Clean(flag, Call.LongestFlag) == flag
-                ? new Drive(data, whole.L, whole.T, name)
+                ? new Drive(data, whole.L, whole.T, new Profile(name, flag, rider.M, rider.I, whole.B, whole.S, whole.Tr, 0, "", ""))
                 : throw new Refused("replayData is no ride");
         }
         catch (Exception error) when (error is JsonException or InvalidDataException or FormatException or DecoderFallbackException)
@@ -51,7 +56,7 @@ sealed record Drive(byte[] Data, int Level, int Time, string Rider)
     public Drive By(Profile rider)
     {
         var whole = Unpack<Packed>(Data) with { P = Convert.ToBase64String(Pack(new Who(rider.Name, rider.Flag, rider.IsMale, rider.Items))), Tr = rider.Trophies };
-        return this with { Data = Pack(whole), Rider = rider.Name! };
+        return this with { Data = Pack(whole), Rider = rider };
     }
 
     static bool HasSamples(Samples samples, string? corrections)

@@ -5,7 +5,7 @@ using System.Text.Json;
 namespace Brackenride.Online;
 
 /// <summary>Through this riders exchange their drives. It keeps nothing in memory: many servers can share a database.</summary>
-public sealed class RaceService(Store store)
+public sealed class RaceService(Store store, TimeProvider clock)
 {
     /// <summary>Lets a new player in; asking again changes nothing. Whoever is unknown anywhere says it and asks again.</summary>
     public const string Hello = "hello";
@@ -13,7 +13,7 @@ public sealed class RaceService(Store store)
     static readonly Dictionary<string, Function> _functions = new()
     {
         [Hello] = new(static _ => "") { Writes = true },
-        ["removeUser"] = new(Players.Remove) { Writes = true },
+        ["removeUser"] = new(Players.Remove) { Writes = true, IsForStrangers = true },
         ["doesPlayerExist"] = new(Players.DoesExist),
         ["addProfile"] = new(Players.AddProfile) { Writes = true },
         ["getProfile"] = new(Players.GetProfile) { SenderField = null },
@@ -38,6 +38,8 @@ public sealed class RaceService(Store store)
         ["clearOldReplaysDaily"] = new(Cleaning.Run),
     };
 
+    public RaceService(Store store) : this(store, TimeProvider.System) { }
+
     public static IEnumerable<string> FunctionNames => _functions.Keys;
 
     /// <summary>A player's id follows from the secret: the game has it before it ever met a server, and the same on each.</summary>
@@ -56,9 +58,10 @@ public sealed class RaceService(Store store)
             var hash = Hash(secret);
             var id = IdOf(hash);
             if (name == Hello) Players.Create(db, id, hash);
-            if (db.Value<byte[]>($"select secret from players where id = {id}") is not { } known || !CryptographicOperations.FixedTimeEquals(known, hash))
+            var known = db.Value<byte[]>($"select secret from players where id = {id}");
+            if (known is null ? !function.IsForStrangers : !CryptographicOperations.FixedTimeEquals(known, hash))
                 throw new Refused(Refused.UnknownPlayer, "the player is unknown");
-            var call = new Call(store, db, id, fields);
+            var call = new Call(store, db, id, fields, clock.GetUtcNow().ToUnixTimeSeconds());
             if (function.SenderField is { } field && call.Has(field) && call.Text(field) != id) throw new Refused(403, $"{field} is somebody else");
             return function.Run(call);
         }

@@ -17,15 +17,14 @@ public sealed class FriendTests : IDisposable
         var address = _service.Ask("ann", "challengeFriend", new { friendId = ben, replayData = hers, message = "Ann challenged you!", challengeId = "c1", testi = "lol", levelId = 3 });
 
         var news = _service.News("ben");
-        Assert.Equal(["friend", "challenge"], news.EnumerateArray().Select(static n => n.GetProperty("kind").GetString()!));
-        var challenge = news[1].GetProperty("body");
-        Assert.Equal((ann, address, 31.5f, 3), (challenge.GetProperty("friend").GetString()!, challenge.GetProperty("drive").GetString()!, challenge.GetProperty("time").GetSingle(), challenge.GetProperty("level").GetInt32()));
+        Assert.Equal(["friend", "challenge"], news.Select(static n => n.Kind));
+        Assert.Equal((ann, address, "Ann challenged you!"), (news[1].Text("friend"), news[1].Text("drive"), news[1].Text("message")));
+        Assert.Equal((31.5f, 3), (news[1].Number("time"), news[1].Number("level")));
         Assert.Equal(hers, _service.Ask("ben", "getDrive", new { address }));
 
         _service.Ask("ben", "reportChallengeResult", new { friendId = ann, challengeResult = true, message = "Ha!", challengeId = "c1", replayData = new SampleDrive { Seconds = 30 }.Text, gameTime = 30f });
 
-        var result = _service.News("ann", since: _service.News("ann")[0].GetProperty("mark").GetInt64())[0];
-        Assert.Equal("result", result.GetProperty("kind").GetString());
-        Assert.True(result.GetProperty("body").GetProperty("won").GetBoolean());
+        var result = Assert.Single(_service.News("ann", since: _service.News("ann")[0].Mark));
+        Assert.Equal(("result", "c1", true, 30), (result.Kind, result.Text("id"), result.Body.GetProperty("won").GetBoolean(), result.Number("time")));
     }
 }

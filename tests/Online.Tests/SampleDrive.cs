@@ -10,15 +10,18 @@ sealed record SampleDrive
     public double Seconds { get; init; } = 30;
     public int Bike { get; init; } = 1;
     public string Rider { get; init; } = "Rider";
+    public int Trophies { get; init; } = 500;
     public string Times { get; init; } = "20_40";
     public string Heights { get; init; } = "150_";
+    public string Places { get; init; } = "12_3";
+    public string Angles { get; init; } = "32_-52";
     public string Inputs { get; init; } = "q_r";
     public string? Corrections { get; init; }
 
     public string Text => Pack(new
     {
-        T = (int)(Seconds * 1000), K = "", D = Pack(new { T = Times, Y = Heights, Z = "12_3", A = "32_-52", I = Inputs }),
-        P = Pack(new { N = Rider, F = "fi", M = true, I = new int[6] }), B = Bike, S = 0, L = Level, Tr = 500, E = Corrections,
+        T = (int)(Seconds * 1000), K = "", D = Pack(new { T = Times, Y = Heights, Z = Places, A = Angles, I = Inputs }),
+        P = Pack(new { N = Rider, F = "fi", M = true, I = new int[6] }), B = Bike, S = 0, L = Level, Tr = Trophies, E = Corrections,
     });
 
     public static string Pack(object value)

@@ -2,20 +2,47 @@ using System.Text.Json;
 
 namespace Brackenride.Online.Tests;
 
-/// <summary>A race service with an empty database, and players who know each other by their first names.</summary>
+/// <summary>A race service with an empty database, and players who are known by their first names.</summary>
 sealed class TestService : IDisposable
 {
-    readonly string _folder = Directory.CreateTempSubdirectory("races-").FullName;
+    /// <summary>Names a PostgreSQL on which the same tests run; without it they use files.</summary>
+    static readonly string? _server = Environment.GetEnvironmentVariable("RACES_DATABASE");
 
-    public readonly Store Store;
+    static readonly string[] _tables = ["players", "drives", "pool", "friends", "challenges", "news"];
+
+    /// <summary>It changes with the clock.</summary>
+    const string Moment = "made";
+
+    readonly string _place;
 
     public TestService()
     {
-        Store = new Store(Path.Combine(_folder, "races.db"));
-        Races = new RaceService(Store);
+        if (_server is null)
+        {
+            _place = Directory.CreateTempSubdirectory("races-").FullName;
+            Store = new Store(Path.Combine(_place, "races.db"));
+        }
+        else
+        {
+            _place = $"test{Guid.NewGuid():N}";
+            RunOnServer($"create schema {_place}");
+            Store = new Store($"{_server};Search Path={_place}");
+        }
+        Races = new RaceService(Store, Clock);
     }
 
+    public TestClock Clock { get; } = new();
+
+    public Store Store { get; }
+
     public RaceService Races { get; }
+
+    /// <summary>All that is stored, but for when.</summary>
+    public string Contents => Store.Read(static db => string.Join('\n', _tables.SelectMany(table => db.Rows(All(table), row =>
+    {
+        var cells = Enumerable.Range(0, row.FieldCount).Where(i => row.GetName(i) != Moment);
+        return $"{table}: {string.Join(" | ", cells.Select(i => row.GetValue(i) is byte[] data ? Convert.ToHexString(data) : row.GetValue(i)))}";
+    })).Order(StringComparer.Ordinal)));
 
     public static string Secret(string player) => player.PadRight(40, '-');
 
@@ -28,11 +55,24 @@ sealed class TestService : IDisposable
 
     public string Ask(string player, string function, object fields) => Races.Ask(function, JsonSerializer.SerializeToElement(fields), Secret(player));
 
-    public JsonElement News(string player, long since = 0) => JsonDocument.Parse(Ask(player, "news", new { since })).RootElement;
+    public List<News> News(string player, long since = 0, params int[] wonLevels) =>
+        [.. JsonDocument.Parse(Ask(player, "news", new { since, wonLevels })).RootElement.EnumerateArray()
+            .Select(static n => new News(n.GetProperty("mark").GetInt64(), n.GetProperty("kind").GetString()!, n.GetProperty("body")))];
 
     public void Dispose()
     {
         Store.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        if (_server is null) Directory.Delete(_place, recursive: true);
+        else RunOnServer($"drop schema {_place} cascade");
+    }
+
+    static FormattableString All(string table) => System.Runtime.CompilerServices.FormattableStringFactory.Create($"select * from {table}");
+
+    static void RunOnServer(string sql)
+    {
+        using var connection = new Npgsql.NpgsqlConnection(_server);
+        connection.Open();
+        using var command = new Npgsql.NpgsqlCommand(sql, connection);
+        command.ExecuteNonQuery();
     }
 }

@@ -11,7 +11,7 @@ static class Challenges
     {
         var (friend, id, message) = (call.Text("friendId"), call.Text("challengeId"), call.Message);
         if (!Friends.AreFriends(call, friend)) throw new Refused(403, "friendId is no friend");
-        var drive = call.Has("replayData") ? Drives.Keep(call.Db, Drive.Read(call.Text("replayData", Drive.LongestText)), call.Sender) : call.Text("replayKey");
+        var drive = call.Has("replayData") ? Drives.Keep(call.Db, Drive.Read(call.Text("replayData", Drive.LongestText)), call.Sender, call.Now) : call.Text("replayKey");
         Challenge(call, id, call.Sender, friend, drive, message);
         return drive;
     }
@@ -21,7 +21,7 @@ static class Challenges
     {
         var facts = call.Db.Rows($"select level, time from drives where id = {drive}", static row => (Level: row.GetInt64(0), Time: row.GetInt64(1)));
         if (facts is not [var (level, time)]) throw new Refused(404, "there is no such drive");
-        if (call.Db.Run($"insert into challenges values ({id}, {sender}, {receiver}, {drive}, {Call.Now}, {HouseFriends.AnswerTime(call.Db, receiver)}, null) on conflict do nothing") == 1)
+        if (call.Db.Run($"insert into challenges values ({id}, {sender}, {receiver}, {drive}, {call.Now}, {HouseFriends.AnswerTime(call, receiver)}, null) on conflict do nothing") == 1)
         {
             call.Tell(receiver, "challenge", new JsonObject { ["id"] = id, ["friend"] = sender, ["level"] = level, ["drive"] = drive, ["time"] = time / 1000f, ["message"] = message });
         }
@@ -38,7 +38,7 @@ static class Challenges
         if (call.Db.Run($"update challenges set made = made where id = {id} and receiver = {call.Sender}") == 0) throw new Refused(404, "challengeId is unknown");
         if (call.Db.Value<string>($"select answer from challenges where id = {id}") is { } answer) return answer;
 
-        var drive = sent == "" ? "" : Drives.Keep(call.Db, Drive.Read(sent), call.Sender);
+        var drive = sent == "" ? "" : Drives.Keep(call.Db, Drive.Read(sent), call.Sender, call.Now);
         Answer(call, id, won, drive, time, message);
         return drive;
     }

@@ -9,7 +9,7 @@ static class Cleaning
     /// <summary>Everybody may ask for it; it happens once a day.</summary>
     public static string Run(Call call)
     {
-        if (Chores.Claim(call.Store, "cleaning", Call.Now + Day)) Run(call.Store, Call.Now - Kept);
+        if (Chores.Claim(call.Store, "cleaning", call.Now, call.Now + Day)) Run(call.Store, call.Now - Kept);
         return "";
     }
 

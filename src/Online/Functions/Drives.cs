@@ -33,7 +33,8 @@ static class Drives
         var (pool, slot) = (call.Text("pool"), call.Number("slot"));
         if (slot < 0 || slot >= SlotsOf(pool)) throw new Refused("there is no such slot");
         var drive = Drive.Read(call.Text("replayData", Drive.LongestText));
-        var address = Keep(call.Db, drive, call.Sender);
+        if (drive.Level >= Drive.Levels) throw new Refused("nobody meets opponents there");
+        var address = Keep(call.Db, drive, call.Sender, call.Now);
         Place(call.Db, pool, drive.Level, slot, address);
         return address;
     }
@@ -46,11 +47,11 @@ static class Drives
     public static string Get(Call call) => Packed(call.Db.Value<byte[]>($"select data from drives where id = {call.Text("address")}"));
 
     /// <summary>Stores a drive, or notes that it is still of use.</summary>
-    public static string Keep(Db db, Drive drive, string maker)
+    public static string Keep(Db db, Drive drive, string maker, long now)
     {
         var address = drive.Address;
         db.Run($"""
-            insert into drives values ({address}, {maker}, {drive.Level}, {drive.Time}, {Call.Now}, {drive.Data})
+            insert into drives values ({address}, {maker}, {drive.Level}, {drive.Time}, {now}, {drive.Data})
             on conflict (id) do update set made = excluded.made
             """);
         return address;

@@ -18,15 +18,15 @@ static class HouseFriends
     const int FastestAnswer = 60, SlowestAnswer = 120;
 
     /// <summary>When somebody will have answered a challenge; null when that is for a player to decide.</summary>
-    public static object? AnswerTime(Db db, string receiver) =>
-        Find(db, receiver) is null ? null : Call.Now + Random.Shared.Next(FastestAnswer, SlowestAnswer);
+    public static object? AnswerTime(Call call, string receiver) =>
+        Find(call.Db, receiver) is null ? null : call.Now + Random.Shared.Next(FastestAnswer, SlowestAnswer);
 
     public static void Act(Call call)
     {
         var levels = call.Has("wonLevels") ? call.Numbers("wonLevels", MostLevels) : [];
-        var isVisit = levels.Count > 0 && call.Db.Value<long>($"select visit from players where id = {call.Sender}") <= Call.Now;
+        var isVisit = levels.Count > 0 && call.Db.Value<long>($"select visit from players where id = {call.Sender}") <= call.Now;
         // Reading takes nobody's turn at writing, so that is done only when there is something to say.
-        if (isVisit || call.Db.Value<long>($"select count(*) from challenges where sender = {call.Sender} and due <= {Call.Now}") > 0)
+        if (isVisit || call.Db.Value<long>($"select count(*) from challenges where sender = {call.Sender} and due <= {call.Now}") > 0)
         {
             call.Write(writing =>
             {
@@ -38,14 +38,14 @@ static class HouseFriends
 
     static void AnswerChallenges(Call call)
     {
-        var due = call.Db.Rows($"update challenges set due = null where sender = {call.Sender} and due <= {Call.Now} returning id, receiver, drive", static row => (Id: row.GetString(0), Rider: row.GetString(1), Drive: row.GetString(2)));
+        var due = call.Db.Rows($"update challenges set due = null where sender = {call.Sender} and due <= {call.Now} returning id, receiver, drive", static row => (Id: row.GetString(0), Rider: row.GetString(1), Drive: row.GetString(2)));
         foreach (var (id, rider, theirs) in due)
         {
             var (level, time) = call.Db.Rows($"select level, time from drives where id = {theirs}", static row => (row.GetInt64(0), row.GetInt64(1))).FirstOrDefault();
             if (Find(call.Db, rider) is { } profile && Ride(call.Db, profile, level, time) is { } drive)
             {
                 var won = drive.Time < time;
-                Challenges.Answer(call, id, won, Drives.Keep(call.Db, drive, maker: ""), drive.Time / 1000f, won ? "HAHAHAAHHA! YOU LOST!" : "You win... This time");
+                Challenges.Answer(call, id, won, Drives.Keep(call.Db, drive, maker: "", call.Now), drive.Time / 1000f, won ? "HAHAHAAHHA! YOU LOST!" : "You win... This time");
             }
             else
             {
@@ -57,13 +57,13 @@ static class HouseFriends
     static void Visit(Call call, List<long> levels)
     {
         // Claimed first: two servers may be asked at once.
-        if (call.Db.Run($"update players set visit = {Call.Now + FirstVisit} where id = {call.Sender} and visit = 0") == 1)
+        if (call.Db.Run($"update players set visit = {call.Now + FirstVisit} where id = {call.Sender} and visit = 0") == 1)
         {
             var trophies = call.Db.Value<long>($"select trophies from players where id = {call.Sender}");
             foreach (var rider in call.Db.Rows($"select id from players where visit < 0 order by abs(trophies - {trophies}), id limit {MostFriends}", static row => row.GetString(0)))
                 Friends.Join(call, rider);
         }
-        else if (call.Db.Run($"update players set visit = {Call.Now + Random.Shared.Next(ShortestPause, LongestPause)} where id = {call.Sender} and visit <= {Call.Now}") == 1)
+        else if (call.Db.Run($"update players set visit = {call.Now + Random.Shared.Next(ShortestPause, LongestPause)} where id = {call.Sender} and visit <= {call.Now}") == 1)
         {
             SendChallenge(call, levels);
         }
@@ -82,7 +82,7 @@ static class HouseFriends
         var level = levels[Random.Shared.Next(levels.Count)];
         if (Ride(call.Db, profile, level, time: null) is not { } drive) return;
         var id = RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789", IdLength);
-        Challenges.Challenge(call, id, rider, call.Sender, Drives.Keep(call.Db, drive, maker: ""), $"{profile.Name} challenged you!");
+        Challenges.Challenge(call, id, rider, call.Sender, Drives.Keep(call.Db, drive, maker: "", call.Now), $"{profile.Name} challenged you!");
     }
 
     /// <summary>One of the house's drives of that level, with this rider in the saddle: one of the three nearest to a time, or any.</summary>

@@ -51,6 +51,9 @@ static class Schema
             player text, mark bigint, kind text not null, body text not null, primary key (player, mark))
         """,
 
+        // What came with the program, and with which build of it.
+        $"create table if not exists contents (name text primary key, edition text not null)",
+
         // Work for whichever server comes first, and when it is due again.
         $"create table if not exists chores (name text primary key, due bigint not null)",
     ];

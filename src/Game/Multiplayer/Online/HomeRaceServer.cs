@@ -66,6 +66,9 @@ sealed class HomeRaceServer : IRaceServer
     {
         if (_service is not null) return _service;
         Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
-        return _service = new RaceService(_store = new Store(_file));
+        _store ??= new Store(_file);
+        try { HouseRiders.Settle(_store, typeof(HomeRaceServer).Assembly); }
+        catch (Refused error) { Log.Error($"The house riders stay away: {error.Message}"); }
+        return _service = new RaceService(_store);
     }
 }

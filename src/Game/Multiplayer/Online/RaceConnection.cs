@@ -15,8 +15,12 @@ sealed class RaceConnection : Component, IRaceLink
 
     public RaceIdentity Player { get; private set; } = RaceIdentity.Load();
 
-    public void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<string> onError) =>
+    public void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<string> onError)
+    {
+        // House riders befriend and challenge those who can ride already.
+        if (function == "news" && LevelDataManager.Instance is { } levels) fields["wonLevels"] = levels.NormalLevels.Where(l => levels.IsLevelCompleted(l.ID)).Select(static l => l.ID);
         _open.Add(new Request(function, _server.Ask(function, JsonSerializer.Serialize(fields), Player), Stopwatch.GetTimestamp(), onAnswer, onError));
+    }
 
     protected override void OnUpdate()
     {

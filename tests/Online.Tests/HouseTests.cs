@@ -1,0 +1,98 @@
+namespace Brackenride.Online.Tests;
+
+/// <summary>Riders who come with the game keep a player company.</summary>
+public sealed class HouseTests : IDisposable
+{
+    readonly TestService _service = new();
+
+    public HouseTests()
+    {
+        var drives = Enumerable.Range(0, 12).Select(static i => (Over: i * 2f, Drive: Drive.Read(new SampleDrive { Rider = $"House{i % 4}", Seconds = 30 + i * 2, Trophies = 400 + i % 4 * 100 }.Text)));
+        _service.Store.Write(db =>
+        {
+            HouseRiders.Settle(db, [.. drives]);
+            return true;
+        });
+        _service.Join("ann");
+        _service.Ask("ann", "updateLeaderboard", new { name = "Ann", trophies = "520", flag = "" });
+    }
+
+    public void Dispose() => _service.Dispose();
+
+    [Fact]
+    public void They_wait_in_all_pools_with_drives_that_suit_them()
+    {
+        Assert.Equal("0003", _service.Ask("ann", "updateEventsDriveAmounts", new { }));
+        Assert.Equal([42, 34, 30], Enumerable.Range(0, 3).Select(slot => Drive.Read(_service.Ask("ann", "getOpponent", new { pool = "event", level = 3, slot })).Time / 1000));
+        Assert.Equal("""{"_0_1000":{"3":3},"_3000_4000":{"3":1},"t0r0":{"3":6},"t1r2":{"3":4}}""", _service.Ask("ann", "getDriveCounts", new { pools = new[] { "_0_1000", "_3000_4000", "t0r0", "t1r2" } }));
+    }
+
+    [Fact]
+    public void Two_of_them_offer_themselves_once_after_the_first_won_level()
+    {
+        Assert.Empty(_service.News("ann"));
+
+        var news = _service.News("ann", 0, 3);
+
+        Assert.Equal(["friend", "friend"], news.Select(static n => n.Kind));
+        Assert.Equal(["House1", "House2"], news.Select(n => Profile.Read(_service.Ask("ann", "getProfile", new { playerId = n.Text("id") })).Name).Order());
+
+        foreach (var friend in news) _service.Ask("ann", "removeFriend", new { friendId = friend.Text("id") });
+        _service.Clock.Advance(TimeSpan.FromDays(3));
+        Assert.DoesNotContain(_service.News("ann", news[1].Mark, 3), static n => n.Kind is "friend" or "challenge");
+    }
+
+    [Fact]
+    public void They_answer_a_challenge_after_a_minute_or_two_with_a_time_near_the_players()
+    {
+        var news = _service.News("ann", 0, 3);
+        var friend = news[0].Text("id");
+        _service.Ask("ann", "challengeFriend", new { friendId = friend, replayData = new SampleDrive { Seconds = 39 }.Text, message = "", challengeId = "c1" });
+
+        _service.Clock.Advance(TimeSpan.FromSeconds(55));
+        Assert.Empty(_service.News("ann", news[1].Mark));
+        _service.Clock.Advance(TimeSpan.FromSeconds(66));
+
+        var result = Assert.Single(_service.News("ann", news[1].Mark));
+        Assert.Equal(("result", "c1"), (result.Kind, result.Text("id")));
+        Assert.InRange(result.Number("time"), 36, 42);
+        Assert.Equal(result.Number("time") < 39, result.Body.GetProperty("won").GetBoolean());
+        var drive = Drive.Read(_service.Ask("ann", "getDrive", new { address = result.Text("drive") }));
+        Assert.Equal((HouseRiders.IdOf(drive.Rider.Name!), result.Number("time")), (friend, drive.Time / 1000f));
+        Assert.Single(_service.News("ann", news[1].Mark));
+    }
+
+    [Fact]
+    public void Now_and_then_one_sends_a_challenge_on_a_level_that_the_player_has_won()
+    {
+        var mark = _service.News("ann", 0, 3)[1].Mark;
+
+        _service.Clock.Advance(TimeSpan.FromMinutes(11));
+        var challenge = Assert.Single(_service.News("ann", mark, 3));
+        _service.Clock.Advance(TimeSpan.FromHours(1));
+
+        Assert.Equal(("challenge", 3), (challenge.Kind, challenge.Number("level")));
+        Assert.Empty(_service.News("ann", challenge.Mark, 3));
+        // Two challenges are waiting at most, however long the player is away.
+        for (var day = 0; day < 5; day++)
+        {
+            _service.Clock.Advance(TimeSpan.FromDays(1));
+            _service.News("ann", 0, 3);
+        }
+        Assert.Equal(2, _service.News("ann").Count(static n => n.Kind == "challenge"));
+    }
+
+    [Fact]
+    public void They_are_back_with_new_drives_when_the_game_brings_others_and_players_keep_their_places()
+    {
+        _service.Ask("ann", "saveOpponent", new { pool = "event", slot = 0, replayData = new SampleDrive { Seconds = 50 }.Text });
+
+        _service.Store.Write(static db =>
+        {
+            HouseRiders.Settle(db, [(1, Drive.Read(new SampleDrive { Rider = "House1", Seconds = 33 }.Text))]);
+            return true;
+        });
+
+        Assert.Equal([50, 33, 33], Enumerable.Range(0, 3).Select(slot => Drive.Read(_service.Ask("ann", "getOpponent", new { pool = "event", level = 3, slot })).Time / 1000));
+    }
+}
