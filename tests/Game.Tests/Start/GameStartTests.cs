@@ -44,6 +44,26 @@ public sealed class GameStartTests : IDisposable
         Assert.Equal((PlayerPrefsHelper.LastLevelOpened, MainMenuState.Null), (LevelController.Instance.LevelID, MainMenuUI.Instance!.state));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Keys_that_are_tapped_while_the_game_loads_start_nothing(bool isNew)
+    {
+        PlayerPrefsHelper.IsFirstStart = isNew;
+        GameStart.Play();
+        do
+        {
+            InputSystem.Keyboard!["enter"] = Time.FrameCount % 2;
+            _host.RunFrame();
+        }
+        while (LoadingScreenUI.Instance is null or { IsOn: true });
+        InputSystem.Keyboard["enter"] = 0;
+        _host.RunFrames(20);
+
+        Assert.Equal((isNew ? MainMenuState.Null : MainMenuState.Garage, isNew), (MainMenuUI.Instance!.state, LevelController.Instance.PlayerBike is not null));
+        Assert.Empty(_log.Errors);
+    }
+
     [Fact]
     public void Whoever_leaves_a_level_is_in_the_menu_and_nothing_of_the_level_is_left()
     {
