@@ -29,6 +29,7 @@ using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit
 using var goodbye = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInOrder);
 using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = options.Quality, LogsGraphicsErrors = options.LogsGraphicsErrors });
 SampleAds.AreWanted = options.HasSampleAds;
+RaceLink.Server = options.Server;
 if (page is not null) PagePreview.Open(page, () => host.Skip(1));
 else if (options.Level is { } alone) GameStart.PlayLevel(alone);
 else GameStart.Play();

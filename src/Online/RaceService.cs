@@ -45,10 +45,17 @@ public sealed class RaceService(Store store, TimeProvider clock)
     /// <summary>A player's id follows from the secret: the game has it before it ever met a server, and the same on each.</summary>
     public static string IdOf(string secret) => IdOf(Hash(secret));
 
+    /// <summary>Under what a drive will be found once it is sent; empty when there is none.</summary>
+    /// <exception cref="Refused">It is no drive.</exception>
+    public static string AddressOf(string replayData) => replayData == "" ? "" : Drive.Read(replayData).Address;
+
+    /// <summary>Throws away what nobody can want any more. It may be called often, and by many servers; it happens once a day.</summary>
+    public void CleanDaily() => Cleaning.Run(store, clock.GetUtcNow().ToUnixTimeSeconds());
+
     /// <exception cref="Refused">The request is wrong, or not for this player.</exception>
     public string Ask(string name, JsonElement fields, string secret)
     {
-        if (!_functions.TryGetValue(name, out var function)) throw new Refused(404, "there is no such function");
+        if (!_functions.TryGetValue(name, out var function)) throw new Refused(Refused.NotHere, "there is no such function");
         if (fields.ValueKind != JsonValueKind.Object) throw new Refused("there are no fields");
         if (secret.Length is < 32 or > 64) throw new Refused(Refused.UnknownPlayer, "there is no secret");
         return function.Writes ? store.Write(Run) : store.Read(Run);

@@ -6,6 +6,9 @@ public sealed class Refused(int status, string why) : Exception(why)
     /// <summary>Nobody knows the player yet: a game that says hello is let in.</summary>
     public const int UnknownPlayer = 401;
 
+    /// <summary>What was asked for isn't here.</summary>
+    public const int NotHere = 404;
+
     public Refused(string why) : this(400, why) { }
 
     /// <summary>As a web server would number it.</summary>

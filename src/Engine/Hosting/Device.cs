@@ -17,7 +17,8 @@ public static class Device
     /// <summary>The text that the player has copied, here or elsewhere.</summary>
     public static string Clipboard => Host.Current is { HasWindow: true } ? Raylib.GetClipboardText_() : "";
 
-    public static bool IsLink(string argument) => argument.Contains("://", StringComparison.Ordinal);
+    /// <summary>Whether an argument is a link that opens the game. Addresses in the net mean something else.</summary>
+    public static bool IsLink(string argument) => argument.Contains("://", StringComparison.Ordinal) && !argument.StartsWith("http", StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Shows a page in the player's browser. Without a window nobody is there to see it, and it is only logged.</summary>
     public static void OpenUrl(string url)

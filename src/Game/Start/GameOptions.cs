@@ -5,9 +5,12 @@ namespace Brackenride;
 /// <summary>What the player or developer asked for on the command line.</summary>
 public sealed record GameOptions(int? Level, PictureQuality? Quality)
 {
-    public const string Usage = "Usage: Brackenride [--level N] [--page NAME] [--quality low|medium|high] [--log graphics] [--sample-ads]";
+    public const string Usage = "Usage: Brackenride [--level N] [--page NAME] [--quality low|medium|high] [--server URL] [--log graphics] [--sample-ads]";
 
     const string SampleAds = "--sample-ads";
+
+    /// <summary>Where friends race each other.</summary>
+    public Uri? Server { get; init; }
 
     /// <summary>For those who work on a page: it opens alone, with sample data.</summary>
     public string? Page { get; init; }
@@ -36,13 +39,16 @@ public sealed record GameOptions(int? Level, PictureQuality? Quality)
                 case "--quality" when QualityOf(value) is { } quality:
                     options = options with { Quality = quality };
                     break;
+                case "--server" when RaceLink.ReadAddress(value) is { } address:
+                    options = options with { Server = address };
+                    break;
                 case "--page" when value is not null:
                     options = options with { Page = value };
                     break;
                 case "--log" when value == "graphics":
                     options = options with { LogsGraphicsErrors = true };
                     break;
-                case "--level" or "--page" or "--quality" or "--log":
+                case "--level" or "--page" or "--quality" or "--server" or "--log":
                     error = value is null ? $"Option {name} needs a value. {Usage}" : $"Option {name} can't be '{value}'. {Usage}";
                     return null;
                 default:

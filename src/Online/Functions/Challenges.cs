@@ -20,7 +20,7 @@ static class Challenges
     public static void Challenge(Call call, string id, string sender, string receiver, string drive, string message)
     {
         var facts = call.Db.Rows($"select level, time from drives where id = {drive}", static row => (Level: row.GetInt64(0), Time: row.GetInt64(1)));
-        if (facts is not [var (level, time)]) throw new Refused(404, "there is no such drive");
+        if (facts is not [var (level, time)]) throw new Refused(Refused.NotHere, "there is no such drive");
         if (call.Db.Run($"insert into challenges values ({id}, {sender}, {receiver}, {drive}, {call.Now}, {HouseFriends.AnswerTime(call, receiver)}, null) on conflict do nothing") == 1)
         {
             call.Tell(receiver, "challenge", new JsonObject { ["id"] = id, ["friend"] = sender, ["level"] = level, ["drive"] = drive, ["time"] = time / 1000f, ["message"] = message });
@@ -35,7 +35,7 @@ static class Challenges
     {
         var (id, won, time, message, sent) = (call.Text("challengeId"), call.Truth("challengeResult"), call.Seconds("gameTime"), call.Message, call.Text("replayData", Drive.LongestText));
         // Locked, so that of two reports at once one wins.
-        if (call.Db.Run($"update challenges set made = made where id = {id} and receiver = {call.Sender}") == 0) throw new Refused(404, "challengeId is unknown");
+        if (call.Db.Run($"update challenges set made = made where id = {id} and receiver = {call.Sender}") == 0) throw new Refused(Refused.NotHere, "challengeId is unknown");
         if (call.Db.Value<string>($"select answer from challenges where id = {id}") is { } answer) return answer;
 
         var drive = sent == "" ? "" : Drives.Keep(call.Db, Drive.Read(sent), call.Sender, call.Now);

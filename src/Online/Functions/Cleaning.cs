@@ -6,27 +6,26 @@ static class Cleaning
     const long Day = 24 * 60 * 60;
     const long Kept = 120 * Day;
 
-    /// <summary>Everybody may ask for it; it happens once a day.</summary>
     public static string Run(Call call)
     {
-        if (Chores.Claim(call.Store, "cleaning", call.Now, call.Now + Day)) Run(call.Store, call.Now - Kept);
+        Run(call.Store, call.Now);
         return "";
     }
 
-    /// <summary>A few at a time, so that nobody waits. Opponents of the pools stay, and so do house riders' drives.</summary>
-    public static int Run(Store store, long before)
+    /// <summary>Everybody may ask for it; it happens once a day.</summary>
+    public static void Run(Store store, long now)
     {
-        var all = 0;
-        for (var some = 1; some > 0; all += some)
-        {
-            some = store.Write(db => db.Run($"""
+        if (!Chores.Claim(store, "cleaning", now, now + Day)) return;
+        var before = now - Kept;
+        // A few at a time, so that nobody waits. Opponents of the pools stay, and so do house riders' drives.
+        while (store.Write(db => db.Run($"""
                 delete from drives where id in (
                     select id from drives where made < {before} and id not in (select drive from pool) and maker not in (select id from players where visit < 0)
                     order by made limit 100)
-                """));
+                """)) > 0)
+        {
         }
         store.Write(db => db.Run($"delete from challenges where made < {before}"));
         store.Write(db => db.Run($"delete from news where mark < {NewsMark.At(before)}"));
-        return all;
     }
 }

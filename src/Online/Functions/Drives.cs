@@ -79,5 +79,5 @@ static class Drives
         return new string(digits);
     }
 
-    static string Packed(byte[]? data) => data is null ? throw new Refused(404, "there is no such drive") : Convert.ToBase64String(data);
+    static string Packed(byte[]? data) => data is null ? throw new Refused(Refused.NotHere, "there is no such drive") : Convert.ToBase64String(data);
 }

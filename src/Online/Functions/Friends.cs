@@ -5,7 +5,7 @@ namespace Brackenride.Online;
 /// <summary>Who knows whom, and the news that players get.</summary>
 static class Friends
 {
-    const int MostNews = 100;
+    const int MostNews = 1000;
 
     /// <summary>What happened since the mark up to which the game has everything. Asking again gives the same again.</summary>
     public static string GetNews(Call call)
@@ -20,7 +20,7 @@ static class Friends
     public static string Add(Call call)
     {
         var friend = call.Text("friendId");
-        if (friend == call.Sender || !Players.IsThere(call, friend)) throw new Refused(404, "friendId is nobody");
+        if (friend == call.Sender || !Players.IsThere(call, friend)) throw new Refused(Refused.NotHere, "friendId is nobody");
         Join(call, friend);
         return "";
     }

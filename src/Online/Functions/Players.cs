@@ -27,7 +27,7 @@ static class Players
     public static string GetProfile(Call call) =>
         call.Db.Value<string>($"select profile from players where id = {call.Text("playerId")}") is { Length: > 0 } profile
             ? profile
-            : throw new Refused(404, "playerId has no profile");
+            : throw new Refused(Refused.NotHere, "playerId has no profile");
 
     /// <summary>Ids are spread evenly, so those after a random one are random players, found without reading all.</summary>
     public static string GetTournamentProfiles(Call call)

@@ -1,35 +1,96 @@
+using Brackenride.Server;
+
 namespace Brackenride.Tests;
 
+/// <summary>The way to the race service: in the game itself, or on a server where friends meet.</summary>
 public sealed class RaceLinkTests : IDisposable
 {
-    readonly HeadlessHost _host = new();
+    readonly string _folder = Directory.CreateTempSubdirectory("race-link-").FullName;
     readonly LogRecorder _log = new();
 
     public void Dispose()
     {
-        _host.Dispose();
         _log.Dispose();
+        Directory.Delete(_folder, recursive: true);
     }
 
     [Fact]
     public void The_game_answers_itself_after_the_call_and_on_its_own_thread()
     {
-        RaceLink.Open();
+        using var game = new LinkedGame(_folder);
         var answers = new List<string>();
 
-        RaceLink.Ask("doesPlayerExist", With("friendId", RaceLink.PlayerId), answers.Add, answers.Add);
+        RaceLink.Ask("doesPlayerExist", LinkedGame.Fields(("friendId", RaceLink.PlayerId)), answers.Add, answers.Add);
         Assert.Empty(answers);
-        _host.RunFrames(2);
+        game.RunFrames(2);
 
         Assert.Equal(["true"], answers);
         Assert.Matches("^[0-9A-F]{20}$", RaceLink.PlayerId);
         Assert.Empty(_log.Errors);
     }
 
-    static OrderedDictionary<string, object?> With(string field, object value)
+    [Fact]
+    public void A_player_keeps_his_id_until_he_deletes_his_account()
     {
-        var fields = RaceLink.BaseFields;
-        fields[field] = value;
-        return fields;
+        string id, next;
+        using (var game = new LinkedGame(_folder))
+        {
+            id = RaceLink.PlayerId;
+            game.Ask("getLeaderboard");
+        }
+        using (var game = new LinkedGame(_folder))
+        {
+            Assert.Equal(id, RaceLink.PlayerId);
+            game.Ask("removeUser");
+            next = RaceLink.PlayerId;
+            Assert.NotEqual(id, next);
+            game.Ask("getLeaderboard");
+        }
+        using (new LinkedGame(_folder)) Assert.Equal(next, RaceLink.PlayerId);
+    }
+
+    [Fact]
+    public void While_the_server_is_away_reading_goes_on_progress_waits_and_friends_fail()
+    {
+        Uri address;
+        using (var first = NewServer()) address = new Uri(first.Address + '/');
+
+        string id;
+        using (var game = new LinkedGame(_folder, address))
+        {
+            id = RaceLink.PlayerId;
+            Assert.Equal("[]", game.Ask("getLeaderboard"));
+            Assert.Equal("", game.Ask("updateLeaderboard", ("playerId", id), ("trophies", "600"), ("name", "Mika"), ("flag", "fi")));
+            Assert.Equal("", game.Ask("updateLeaderboard", ("playerId", id), ("trophies", "660"), ("name", "Mika"), ("flag", "fi")));
+            Assert.Contains("660", game.Ask("getLeaderboard"));
+            Assert.Null(game.Ask("addFriend", ("friendId", "0123456789ABCDEF0123")));
+            Assert.Null(game.Ask("news", ("since", 0)));
+        }
+
+        using var server = NewServer(address.Port);
+        using (var game = new LinkedGame(_folder, address))
+        {
+            Assert.Equal("[]", game.Ask("news", ("since", 0)));
+            game.WaitUntil(() => game.Ask("getLeaderboard")!.Contains(id));
+            Assert.Contains("660", game.Ask("getLeaderboard"));
+        }
+        Assert.Empty(_log.Errors);
+    }
+
+    [Theory]
+    [InlineData("anna-laptop", "http://anna-laptop:5080/")]
+    [InlineData("192.168.1.20:7000", "http://192.168.1.20:7000/")]
+    [InlineData("https://races.example.org", "https://races.example.org/")]
+    [InlineData("https://example.org/races", "https://example.org/races/")]
+    [InlineData("brackenride://friend", null)]
+    [InlineData("not an address", null)]
+    [InlineData("", null)]
+    public void Friends_tell_each_other_addresses_in_short(string text, string? address) => Assert.Equal(address, RaceLink.ReadAddress(text)?.AbsoluteUri);
+
+    RaceServer NewServer(int port = 0)
+    {
+        var server = new RaceServer("--urls", $"http://127.0.0.1:{port}", "--database", Path.Combine(_folder, "server.db"));
+        server.Start().GetAwaiter().GetResult();
+        return server;
     }
 }

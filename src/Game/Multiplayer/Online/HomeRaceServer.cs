@@ -14,46 +14,34 @@ sealed class HomeRaceServer : IRaceServer
 
     readonly BlockingCollection<Action> _requests = [];
     readonly string _file = Path.Combine(DataFolder.Path, FileName);
-    Thread? _thread;
+    readonly Lazy<Thread> _thread;
     Store? _store;
-    RaceService? _service;
+    RaceService? _races;
 
-    public Task<string> Ask(string function, string fields, RaceIdentity player)
+    public HomeRaceServer() => _thread = new Lazy<Thread>(() =>
+    {
+        // The game's own work comes first on a machine with few cores.
+        var thread = new Thread(Work) { Name = "Race service", IsBackground = true, Priority = ThreadPriority.BelowNormal };
+        thread.Start();
+        return thread;
+    });
+
+    public Task<string> Ask(RaceRequest request)
     {
         var answer = new TaskCompletionSource<string>(TaskCreationOptions.RunContinuationsAsynchronously);
         _requests.Add(() =>
         {
-            try
-            {
-                player.Keep();
-                answer.SetResult(Ask(Open(), function, fields, player.Secret));
-            }
+            try { answer.SetResult(AnswerNow(request)); }
             catch (Exception error) { answer.SetException(error); }
         });
-        if (_thread is null)
-        {
-            // The game's own work comes first on a machine with few cores.
-            _thread = new Thread(Work) { Name = "Race service", IsBackground = true, Priority = ThreadPriority.BelowNormal };
-            _thread.Start();
-        }
+        _ = _thread.Value;
         return answer.Task;
     }
 
     public void Dispose()
     {
         _requests.CompleteAdding();
-        _thread?.Join(_longestEnd);
-    }
-
-    static string Ask(RaceService service, string function, string fields, string secret)
-    {
-        using var document = JsonDocument.Parse(fields);
-        try { return service.Ask(function, document.RootElement, secret); }
-        catch (Refused refused) when (refused.Status == Refused.UnknownPlayer)
-        {
-            service.Ask(RaceService.Hello, document.RootElement, secret);
-            return service.Ask(function, document.RootElement, secret);
-        }
+        if (_thread.IsValueCreated) _thread.Value.Join(_longestEnd);
     }
 
     void Work()
@@ -62,13 +50,27 @@ sealed class HomeRaceServer : IRaceServer
         _store?.Dispose();
     }
 
+    string AnswerNow(RaceRequest request)
+    {
+        request.Player.Keep();
+        using var fields = JsonDocument.Parse(request.Json);
+        _races ??= Open();
+        try { return _races.Ask(request.Function, fields.RootElement, request.Player.Secret); }
+        catch (Refused refused) when (refused.Status == Refused.UnknownPlayer)
+        {
+            _races.Ask(RaceService.Hello, fields.RootElement, request.Player.Secret);
+            return _races.Ask(request.Function, fields.RootElement, request.Player.Secret);
+        }
+    }
+
     RaceService Open()
     {
-        if (_service is not null) return _service;
         Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
         _store ??= new Store(_file);
         try { HouseRiders.Settle(_store, typeof(HomeRaceServer).Assembly); }
         catch (Refused error) { Log.Error($"The house riders stay away: {error.Message}"); }
-        return _service = new RaceService(_store);
+        var races = new RaceService(_store);
+        races.CleanDaily();
+        return races;
     }
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Text.Json;
 using Brackenride.Online;
 
 namespace Brackenride;
@@ -7,19 +6,32 @@ namespace Brackenride;
 /// <summary>Carries requests to the race service and brings each answer back onto the main thread, once.</summary>
 sealed class RaceConnection : Component, IRaceLink
 {
+    const string NewsSource = "newsFrom";
+
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(15);
 
     readonly List<Request> _open = [];
     readonly List<Request> _answered = [];
-    readonly IRaceServer _server = new HomeRaceServer();
+    IRaceServer _server = null!;
 
-    public RaceIdentity Player { get; private set; } = RaceIdentity.Load();
+    /// <summary>Null when the game answers itself.</summary>
+    public Uri? Server { get; set; }
+
+    public RaceIdentity Player { get; private set; } = null!;
 
     public void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<string> onError)
     {
-        // House riders befriend and challenge those who can ride already.
-        if (function == "news" && LevelDataManager.Instance is { } levels) fields["wonLevels"] = levels.NormalLevels.Where(l => levels.IsLevelCompleted(l.ID)).Select(static l => l.ID);
-        _open.Add(new Request(function, _server.Ask(function, JsonSerializer.Serialize(fields), Player), Stopwatch.GetTimestamp(), onAnswer, onError));
+        var own = new OrderedDictionary<string, object?>(fields);
+        if (function == "news") onAnswer = PrepareForNews(own, onAnswer);
+        if (function == "removeUser") onAnswer = ForgetPlayer + onAnswer;
+        _open.Add(new Request(function, _server.Ask(new RaceRequest(function, own, Player)), Stopwatch.GetTimestamp(), onAnswer, onError));
+    }
+
+    protected override void OnCreate()
+    {
+        var home = new HomeRaceServer();
+        _server = Server is null ? home : new FarRaceServer(Server, home);
+        Become(RaceIdentity.Load());
     }
 
     protected override void OnUpdate()
@@ -35,6 +47,35 @@ sealed class RaceConnection : Component, IRaceLink
     }
 
     protected override void OnDestroy() => _server.Dispose();
+
+    void Become(RaceIdentity player)
+    {
+        Player = player;
+        RaceLink.PlayerId = player.PlayerId;
+    }
+
+    /// <summary>After the account was deleted, nothing leads back to it.</summary>
+    void ForgetPlayer(string _)
+    {
+        Become(RaceIdentity.Draw());
+        Task.Run(Player.Keep);
+    }
+
+    Action<string> PrepareForNews(OrderedDictionary<string, object?> fields, Action<string> onAnswer)
+    {
+        // House riders befriend and challenge those who can ride already.
+        if (LevelDataManager.Instance is { } levels) fields["wonLevels"] = levels.NormalLevels.Where(l => levels.IsLevelCompleted(l.ID)).Select(static l => l.ID).ToArray();
+
+        // Elsewhere the player has missed things that happened before he last heard of anything here.
+        var source = Server?.AbsoluteUri ?? "";
+        if (Preferences.GetString(NewsSource) == source) return onAnswer;
+        fields["since"] = 0;
+        return answer =>
+        {
+            onAnswer(answer);
+            Preferences.SetString(NewsSource, source);
+        };
+    }
 
     void WaitForAll()
     {
