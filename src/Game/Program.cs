@@ -5,7 +5,6 @@ using Brackenride;
 const int BadArguments = 2;
 const int AlreadyRunning = 4;
 const int DataNotReadable = 5;
-const int NotPlayable = 6;
 
 // Some lines have colours for those who read the log on a page.
 Log.Written += static entry => Console.WriteLine($"[{entry.Level}] {Regex.Replace(entry.Text, "</?color[^>]*>", "")}");
@@ -35,7 +34,7 @@ else if (options.Level is { } alone) GameStart.PlayLevel(alone);
 else GameStart.Play();
 if (options.Quality is null && Display.Quality > PictureQuality.Low) new SceneObject("Picture quality").AddComponent<FpsQualityManager>().SceneObject.KeepAcrossLoads();
 host.Run();
-return host.Failure is { } failure ? Refuse(failure, NotPlayable) : 0;
+return 0;
 
 // Whoever stops the program from outside should lose no progress either.
 static void QuitInOrder(PosixSignalContext signal)

@@ -41,8 +41,7 @@ sealed class SceneBuild(string name, int buildIndex, Action recipe)
 
     public void GiveUp() => _isUnwanted = true;
 
-    /// <summary>False when it takes longer.</summary>
-    public bool Wait(TimeSpan longest) => _work!.Wait(longest);
+    public void Wait() => _work!.Wait();
 
     /// <summary>Clears away what was made.</summary>
     public void Discard() => _scene.Unload();

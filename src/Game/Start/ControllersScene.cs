@@ -33,6 +33,5 @@ static class ControllersScene
         InLevelPages.Build();
         PopupController.Build();
         RewardNotices.Build();
-        new SceneObject("Save notice").AddComponent<SaveNotice>();
     }
 }

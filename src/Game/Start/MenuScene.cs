@@ -14,15 +14,15 @@ static class MenuScene
         var (garage, workshop) = BuildGarage();
         Scenes.BuildProgress = 0.8f;
         var (environment, valley) = BuildValley();
-        var (start, versus) = BuildVersus();
-        var cameras = MenuCameras.Build(garage, valley, versus);
+        var stage = BuildVersus();
+        var cameras = MenuCameras.Build(garage, valley, new MenuPlace(stage.Transform, stage.Air));
         var edges = PageLayer.Menu.NewCanvas("Menu edges").Rect;
         var layer = PageLayer.Menu.NewCanvas("Menu").Rect;
         layer.SceneObject.AddComponent<ContextMenu>();
         NotificationCenterUI.Build();
         layer.SceneObject.AddComponent<MainMenuUI>(menu =>
         {
-            (menu.mainMenuCameraHandler, menu.CustomizationEnvironment, menu.MenuEnvironment, menu.PvpEnvironment) = (cameras, workshop, environment, start);
+            (menu.mainMenuCameraHandler, menu.CustomizationEnvironment, menu.MenuEnvironment, menu.PvpEnvironment) = (cameras, workshop, environment, stage.Transform.Parent!.SceneObject);
             (menu.VignetteUpper, menu.VignetteLower) = MenuFrame.AddEdges(edges);
 
             // Each page that is built here can be reached from then on.
@@ -33,7 +33,7 @@ static class MenuScene
             menu.UpgradeBikeWindow = UpgradePage.Build(layer, menu.CustomizeBikeUI.GetComponent<BikeSelectionUI>()!);
             menu.boxCeremony = BoxPage.Build(layer);
             menu.CustomizePlayerUI = WardrobePage.Build(layer);
-            AddRacePages(menu, layer);
+            AddRacePages(menu, layer, stage);
 
             menu.SettingsMenu = SettingsPage.Build();
             menu.resourcesUI = MenuFrame.AddMoney(layer);
@@ -42,11 +42,12 @@ static class MenuScene
         });
     }
 
-    static void AddRacePages(MainMenuUI menu, RectTransform layer)
+    static void AddRacePages(MainMenuUI menu, RectTransform layer, VersusStage stage)
     {
         var rider = RiderTemplates.LookOf(RiderTemplates.Chosen);
         menu.GameModeSelectionScreen = ModesPage.Build(layer, rider, ItemDataManager.Instance.GetWornSkinForBike(BikeDataManager.Instance.CurrentBike).Look).SceneObject;
-        menu.PvpScreen = VersusPage.Build(layer).SceneObject;
+        var versus = VersusPage.Build(layer);
+        (menu.PvpScreen, versus.Stage) = (versus.SceneObject, stage);
         menu.RankedScreen = RankedPage.Build(layer).SceneObject;
         menu.TournamentSelectionScreen = TournamentsPage.Build(layer, rider).SceneObject;
         menu.TournamentScreen = BracketPage.Build(layer).SceneObject;
@@ -73,12 +74,11 @@ static class MenuScene
     }
 
     /// <summary>In the garage's place, which isn't there while two riders meet.</summary>
-    static (SceneObject, MenuPlace) BuildVersus()
+    static VersusStage BuildVersus()
     {
         var root = new SceneObject("Start");
         root.SetActive(false);
-        var stage = VersusStage.Build(root.Transform, Display.Quality);
-        return (root, new MenuPlace(stage.Transform, stage.Air));
+        return VersusStage.Build(root.Transform, Display.Quality);
     }
 
     static (SceneObject, MenuPlace) BuildValley()

@@ -9,6 +9,9 @@ public sealed partial class LevelController
     /// <summary>The drives that are watched; the second one may be absent.</summary>
     public (TrackData? Main, TrackData? Second) ReplayData { get; private set; }
 
+    /// <summary>Rides that drive, once the level is ready.</summary>
+    internal GhostBikeController? Opponent => Ghost as Component as GhostBikeController;
+
     public void SetTournament(TrackData opponent) => SetVersus(GameType.Tournament, opponent);
 
     public void SetRanked(TrackData opponent) => SetVersus(GameType.Ranked, opponent);
@@ -31,6 +34,12 @@ public sealed partial class LevelController
     {
         switch (GameType)
         {
+            case GameType.Event when isWon:
+                EventDataManager.Instance?.OnEventRaceWon();
+                break;
+            case GameType.Event:
+                EventDataManager.Instance?.OnEventRaceLost();
+                break;
             case GameType.Ranked:
                 RankedManager.Instance?.SetRankedRaceFinished(isWon);
                 break;

@@ -58,7 +58,8 @@ public sealed partial class SceneController : Component
     public void RestartGame()
     {
         if (_currentLevel is not { } level || !IsReady) return;
-        LoadScene(level.Name, PatienceAtRestart);
+        if (LevelController.Instance is { IsFriendlyChallenge: true, VersusOpponentData: { } friend }) Race(GameType.FriendlyChallenge, friend);
+        else LoadScene(level.Name, PatienceAtRestart);
     }
 
     /// <summary>A level that is still on its way never comes in.</summary>

@@ -47,8 +47,8 @@ public sealed class InGameUIController : Singleton<InGameUIController>
     public void ShowResult()
     {
         var run = LevelController.Instance;
-        if (run.IsVersusLevel) return;
-        if (run.GameResult == GameResult.Victory) Switch<InGameUI_Won>();
+        if (run.IsVersusLevel) Switch<InGameUI_PVPGameEnd>();
+        else if (run.GameResult == GameResult.Victory) Switch<InGameUI_Won>();
         else Switch<InGameUI_V2Lost>();
     }
 
@@ -72,6 +72,12 @@ public sealed class InGameUIController : Singleton<InGameUIController>
     {
         // The question may have been answered after the level was left.
         if (!SceneController.Instance.IsLevelLoaded) return;
+        // Opponents don't wait until somebody begins anew. Only friends, who have all the time in the world, do.
+        if (LevelController.Instance is { IsVersusLevel: true, IsFriendlyChallenge: false })
+        {
+            OnCheckpointButtonClicked();
+            return;
+        }
         SceneController.Instance.RestartGame();
         OnStartLevel();
     }

@@ -11,6 +11,7 @@ static class InLevelPages
         PausePage.Build(canvas.Rect);
         WonPage.Build(canvas.Rect);
         LostPage.Build(canvas.Rect);
+        RaceResultPage.Build(canvas.Rect);
         MissionsPanel.Build(canvas.Rect);
         canvas.SceneObject.AddComponent<InGameUIController>();
         canvas.SceneObject.SetActive(true);

@@ -20,9 +20,7 @@ static class LoadingPage
     {
         var canvas = PageLayer.Loading.NewCanvas("Loading page");
         var group = canvas.SceneObject.AddComponent<CanvasGroup>();
-        var screen = new SceneObject("Loading screen").AddComponent<LoadingScreenUI>();
-        screen.Focus = canvas.SceneObject.AddComponent<FocusScope>();
-        Fill(canvas.Rect, screen);
+        Fill(canvas.Rect, new SceneObject("Loading screen").AddComponent<LoadingScreenUI>());
         canvas.SceneObject.AddComponent<LoadingFade>(f => (f.Canvas, f.Group) = (canvas, group));
     }
 

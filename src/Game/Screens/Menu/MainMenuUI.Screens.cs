@@ -47,8 +47,7 @@ public sealed partial class MainMenuUI
         foreach (var place in Enum.GetValues<MainMenuState>())
         {
             if (ScreenOf(place) is not { } screen || screen == _screen) continue;
-            try { SetMainMenuState(place); }
-            catch (Exception error) { Log.Exception(error, $"The page '{place}' can't be opened"); }
+            SetMainMenuState(place);
             yield return null;
         }
         SetMainMenuState(MainMenuState.Garage);

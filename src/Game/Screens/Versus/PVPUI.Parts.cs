@@ -3,6 +3,14 @@ namespace Brackenride;
 // What the handlers say about the parts of the page.
 public sealed partial class PVPUI
 {
+    const int SmallUnit = 75;
+
+    /// <summary>Seconds until the page goes on by itself.</summary>
+    public float autoContinueTime = 15;
+
+    /// <summary>-1 while nobody counts.</summary>
+    float autoContinueTimeLeft = -1;
+
     public void SetTitle(string title) => RoundNumber.Value = title;
 
     public void ActivateEndResult(bool isActive) => EndResult.SetActive(isActive);
@@ -17,9 +25,6 @@ public sealed partial class PVPUI
 
     public void ActivateGreetingObject(bool isActive) => GreetingParent.SetActive(isActive);
 
-    /// <summary>Bike and level: after the race there is nothing to choose any more.</summary>
-    public void SetBikeSelection(bool isActive) => BikeSelectionBox.SetActive(isActive);
-
     public void ShowOpponentLoading() => OpponentLoading.SetActive(true);
 
     public void HideOpponentLoading() => OpponentLoading.SetActive(false);
@@ -28,12 +33,27 @@ public sealed partial class PVPUI
 
     public void HideTrophyCeremony() => trophyCeremony.Hide();
 
-    public void SetNamesAndFlags() => OpponentNameHolder.SetNameAndFlag(data?.Profile);
+    /// <summary>The player's own plate shows who he is now; without an opponent there is only that one.</summary>
+    public void SetNamesAndFlags()
+    {
+        PlayerNameHolder.SetNameAndFlag(LocalProfileProvider.GetSimple());
+        OpponentNameHolder.SceneObject.SetActive(data is not null);
+        OpponentNameHolder.SetNameAndFlag(data?.Profile);
+    }
 
     public void SetTrophies(bool show)
     {
         PlayerNameHolder.SetTrophies(show ? LocalDataManager.Instance.Trophies : -1);
         OpponentNameHolder.SetTrophies(show ? data?.Trophies ?? 0 : -1);
+    }
+
+    /// <summary>What a race for trophies brings and costs.</summary>
+    public void SetStake(bool show)
+    {
+        Stake.SetActive(show && data is not null);
+        if (!show || data is null) return;
+        var (win, loss) = RankedManager.StakeAgainst(data.Trophies);
+        (StakeWon.Value, StakeLost.Value) = ($"+{win}", $"\u2212{-loss}");
     }
 
     public void SetPlayerTimes(string playerTime, string opponentTime, bool enable)
@@ -42,17 +62,32 @@ public sealed partial class PVPUI
         OpponentNameHolder.SetTime(opponentTime, enable);
     }
 
-    public void SetPlayButtonText() => playButtonText.Value = CurrentState == PVPUIState.Greeting ? "Race" : "Continue";
+    public void SetPlayButtonText() => playButtonText.Value = CurrentState == PVPUIState.Greeting ? "Play" : "Continue";
 
     public void SetGameResultText(string text, Vector4 color, string highlight) => (GameResultText.Value, GameResultText.Color) = (text, color);
 
-    public void SetWaitingForOtherPlayerAnim() { }
+    /// <summary>The player is ready, his opponent isn't.</summary>
+    public void SetWaitingForOtherPlayerAnim() => playButtonText.Value = "Waiting ...";
 
-    public void EnableAndResetAutoContinueTime() { }
+    public void EnableAndResetAutoContinueTime()
+    {
+        autoContinueTimeLeft = autoContinueTime;
+        AutoContinueText.SceneObject.SetActive(true);
+    }
 
-    public void DisableAutoContinueTime() => AutoContinueText.SceneObject.SetActive(false);
+    public void DisableAutoContinueTime()
+    {
+        autoContinueTimeLeft = -1;
+        AutoContinueText.SceneObject.SetActive(false);
+    }
 
-    public void SpawnBikes() { }
-
-    public void SetCharacterAnim() { }
+    protected override void OnUpdate()
+    {
+        if (autoContinueTimeLeft <= 0) return;
+        autoContinueTimeLeft -= Time.RealDelta;
+        AutoContinueText.Value = $"Auto Continue In: {(int)autoContinueTimeLeft}{Helpers.GetStringInSmallerSizeByPercent(SmallUnit, "s")}";
+        if (autoContinueTimeLeft > 0) return;
+        autoContinueTimeLeft = -1;
+        OnStartGamePressed();
+    }
 }

@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 // Who races whom, and what comes next. A handler for each kind of race decides that.
-public sealed partial class PVPUI
+public sealed partial class PVPUI : ICancelHandler
 {
     TrackData? data;
     GameType gameType;
@@ -10,14 +10,17 @@ public sealed partial class PVPUI
     /// <summary>The opponent is ready, and nobody has asked for him yet.</summary>
     bool pendingOtherPlayerReady;
 
+    bool _isResultNew;
+
     public enum PVPUIState { Greeting, Won, Lost }
 
-    public static PVPUI? Instance { get => field.IfExists(); private set; }
+    /// <summary>There with the menu, be it that nobody has seen the page yet.</summary>
+    public static PVPUI? Instance => MainMenuUI.Instance?.PvpScreen?.GetComponent<PVPUI>();
 
     /// <summary>Shown when the page opens next.</summary>
-    public PVPUIState CurrentState { get; set; }
+    public PVPUIState CurrentState { get; private set; }
 
-    public void SetState(PVPUIState state) => CurrentState = state;
+    public void SetState(PVPUIState state) => (CurrentState, _isResultNew) = (state, state != PVPUIState.Greeting);
 
     public TrackData? GetData() => data;
 
@@ -26,12 +29,13 @@ public sealed partial class PVPUI
     {
         Log.Info($"[PVPUI] Set Data: {drive?.Profile?.Name ?? "nobody"}, GameType: {type}");
         (data, gameType) = (drive, type);
-        if (IsActiveAndEnabled) handler?.SetData(drive);
+        handler?.SetData(drive);
     }
 
     public void ClearData() => data = null;
 
-    public void OnStartGamePressed() => handler?.OnStartPressed();
+    /// <summary>A tournament may run out of patience while the player looks at another page.</summary>
+    public void OnStartGamePressed() => (handler ?? NewHandler())?.OnStartPressed();
 
     public void OnBackPressed() => handler?.OnBackPressed();
 
@@ -47,24 +51,51 @@ public sealed partial class PVPUI
 
     public void ClearPendingOtherPlayerReady() => pendingOtherPlayerReady = false;
 
+    /// <summary>Whoever has met his opponent races him, and a result is taken note of.</summary>
+    public bool OnCancel()
+    {
+        if (CurrentState != PVPUIState.Greeting) continueButton.Click();
+        else if (backButton.SceneObject.IsActive) backButton.Click();
+        return true;
+    }
+
+    /// <summary>Settles a result once, however often the page opens with it.</summary>
+    internal bool TakeResult()
+    {
+        var isNew = _isResultNew;
+        _isResultNew = false;
+        return isNew;
+    }
+
     protected override void OnCreate()
     {
-        Instance = this;
-        Statics.ResetWithHost(static () => Instance = null);
         continueButton.AddListener(OnStartGamePressed);
         backButton.AddListener(OnBackPressed);
+        PreviousBike.AddListener(() => RideNextBike(-1));
+        NextBike.AddListener(() => RideNextBike(1));
     }
 
     protected override void OnEnable()
     {
-        handler = gameType switch
-        {
-            GameType.Tournament => new PVPUITournament(this, data),
-            GameType.Ranked => new PVPUIRanked(this, data),
-            GameType.FriendlyChallenge => new PVPUIFriendlyChallenge(this, data),
-            GameType.Null or GameType.SinglePlayer => handler,
-            _ => throw new NotImplementedException($"[PVPUI] No valid handler for game type {gameType}?"),
-        };
-        handler?.OnEnable();
+        if (NewHandler() is not { } fresh) return;
+        handler = fresh;
+        VersusPage.PutPlates(this, isOver: CurrentState != PVPUIState.Greeting);
+        handler.OnEnable();
+        BikeDataManager.Instance.OnNewBikeEquipped += OnBikeChanged;
     }
+
+    protected override void OnDisable()
+    {
+        handler = null;
+        BikeDataManager.Instance?.OnNewBikeEquipped -= OnBikeChanged;
+    }
+
+    PVPUIHandlerBase? NewHandler() => gameType switch
+    {
+        GameType.Tournament => new PVPUITournament(this, data),
+        GameType.Ranked => new PVPUIRanked(this, data),
+        GameType.FriendlyChallenge => new PVPUIFriendlyChallenge(this, data),
+        GameType.Null or GameType.SinglePlayer => null,
+        _ => throw new NotImplementedException($"[PVPUI] No valid handler for game type {gameType}?"),
+    };
 }

@@ -39,8 +39,8 @@ public abstract class PVPUIHandlerBase(PVPUI pvpUI, TrackData? data)
         pvpUI.ActivateOpponentConfetti(state == PVPUI.PVPUIState.Lost);
         pvpUI.SetGameResultText(hasWon ? "VICTORY" : "DEFEAT", hasWon ? pvpUI.VictoryColor : pvpUI.DefeatColor, "");
         pvpUI.ActivateVSHolder(isGreeting && data is not null);
+        pvpUI.SetStake(isGreeting && hasTrophies);
         pvpUI.SpawnBikes();
-        pvpUI.SetCharacterAnim();
         pvpUI.SetPlayButtonText();
         if (isGreeting) pvpUI.SetPlayerTimes("", "", enable: false);
         pvpUI.DisableAutoContinueTime();
@@ -52,6 +52,7 @@ public abstract class PVPUIHandlerBase(PVPUI pvpUI, TrackData? data)
     protected void PresentSearch()
     {
         var isSearching = IsGreeting && data is null;
+        pvpUI.continueButton.IsInteractable = !isSearching;
         pvpUI.ActivateBackButton(isSearching);
         if (isSearching) pvpUI.ShowOpponentLoading();
         else pvpUI.HideOpponentLoading();

@@ -5,11 +5,21 @@ public sealed class PVPUITournament(PVPUI pvpUI, TrackData? data) : PVPUIHandler
 {
     bool isOtherReady, startPressed;
 
+    static TournamentScreenUI? Bracket => TournamentScreenUI.Instance;
+
     public override void OnEnable()
     {
-        Present("Tournament", hasTrophies: false);
+        Present($"Round {(Bracket?.currentRoundIndex ?? 0) + 1}/{TournamentManager.RoundsPerTournament}", hasTrophies: false);
         pvpUI.HideOpponentLoading();
+        pvpUI.continueButton.IsInteractable = true;
         pvpUI.ActivateBackButton(IsGreeting);
+        if (pvpUI.CurrentState != PVPUI.PVPUIState.Won) return;
+        if (pvpUI.TakeResult())
+        {
+            Bracket?.OnTournamentGameWon();
+            Bracket?.SetTimeToNextRound();
+        }
+        pvpUI.EnableAndResetAutoContinueTime();
     }
 
     public override void WaitForOtherPlayer() => isOtherReady = false;
@@ -24,7 +34,8 @@ public sealed class PVPUITournament(PVPUI pvpUI, TrackData? data) : PVPUIHandler
     {
         if (!IsGreeting)
         {
-            AdManager.Instance?.TryToShowInterstitial();
+            if (pvpUI.CurrentState == PVPUI.PVPUIState.Won) AdManager.Instance?.TryToShowInterstitial();
+            else Bracket?.OnTournamentLost(showAd: true);
             Menu.OnTournamentButtonPressed();
         }
         else if (isOtherReady || pvpUI.IsPendingOtherPlayerReady()) Start();

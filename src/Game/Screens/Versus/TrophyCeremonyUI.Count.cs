@@ -1,14 +1,49 @@
 namespace Brackenride;
 
+// Counts from nothing to what the race has brought.
 public sealed partial class TrophyCeremonyUI
 {
+    /// <summary>Seconds.</summary>
+    public float duration = 2;
+
+    /// <summary>The cup beats as it fills, and the new total jumps once.</summary>
+    const float CupBeat = 0.08f, TotalJump = 0.25f, BeatTime = 0.3f;
+
+    Tween? _counting;
+
     public void AnimateTrophyChange(int delta)
     {
-        trophyAmount.Value = delta < 0 ? $"\u2212{-delta}" : $"+{delta}";
+        _counting?.Cancel();
+        finalFlashParticleParent.SetActive(false);
+        Light.SetActive(delta > 0);
         trophyAmount.Color = delta < 0 ? negativeColor : positiveColor;
-        Total.Value = Helpers.FormatAmount(LocalDataManager.Instance.Trophies);
+        var total = LocalDataManager.Instance.Trophies;
+        Show(delta, total, 0);
         SceneObject.SetActive(true);
+        _counting = Tweens.Value(0, 1, duration, share => Show(delta, total, share)).Ease(static t => EasingFunction.EaseOutQuad(0, 1, t)).InRealTime().Then(() => Finish(delta)).For(this);
     }
 
-    public void Hide() => SceneObject.SetActive(false);
+    public void Hide()
+    {
+        _counting?.Cancel();
+        SceneObject.SetActive(false);
+    }
+
+    void Show(int delta, int total, float share)
+    {
+        var counted = (int)MathF.Round(delta * share);
+        trophyAmount.Value = delta < 0 ? $"\u2212{-counted}" : $"+{counted}";
+        Total.Value = Helpers.FormatAmount(total - delta + counted);
+        // Nobody celebrates a loss.
+        var beat = delta > 0 && share < 1 ? MathF.Abs(MathF.Sin(share * duration / BeatTime * MathF.PI)) : 0;
+        Cup.LocalScale = new Vector3(1 + CupBeat * beat);
+    }
+
+    void Finish(int delta)
+    {
+        if (delta < 0) return;
+        finalFlashParticleParent.SetActive(true);
+        var sign = Total.Transform.Parent!;
+        Tweens.Value(0, 1, BeatTime, way => sign.LocalScale = new Vector3(1 + TotalJump * MathF.Sin(way * MathF.PI))).InRealTime().For(this);
+    }
 }
