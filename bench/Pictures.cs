@@ -15,7 +15,9 @@ static class Pictures
         foreach (var second in seconds)
         {
             var wanted = (int)(second / Time.Step);
-            host.Skip(wanted - frames);
+            // The first picture after a leap costs more than those of a ride do.
+            host.Skip(wanted - frames - 1);
+            host.RunFrame(Time.Step);
             frames = wanted;
             var path = Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"level{level}-{quality.ToString().ToLowerInvariant()}-{second:0.0}s.png"));
             host.SaveScreenshot(path);

@@ -13,6 +13,7 @@ sealed class SceneRenderer
     readonly VertexPacker _packer = new();
     readonly Preparation _preparation;
     readonly DrawList _seen = new();
+    readonly PictureLines _lines = new();
     readonly Dictionary<(int Width, int Height), PictureBuffers> _sideBuffers = [];
     readonly uint _constantsBuffer, _screenArray;
     PictureQuality _quality;
@@ -24,7 +25,7 @@ sealed class SceneRenderer
     FrameConstants _constants;
     PictureBuffers? _buffers;
     bool _hasPicture;
-    int _programsTried, _rehearsals;
+    int _programsTried, _rehearsals, _lastFrame;
     long _drawsUntil = long.MaxValue;
 
     public SceneRenderer(PictureQuality quality)
@@ -55,16 +56,21 @@ sealed class SceneRenderer
     {
         FollowStatics();
         DrawSidePictures();
+        // After frames that nobody drew there is nothing to go on from, and side pictures have used the maps for themselves.
+        if (_shadows is not null) _shadows.Far.IsAwaited = _sideBuffers.Count > 0 || Time.FrameCount > _lastFrame + 1;
+        _lastFrame = Time.FrameCount;
 
         if (Curtain.IsDown && _buffers is not null)
         {
+            _lines.Forget();
             Curtain.IsStageSet = _preparation.GoOn(_surfaces) && Rehearse();
             Show(_buffers.Graded, width, height, isBlank: !_hasPicture);
             return;
         }
 
         // A processor that draws by itself does so in a smaller picture, which is then stretched.
-        var scale = Math.Min(1, _settings.LargestHeight / (float)height);
+        if (_settings.IsStretched) _lines.Follow(Time.RealDelta);
+        var scale = _settings.IsStretched ? Math.Min(1, _lines.Count / (float)height) : 1;
         int ownWidth = Math.Max(1, (int)(width * scale)), ownHeight = Math.Max(1, (int)(height * scale));
         if (_buffers is null || _buffers.Width != ownWidth || _buffers.Height != ownHeight)
         {
@@ -148,6 +154,7 @@ sealed class SceneRenderer
             if (!_sideBuffers.TryGetValue((target.Width, target.Height), out var buffers))
                 buffers = _sideBuffers[(target.Width, target.Height)] = new PictureBuffers(target.Width, target.Height, _settings);
             buffers.IsNeeded = true;
+            if (_shadows is not null) _shadows.Far.IsAwaited = true;
             Draw(camera, buffers);
             target.Keep(buffers.Graded);
         }
@@ -243,7 +250,7 @@ sealed class SceneRenderer
         if (view.Sees(bounds)) _seen.Add(item, item.Material.IsBlended ? Vector3.Distance(view.Eye, bounds.Center) : bounds.DistanceTo(view.Eye));
         if (_shadows is not { IsOn: true } || !castsShadow || item.Material.IsBlended) return;
         if (_shadows.NearView.Sees(bounds)) _shadows.NearCasters.Add(item, 0);
-        if (drawsFar && _shadows.Far.NextView.Sees(bounds)) _shadows.Far.Casters.Add(item, 0);
+        if (drawsFar && _shadows.Far.NextView.Sees(bounds)) _shadows.Far.Casters.Add(item, bounds.DistanceTo(view.Eye));
     }
 
     void DrawSurfaces(PictureBuffers buffers, bool hasSky, bool softEdges)

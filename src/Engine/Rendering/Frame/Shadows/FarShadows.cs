@@ -9,13 +9,13 @@ sealed class FarShadows(ShadowDrawing drawing, int size)
     /// <summary>Metres by which the picture moves on before there is a new map.</summary>
     const float Step = 16;
     const float Width = 130, Depth = 320;
-    const int TrianglesPerFrame = 40_000;
+    const int TrianglesPerFrame = 40_000, TrianglesInHaste = 90_000;
 
     PictureTarget _map = PictureTarget.ForShadows(size), _nextMap = PictureTarget.ForShadows(size);
     SunView _nextView;
     (Vector3 Center, Vector3 Sun, int Version) _aim, _shown;
     int _drawn;
-    bool _isDrawing;
+    bool _isDrawing, _fillsShown, _isShownHalf;
 
     public DrawList Casters { get; } = new();
 
@@ -26,7 +26,10 @@ sealed class FarShadows(ShadowDrawing drawing, int size)
     /// <summary>What the next map will hold.</summary>
     public SunView NextView => _nextView;
 
-    /// <summary>Makes the next picture wait for a whole new map.</summary>
+    /// <summary>Whether the next picture waits for a whole map, as one does that is taken only once.</summary>
+    public bool IsAwaited { get; set; }
+
+    /// <summary>Makes the next picture begin a new map.</summary>
     public void Forget() => _aim = _shown = default;
 
     /// <summary>Follows the picture; answers whether the casters have to be listed anew.</summary>
@@ -41,7 +44,7 @@ sealed class FarShadows(ShadowDrawing drawing, int size)
         _nextView = new SunView(sun, center, Width, Depth, size);
         Casters.Clear();
         _drawn = 0;
-        _isDrawing = true;
+        (_isDrawing, _fillsShown) = (true, false);
         return true;
     }
 
@@ -54,11 +57,22 @@ sealed class FarShadows(ShadowDrawing drawing, int size)
     public void Draw()
     {
         if (!_isDrawing) return;
-        // Another place or another time of day can't wait.
-        var isUrgent = _aim.Sun != _shown.Sun || Vector3.Distance(_aim.Center, _shown.Center) > Step * 2;
-        _drawn = drawing.Draw(_nextMap, _nextView, Casters, _drawn, isUrgent ? int.MaxValue : TrianglesPerFrame);
+        // After a leap to another place or time of day the old map is of no use. The new one is seen while it fills, what is near first.
+        if (_drawn == 0 && (_aim.Sun != _shown.Sun || Vector3.Distance(_aim.Center, _shown.Center) > Step * 2))
+        {
+            ShowNext();
+            _fillsShown = _isShownHalf = true;
+        }
+        var pace = IsAwaited ? int.MaxValue : _isShownHalf ? TrianglesInHaste : TrianglesPerFrame;
+        _drawn = drawing.Draw(_fillsShown ? _map : _nextMap, _nextView, Casters, _drawn, pace);
         if (_drawn < Casters.Count) return;
+        if (!_fillsShown) ShowNext();
+        _isDrawing = _isShownHalf = false;
+    }
+
+    void ShowNext()
+    {
         (_map, _nextMap) = (_nextMap, _map);
-        (View, _shown, _isDrawing) = (_nextView, _aim, false);
+        (View, _shown) = (_nextView, _aim);
     }
 }
