@@ -14,8 +14,9 @@ public static class SafeFile
     /// <summary>How long virus scanners, backups and the like may hold a file that is to be read.</summary>
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(1);
 
+    /// <param name="keepsBackup">False where the old content has nothing to do with the new one.</param>
     /// <exception cref="IOException">The content could not be written; what was there before still is.</exception>
-    public static void Write(string path, ReadOnlySpan<byte> content)
+    public static void Write(string path, ReadOnlySpan<byte> content, bool keepsBackup = true)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var fresh = path + NewEnding;
@@ -33,7 +34,7 @@ public static class SafeFile
         }
 
         // Between these two moves there is only the backup, and reading finds it.
-        if (File.Exists(path)) File.Move(path, path + BackupEnding, overwrite: true);
+        if (keepsBackup && File.Exists(path)) File.Move(path, path + BackupEnding, overwrite: true);
         File.Move(fresh, path, overwrite: true);
     }
 

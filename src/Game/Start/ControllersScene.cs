@@ -23,7 +23,9 @@ static class ControllersScene
         new SceneObject("Effects").AddComponent<ObjectPool>(EffectTemplates.GiveTo);
         new SceneObject("Input").AddComponent<InputManager>(i => i.InputKeySO = KeyHints.Create());
         SoundTemplates.Manager.Instantiate();
-        new SceneObject("Level run").AddComponent<LevelController>();
+        var run = new SceneObject("Level run");
+        run.AddComponent<LevelController>();
+        run.AddComponent<TrackDataManager>();
         new SceneObject("Event").AddComponent<EventDataManager>(static e => e.EventData = Events.CreateCalendar());
         new SceneObject("Tournaments").AddComponent<TournamentManager>();
         new SceneObject("Ranked races").AddComponent<RankedManager>();

@@ -1,5 +1,3 @@
-using Xunit;
-
 namespace Brackenride.Tests;
 
 /// <summary>Drives that others have kept or sent must stay readable, so that the form is held to the letter.</summary>

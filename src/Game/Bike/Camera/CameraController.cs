@@ -82,6 +82,7 @@ public sealed partial class CameraController : Component
     /// <summary>Follows a recorded bike instead of the player's.</summary>
     public void SetReplayBike(Transform target)
     {
+        StopDeathLook();
         PlaceBikeCamera(target);
         BikeCam.Follow = BikeCam.LookAt = _replayBike = target;
         BikeCam.Priority = BaseCarCameraPriority;

@@ -306,14 +306,7 @@ public sealed class BikeController : Component
         _rigidbody.AddForceAtPosition(forward * amount, point + up);
     }
 
-    /// <summary>Moves the bike with its wheels: what is joined to a body stays behind when only the body is placed.</summary>
-    internal void Place(Vector3 position, Quaternion rotation)
-    {
-        var (from, back) = (Position, Quaternion.Inverse(Transform.Rotation));
-        var turn = rotation * back;
-        foreach (var wheel in Wheels) wheel.Transform.SetPose(position + Vector3.Transform(wheel.Position - from, turn), turn * wheel.Transform.Rotation);
-        Transform.SetPose(position, rotation);
-    }
+    internal void Place(Vector3 position, Quaternion rotation) => BikePlacing.Place(Transform, Wheels, position, rotation);
 
     void KillPlayer(string cause)
     {

@@ -6,4 +6,7 @@ static class BikeOrder
     public const int Place = -30;
     public const int Wheels = -20;
     public const int Bike = -10;
+
+    /// <summary>After the run's clocks, which tell recorded rides their time.</summary>
+    public const int Drives = 10;
 }

@@ -30,12 +30,24 @@ public static class BikeTemplate
 
     public static Template Create(Bike bike) => new(bike.ToString(), root => Build(root, bike));
 
+    /// <summary>The bike of a recorded drive with its rider: whoever leads it has to be told to its parts.</summary>
+    public static Template Create(TrackData drive, ModelQuality quality) => new("Bike", root =>
+    {
+        var body = AddBody(root);
+        var wheels = AddWheels(root, body);
+        var look = ItemDataManager.Instance?.GetWornSkinForBike(drive.Bike, drive.BikeSkin).Look ?? Bikes.Of(drive.Bike).Skins[0].Look;
+        BikeDressing.Dress(body, wheels[0], wheels[1], look, RiderTemplates.Create(drive.Profile.Look(), quality), quality);
+        AddContactShadow(body);
+        root.SetLayerOfBranch(Layers.Ghosts);
+    });
+
     static void Build(SceneObject root, Bike bike)
     {
         var recipe = Bikes.Of(bike);
-        var body = AddBody(root, recipe);
+        var body = AddBody(root);
+        AddController(body, recipe);
         var controller = body.GetComponent<BikeController>()!;
-        controller.Wheels = [AddWheel(root, body, "FrontWheel", AxleDistance), AddWheel(root, body, "RearWheel", -AxleDistance)];
+        controller.Wheels = AddWheels(root, body);
         // In the paint that the player has chosen for it.
         var skin = ItemDataManager.Instance?.GetWornSkinForBike(bike);
         var parts = BikeDressing.Dress(body, controller.Wheels[0], controller.Wheels[1], skin?.Look ?? recipe.Skins[0].Look);
@@ -44,11 +56,13 @@ public static class BikeTemplate
         if (skin is not null) visuals.Show(skin);
         body.AddComponent<MenuBikeParts>(m =>
             (m.OwnRb, m.Wheels, m.ComponentsToDisable) = (body.GetComponent<Rigidbody>()!, controller.Wheels, [controller, body.GetComponent<TrickController>()!, body.GetComponent<BikeSoundController>()!, effects]));
-        body.AddComponent<ContactShadow>(s => s.Ground = ~(1 << Layers.Bike | 1 << Layers.Ghosts));
+        AddContactShadow(body);
         root.SetLayerOfBranch(Layers.Bike);
     }
 
-    static SceneObject AddBody(SceneObject root, BikeRecipe recipe)
+    static void AddContactShadow(SceneObject body) => body.AddComponent<ContactShadow>(static s => s.Ground = ~(1 << Layers.Bike | 1 << Layers.Ghosts));
+
+    static SceneObject AddBody(SceneObject root)
     {
         var body = new SceneObject("BikeBody", root.Transform);
         body.Transform.LocalPosition = Vector3.UnitY * RestHeight;
@@ -59,9 +73,14 @@ public static class BikeTemplate
         colliders.AddComponent<BoxCollider>(c => (c.Size, c.Center) = (new Vector3(0.2f, 0.25f, 0.9f), new Vector3(0, 0.22f, -0.05f)));
 
         new SceneObject("Level", body.Transform).AddComponent<Level>();
+        return body;
+    }
+
+    static void AddController(SceneObject body, BikeRecipe recipe)
+    {
         body.AddComponent<BikeController>(c =>
         {
-            c.ColliderParent = colliders.Transform;
+            c.ColliderParent = body.Transform.Find("Colliders");
             c.Force.JumpForce = 5;
             c.Force.ForceCurve = AnimationCurve.Straight((0, 0.18f), (0.15f, 0.115f), (0.35f, 0.06f), (0.6f, 0.05f), (1, 0.05f));
             c.Torque.MaxBrakeTorqueSpeedKMH = 1000;
@@ -72,8 +91,10 @@ public static class BikeTemplate
         body.AddComponent<BikePathSense>();
         body.AddComponent<TrickController>();
         SoundTemplates.AddBikeSounds(body, recipe.Voice, recipe.Pitch);
-        return body;
     }
+
+    /// <summary>The front one first.</summary>
+    static Wheel[] AddWheels(SceneObject root, SceneObject body) => [AddWheel(root, body, "FrontWheel", AxleDistance), AddWheel(root, body, "RearWheel", -AxleDistance)];
 
     static Wheel AddWheel(SceneObject root, SceneObject body, string name, float z)
     {

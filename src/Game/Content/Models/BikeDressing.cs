@@ -6,20 +6,21 @@ static class BikeDressing
     /// <summary>A mass on a soft spring that rides along unseen; the rider rises and sinks with it. Hertz and metres.</summary>
     const float BounceFrequency = 2.7f, BounceDamping = 0.4f, LargestBounce = 0.07f;
 
-    public static BikeParts Dress(SceneObject body, Wheel frontWheel, Wheel rearWheel, BikeLook look)
+    /// <param name="rider">The player's own without it.</param>
+    public static BikeParts Dress(SceneObject body, Wheel frontWheel, Wheel rearWheel, BikeLook look, Template? rider = null, ModelQuality quality = ModelQuality.Full)
     {
-        var parts = BikeModel.Build(body.Transform, look, frontWheel.VisualTransform, rearWheel.VisualTransform);
+        var parts = BikeModel.Build(body.Transform, look, frontWheel.VisualTransform, rearWheel.VisualTransform, quality);
         parts.ForkLowers.SceneObject.AddComponent<FrontFork>(f => f.Wheel = frontWheel);
         // The arm is drawn at rest, where it needs no turn.
         var arm = parts.RearWheel.Position - parts.SwingArm.Position;
         parts.SwingArm.SceneObject.AddComponent<SwingArm>(a => a.DeltaAngle = Vectors.SignedAngle(body.Transform.Up, arm, -body.Transform.Right));
         body.AddComponent<SuspensionLinkage>(l => l.Parts = parts);
-        AddRider(body, parts);
+        AddRider(body, parts, rider);
         body.AddComponent<TiltBike>();
         return parts;
     }
 
-    static void AddRider(SceneObject body, BikeParts parts)
+    static void AddRider(SceneObject body, BikeParts parts, Template? rider)
     {
         var seat = parts.Seat;
         var driver = body.AddComponent<DriverAnimations>(d =>
@@ -39,7 +40,7 @@ static class BikeDressing
         });
         var creator = body.AddComponent<CharacterCreator>(c =>
         {
-            (c.driverAnimations, c.bikeController, c.characterSpot) = (driver, body.GetComponent<BikeController>(), seat);
+            (c.driverAnimations, c.bikeController, c.characterSpot, c.Rider) = (driver, body.GetComponent<BikeController>(), seat, rider);
             (c.leftHandSpot, c.rightHandSpot, c.leftFootSpot, c.rightFootSpot) = (parts.LeftGrip, parts.RightGrip, parts.LeftPeg, parts.RightPeg);
         });
         // After the rider, whom it has to find in his place.

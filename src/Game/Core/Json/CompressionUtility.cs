@@ -16,12 +16,16 @@ public static class CompressionUtility
         return packed.ToArray();
     }
 
-    public static byte[] Decompress(byte[] bytes)
+    /// <param name="most">For what comes from elsewhere: a few packed bytes can hold more than there is memory.</param>
+    /// <exception cref="InvalidDataException">It is no gzip, or holds more bytes than that.</exception>
+    public static byte[] Decompress(byte[] bytes, int most = int.MaxValue)
     {
         using var packed = new MemoryStream(bytes);
         using var gzip = new GZipStream(packed, CompressionMode.Decompress);
         using var unpacked = new MemoryStream();
-        gzip.CopyTo(unpacked);
+        var part = new byte[81920];
+        for (int count; (count = gzip.Read(part)) > 0; unpacked.Write(part, 0, count))
+            if (unpacked.Length + count > most) throw new InvalidDataException($"There is more in it than {most} bytes.");
         return unpacked.ToArray();
     }
 }

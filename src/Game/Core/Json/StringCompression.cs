@@ -9,9 +9,11 @@ public static class StringCompression
 
     public static string Compress(string input) => Convert.ToBase64String(CompressionUtility.Compress(Encoding.UTF8.GetBytes(input)));
 
-    public static string Decompress(string compressedInput) => Encoding.UTF8.GetString(CompressionUtility.Decompress(Convert.FromBase64String(compressedInput)));
+    /// <param name="most">Bytes that a text from elsewhere may hold.</param>
+    public static string Decompress(string compressedInput, int most = int.MaxValue) =>
+        Encoding.UTF8.GetString(CompressionUtility.Decompress(Convert.FromBase64String(compressedInput), most));
 
-    public static T? Decompress<T>(string compressedInput) => JsonHelpers.DeserializeObject<T>(Decompress(compressedInput));
+    public static T? Decompress<T>(string compressedInput, int most = int.MaxValue) => JsonHelpers.DeserializeObject<T>(Decompress(compressedInput, most));
 
     public static T? Decompress<T>(string? compressedInput, T defaultValue) =>
         compressedInput.IsNullOrEmpty() ? defaultValue : Decompress<T>(compressedInput);

@@ -19,6 +19,12 @@ public sealed class StartSpot : Component
         while (!SceneController.Instance.AreCreatablesCreated) yield return null;
 
         var run = LevelController.Instance;
+        if (run.IsReplay)
+        {
+            run.SpawnReplayBike();
+            Marker?.SceneObject.SetActive(false);
+            yield break;
+        }
         run.SpawnPlayerBike(Transform.Position, Transform.Rotation, run.DEBUG_TESTAUSTILA ? overrideWith : Bike.Null);
         if (Marker is not { } marker) yield break;
 

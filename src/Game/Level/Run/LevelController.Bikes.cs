@@ -16,6 +16,7 @@ public sealed partial class LevelController
             GameState = GameState.NotStarted;
             _onLevelLoaded.Raise();
             if (ShouldUseCountdown && !IsCountdownOn) StartCountdown();
+            if (!DEBUG_TESTAUSTILA && GameType == GameType.SinglePlayer) TrackDataManager.Instance?.LoadGhostData();
         }
         return spawned;
     }

@@ -23,6 +23,29 @@ public sealed partial class LevelController
 
     public void SetReplay(TrackData main, TrackData? second) => (GameType, ReplayData) = (GameType.Repaly, (main, second));
 
+    /// <summary>The drive that the camera follows, while drives are watched.</summary>
+    public GhostBikeController? ReplayGhost { get; private set; }
+
+    /// <summary>Lets the watched drives begin, instead of the player.</summary>
+    public void SpawnReplayBike()
+    {
+        if (GameState != GameState.Null || ReplayData.Main is not { } main || TrackDataManager.Instance is not { } drives) return;
+        ReplayGhost = drives.SpawnReplayGhost(main, shouldFollow: true);
+        if (ReplayData.Second is { } second) drives.SpawnReplayGhost(second, shouldFollow: false);
+        GameState = GameState.NotStarted;
+        _onLevelLoaded.Raise();
+        StartCountdown();
+    }
+
+    /// <summary>Lets the camera follow the other one of two watched drives.</summary>
+    public void ToggleReplayBike()
+    {
+        if (!IsReplay || Ghost is not GhostBikeController other || ReplayGhost is not { } followed) return;
+        followed.RevertIsReplayBike();
+        other.RevertIsReplayBike();
+        (Ghost, ReplayGhost) = (followed, other);
+    }
+
     void SetVersus(GameType mode, TrackData opponent)
     {
         (GameType, VersusOpponentData) = (mode, opponent);

@@ -27,6 +27,9 @@ public sealed partial class LevelController : Component
     Routine? _countdownRoutine;
     float _countDownTimer;
 
+    /// <summary>Recorded drives need the same moments again, and a sum of small numbers drifts.</summary>
+    double _ghostTime;
+
     /// <summary>Of bikes that are gone.</summary>
     float _wheelieDistance;
 
@@ -53,7 +56,7 @@ public sealed partial class LevelController : Component
     public float GameTime { get; private set; }
 
     /// <summary>Seconds that opponents' drives have run. It goes on after a won finish.</summary>
-    public float GhostGameTime { get; private set; }
+    public float GhostGameTime => (float)_ghostTime;
 
     /// <summary>Seconds since a won finish.</summary>
     public float GameFinishedTime { get; private set; }
@@ -130,7 +133,7 @@ public sealed partial class LevelController : Component
     public void SetFriendId(string challengeId) => LatestChallengeFriendId = challengeId;
 
     /// <summary>Lets whoever watches a recorded drive jump in time.</summary>
-    public void OverrideGameTime(float seconds) => GameTime = GhostGameTime = seconds;
+    public void OverrideGameTime(float seconds) => _ghostTime = GameTime = seconds;
 
     /// <summary>A watched bike was put back to a checkpoint.</summary>
     public void SetReplayCheckpoint() => _onCheckpointActivated.Raise();
@@ -170,10 +173,10 @@ public sealed partial class LevelController : Component
     {
         StopDeathRoutine();
         DestroyPlayerBike();
-        Ghost = null;
+        Ghost = ReplayGhost = null;
         GameState = GameState.Null;
         GameResult = GameResult.Null;
-        GhostGameTime = GameFinishedTime = GameTime = 0;
+        _ghostTime = GameFinishedTime = GameTime = 0;
         checkPointReachedCount = 0;
         GameType = GameType.SinglePlayer;
         _wheelieDistance = 0;
@@ -219,7 +222,7 @@ public sealed partial class LevelController : Component
     protected override void OnPhysicsStep()
     {
         if (GameState == GameState.Running || (GameState == GameState.GameOver && GameResult == GameResult.Victory))
-            GhostGameTime += Time.Delta;
+            _ghostTime += Time.Delta;
     }
 
     static InGameUI_On? Hud => InGameUIController.Instance?.GetUI<InGameUI_On>();

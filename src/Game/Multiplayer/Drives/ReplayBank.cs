@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Brackenride;
 
 /// <summary>Keeps the last drives that came from elsewhere, so that none is fetched twice.</summary>
@@ -5,15 +7,67 @@ public static class ReplayBank
 {
     public const int MAX_REPLAY_COUNT = 200;
 
+    /// <summary>Where each kept drive came from, by the number of its file; empty where there is none.</summary>
+    static List<string>? _savedReplayNames;
+
     public static string FolderPath => Path.Combine(TrackDataManager.FolderPath, "ReplayBank");
 
-    /// <summary>Whether the drive of this address is kept here.</summary>
-    public static bool Has(string firebaseAddress) => false;
+    static List<string> SavedReplayNames
+    {
+        get
+        {
+            if (_savedReplayNames is not null) return _savedReplayNames;
+            Statics.ResetWithHost(static () => _savedReplayNames = null);
+            try { return _savedReplayNames = PlayerPrefsHelper.ReplayBankFiles ?? []; }
+            catch (Exception error)
+            {
+                // All of it can be fetched again.
+                Log.Exception(error, "The list of kept replays is damaged.");
+                return _savedReplayNames = [];
+            }
+        }
+    }
 
-    /// <summary>Calls nobody when the drive isn't here: whoever waits for it asks <see cref="Has"/> first.</summary>
-    public static void GetReplay(string firebaseAddress, Action<TrackData> callback, Action<string> errorCallback) { }
+    /// <summary>Whether the drive of this address should be here.</summary>
+    public static bool Has(string firebaseAddress) => firebaseAddress.Length > 0 && SavedReplayNames.Contains(firebaseAddress);
 
-    public static TrackData? GetReplayFromLocalData(string fileName) => null;
+    /// <summary>Calls nobody when the drive isn't here: whoever can fetch it uses <see cref="Find"/>.</summary>
+    public static void GetReplay(string firebaseAddress, Action<TrackData> callback, Action<string>? errorCallback)
+    {
+        if (Find(firebaseAddress) is { } replay) callback(replay);
+    }
 
-    public static void SaveReplayToLocalData(TrackData replay, string firebaseAddress) { }
+    /// <summary>Null when the drive has to be fetched.</summary>
+    public static TrackData? Find(string firebaseAddress)
+    {
+        if (!Has(firebaseAddress)) return null;
+        var fileName = SavedReplayNames.IndexOf(firebaseAddress).ToString(CultureInfo.InvariantCulture);
+        var replay = GetReplayFromLocalData(fileName);
+        if (replay is null) Log.Error($"Replay in dictionary but not in local data! {firebaseAddress}, {fileName}");
+        return replay;
+    }
+
+    public static TrackData? GetReplayFromLocalData(string fileName) => DriveFile.Read(Path.Combine(FolderPath, fileName));
+
+    /// <summary>Takes the place of the oldest one when there are enough.</summary>
+    public static void SaveReplayToLocalData(TrackData replay, string firebaseAddress)
+    {
+        var index = Math.Clamp(PlayerPrefsHelper.ReplayBankSaveIndex, 0, MAX_REPLAY_COUNT - 1);
+        while (SavedReplayNames.Count <= index) SavedReplayNames.Add("");
+        // Whatever happens in between, no address ever leads to somebody else's drive.
+        if (SavedReplayNames[index].Length > 0)
+        {
+            Rename(index, "");
+            Preferences.Save();
+        }
+        if (!DriveFile.Write(Path.Combine(FolderPath, index.ToString(CultureInfo.InvariantCulture)), replay, keepsBackup: false)) return;
+        PlayerPrefsHelper.ReplayBankSaveIndex = (index + 1) % MAX_REPLAY_COUNT;
+        Rename(index, firebaseAddress);
+    }
+
+    static void Rename(int index, string firebaseAddress)
+    {
+        SavedReplayNames[index] = firebaseAddress;
+        PlayerPrefsHelper.ReplayBankFiles = SavedReplayNames;
+    }
 }

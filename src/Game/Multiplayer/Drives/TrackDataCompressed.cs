@@ -8,6 +8,9 @@ public sealed class TrackDataCompressed
     /// <summary>After so many samples comes a correction.</summary>
     internal const int SamplesPerCorrection = 100;
 
+    /// <summary>Bytes in any part of it, unpacked: several times as many as the longest ride needs.</summary>
+    internal const int LargestPart = 1 << 20;
+
     /// <summary>Milliseconds on the race clock at the finish.</summary>
     public int T;
 
@@ -31,18 +34,22 @@ public sealed class TrackDataCompressed
     public string? E;
 
     /// <exception cref="FormatException">The drive is damaged.</exception>
-    public TrackData GetDecompressed() => new()
+    public TrackData GetDecompressed()
     {
-        Profile = Unpack<PlayerProfileCompressed>(P).GetDecompressed(),
-        Time = T / (float)TrackData.TimeSteps,
-        DeathData = K.IsNullOrEmpty() ? null : GetFloatArray(StringCompression.Decompress(K).Split(TrackData.Separator), TrackData.DeathSteps),
-        Bike = (Bike)B,
-        BikeSkin = S,
-        LevelId = L,
-        Trophies = Tr,
-        Data = GetSamples(Unpack<TrackDataPointsCompressed>(D), GetCorrections() is { } corrections ? corrections : []),
-        CorrectionData = GetCorrections(),
-    };
+        var corrections = GetCorrections();
+        return new TrackData
+        {
+            Profile = Unpack<PlayerProfileCompressed>(P).GetDecompressed(),
+            Time = T / (float)TrackData.TimeSteps,
+            DeathData = K.IsNullOrEmpty() ? null : GetFloatArray(StringCompression.Decompress(K, LargestPart).Split(TrackData.Separator), TrackData.DeathSteps),
+            Bike = (Bike)B,
+            BikeSkin = S,
+            LevelId = L,
+            Trophies = Tr,
+            Data = GetSamples(Unpack<TrackDataPointsCompressed>(D), corrections ?? []),
+            CorrectionData = corrections,
+        };
+    }
 
     /// <summary>Reads a whole number of steps; no text is zero.</summary>
     public static float ParseFloat(string s, int accuracy) =>
@@ -54,7 +61,7 @@ public sealed class TrackDataCompressed
     public static int StringInt(string value) => value.Length == 0 ? -1 : TrackData.Letters.IndexOf(value[0]);
 
     static T Unpack<T>(string? text) where T : class =>
-        StringCompression.Decompress<T>(text ?? "") ?? throw new FormatException($"The drive has no {typeof(T).Name}.");
+        StringCompression.Decompress<T>(text ?? "", LargestPart) ?? throw new FormatException($"The drive has no {typeof(T).Name}.");
 
     ErrorCorrection[]? GetCorrections()
     {
@@ -73,25 +80,29 @@ public sealed class TrackDataCompressed
         var inputs = packed.I.Split(TrackData.Separator);
 
         var samples = new TrackDataPoint[times.Length];
-        var before = new TrackDataPoint();
+        // Thousands of differences: sums of small floats would drift.
+        double time = 0, height = 0, way = 0, angle = 0;
         for (var i = 0; i < samples.Length; i++)
         {
+            time += times[i];
+            height += heights[i];
+            way += ways[i];
+            angle += angles[i];
+            if (corrections.Length > 0 && i % SamplesPerCorrection == SamplesPerCorrection - 1)
+                (height, way) = (corrections[i / SamplesPerCorrection].Y, corrections[i / SamplesPerCorrection].Z);
             var pressed = StringInt(inputs[i]);
             samples[i] = new TrackDataPoint
             {
-                Time = before.Time + times[i],
-                Y = before.Y + heights[i],
-                Z = before.Z + ways[i],
-                AngleX = before.AngleX + angles[i],
+                Time = (float)time,
+                Y = (float)height,
+                Z = (float)way,
+                AngleX = (float)angle,
                 Gas = (pressed & 16) != 0,
                 Brake = (pressed & 8) != 0,
                 FlipF = (pressed & 4) != 0,
                 FlipB = (pressed & 2) != 0,
                 Jump = (pressed & 1) != 0,
             };
-            if (corrections.Length > 0 && i % SamplesPerCorrection == SamplesPerCorrection - 1)
-                (samples[i].Y, samples[i].Z) = (corrections[i / SamplesPerCorrection].Y, corrections[i / SamplesPerCorrection].Z);
-            before = samples[i];
         }
         return samples;
     }

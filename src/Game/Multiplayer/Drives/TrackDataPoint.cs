@@ -20,4 +20,20 @@ public struct TrackDataPoint
     public bool FlipF;
     public bool FlipB;
     public bool Jump;
+
+    /// <summary>
+    /// In the steps of the compact form. That keeps rounded differences, whose errors would add up to metres on a slow ride: between places on its grid there are none.
+    /// </summary>
+    public readonly TrackDataPoint OnGrid()
+    {
+        return this with
+        {
+            Time = Round(Time, TrackData.TimeSteps),
+            Y = Round(Y, TrackData.HeightSteps),
+            Z = Round(Z, TrackData.WaySteps),
+            AngleX = Round(AngleX, TrackData.AngleSteps),
+        };
+
+        static float Round(float value, int steps) => TrackData.CompressFloat(value, steps) / (float)steps;
+    }
 }

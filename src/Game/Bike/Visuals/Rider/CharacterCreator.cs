@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>Puts the rider that the player chose on the bike.</summary>
+/// <summary>Puts a rider on the bike: the one that the player chose, unless it is somebody else's.</summary>
 public sealed class CharacterCreator : Component
 {
     public DriverAnimations driverAnimations = null!;
@@ -17,6 +17,9 @@ public sealed class CharacterCreator : Component
     public Transform? leftFootSpot;
     public Transform? rightFootSpot;
 
+    /// <summary>Whose bike it is; absent on the player's own.</summary>
+    internal Template? Rider;
+
     bool isInit;
 
     /// <summary>Only the first call does anything.</summary>
@@ -25,7 +28,7 @@ public sealed class CharacterCreator : Component
         if (isInit) return;
         isInit = true;
         var path = RiderTemplates.Folder + RiderTemplates.Chosen;
-        if (RiderTemplates.Load(path) is not { } template)
+        if ((Rider ?? RiderTemplates.Load(path)) is not { } template)
         {
             Log.Error($"There is no rider named {path}.");
             return;

@@ -23,14 +23,17 @@ public static class RiderTemplates
             for (var i = 0; i < RiderLooks.Count; i++)
             {
                 var look = RiderLooks.Of(i);
-                Resources.Register(Folder + i, () => Create(look));
+                Resources.Register(Folder + i, () => Create(() => Dressed(look), ModelQuality.Full));
             }
         return Resources.Load<Template>(path);
     }
 
-    static Template Create(RiderLook look) => new("Rider", root =>
+    /// <summary>Somebody else in his own clothes.</summary>
+    internal static Template Create(RiderLook look, ModelQuality quality) => Create(() => look, quality);
+
+    static Template Create(Func<RiderLook> look, ModelQuality quality) => new("Rider", root =>
     {
-        var rig = RiderModel.Build(root, Dressed(look));
+        var rig = RiderModel.Build(root, look(), quality);
         var clips = AddAnimator(root);
         var lean = new SceneObject("AnimationHelper", root.Transform).Transform;
         AddLeanClips(clips, lean.Name);

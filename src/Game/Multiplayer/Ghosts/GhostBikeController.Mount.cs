@@ -1,0 +1,134 @@
+namespace Brackenride;
+
+// The bike that a recorded drive is shown on: where it comes from, what holds it, and what becomes of it after the goal.
+public sealed partial class GhostBikeController
+{
+    /// <summary>Metres per second that a bike behind the goal loses each second, and below which it has come to rest.</summary>
+    const float BrakingAtGoal = 20, Rest = 0.5f;
+
+    SceneObject? _model;
+    Wheel[] _wheels = [];
+    DriverAnimations _rider = null!;
+    float _finalWayAside;
+    bool _isMounted;
+
+    /// <summary>The drive that was to be watched first keeps to its line.</summary>
+    bool _isOriginalReplayBike;
+
+    public Rigidbody Rigidbody { get; private set; } = null!;
+
+    public Transform FrontWheelTransform => _wheels[0].VisualTransform;
+
+    public Transform RearWheelTransform => _wheels[1].VisualTransform;
+
+    /// <summary>What cameras look at when the rider has fallen, or has come in.</summary>
+    public Transform RagdollTarget => _rider.RagdollTransform;
+
+    /// <summary>Who rides alone sees his ghost from the moment in which he rides himself; an opponent waits at the start.</summary>
+    static bool IsLevelReady => Run.IsReplay || (Run.PlayerBike is not null && Run.MetaData is not null && (Run.IsVersusLevel || Run.IsGameRunning));
+
+    /// <summary>Lets the player watch this drive instead of the other one, or the other way round.</summary>
+    public void RevertIsReplayBike()
+    {
+        IsReplayGhost = !IsReplayGhost;
+        // What the camera follows is seen from nearer by, and made more finely.
+        if (IsAlive && !IsFinished) Remount(Position, Rigidbody.Transform.Rotation);
+        else if (IsReplayGhost) Follow();
+        else LeaveToItself();
+        if (IsReplayGhost && IsFinished) LevelPath.Instance?.Goal?.ToggleGhostGoal(true, RagdollTarget);
+    }
+
+    IEnumerator<Wait?> Begin()
+    {
+        while (!IsLevelReady) yield return null;
+        Transform.SetParent(Run.MetaData!.Transform);
+        Transform.SetPose(Vector3.Zero, Quaternion.Identity);
+        var (position, rotation) = PlaceAt(GameTime + Time.Step);
+        Mount(position, rotation);
+        if (!IsReplayGhost) Run.SetGhost(this);
+        if (Run.IsVersusLevel) LevelPath.Instance!.Goal?.StartToListenGhostFinish(this);
+    }
+
+    void Mount(Vector3 position, Quaternion rotation)
+    {
+        _model = BikeTemplate.Create(_trackData, IsReplayGhost ? ModelQuality.Full : ModelQuality.Light).Instantiate(position - Vector3.Transform(Vector3.UnitY * BikeTemplate.RestHeight, rotation), rotation, Transform);
+        _wheels = [.. _model.GetComponentsInChildren<Wheel>()];
+        _rider = _model.GetComponentInChildren<DriverAnimations>()!;
+        Rigidbody = _rider.GetComponent<Rigidbody>()!;
+
+        _rider.SetGhostGhostBike(this);
+        foreach (var wheel in _wheels) wheel.SetGhostWheel(this);
+        foreach (var part in _model.GetComponentsInChildren<BodyPartCollisionDetector>()) part.SetGhost(this);
+        foreach (var collider in _model.GetComponentsInChildren<Collider>()) collider.ModifyContacts ??= Pass;
+        // Nothing but its drive moves it.
+        (Rigidbody.IsKinematic, Rigidbody.Constraints) = (true, BodyFreeze.None);
+        if (IsReplayGhost) Follow();
+        _isMounted = true;
+    }
+
+    void Remount(Vector3 position, Quaternion rotation)
+    {
+        _onBikeDestroyed.Raise();
+        _model!.SetActive(false);
+        _model.Destroy();
+        Mount(position, rotation);
+    }
+
+    /// <summary>Cameras and screens take it for the player's bike.</summary>
+    void Follow()
+    {
+        _model!.SetLayerOfBranch(Layers.Bike);
+        Run.SetPlayer(Rigidbody.SceneObject.AddComponent<BikeController>());
+        var frame = _model.GetComponentInChildren<Level>()!;
+        frame.ForceUpdateGhost();
+        CameraController.Instance?.SetReplayBike(frame.Transform);
+    }
+
+    void LeaveToItself()
+    {
+        _model!.SetLayerOfBranch(Layers.Ghosts);
+        Rigidbody.GetComponent<BikeController>()?.DestroyNow();
+    }
+
+    /// <summary>From now on the laws of mechanics have it, as fast as it was.</summary>
+    void LetFall()
+    {
+        var (velocity, spin) = (Rigidbody.Velocity, Rigidbody.AngularVelocity);
+        Rigidbody.IsKinematic = false;
+        (Rigidbody.Velocity, Rigidbody.AngularVelocity) = (velocity, spin);
+    }
+
+    void LetGo()
+    {
+        _finalWayAside = WayAside();
+        LetFall();
+        Rigidbody.Constraints = BodyFreeze.RotationY | BodyFreeze.RotationZ;
+        foreach (var wheel in _wheels) wheel.UnGhostWheel();
+    }
+
+    void Put(Vector3 position, Quaternion rotation)
+    {
+        BikePlacing.Place(Rigidbody.Transform, _wheels, position, rotation);
+    }
+
+    /// <summary>Behind the goal it brakes in its lane until it stands.</summary>
+    void RollOut()
+    {
+        var path = LevelPath.Instance!;
+        var place = path.GetPathPosition(Position, ref _pathPositionIndex);
+        YRotation = path.IsCurvedLevel ? place.Angle : 0;
+        var side = Side;
+        var forward = Vector3.Cross(side, Vector3.UnitY);
+        var pitch = Vectors.SignedAngle(forward, Rigidbody.Transform.Forward, side);
+        var off = Vector3.Dot(side, Position - place.Position) + _finalWayAside;
+        BikePlacing.Place(Rigidbody.Transform, _wheels, Position - side * off, Rotations.Euler(pitch, YRotation, 0));
+
+        var velocity = Vectors.ProjectOnPlane(Rigidbody.Velocity, side);
+        if (_wheels[0].IsOnGround || _wheels[1].IsOnGround) velocity = Vectors.MoveTowards(velocity, Vector3.Zero, BrakingAtGoal * Time.Step);
+        Rigidbody.Velocity = velocity;
+        if (_wheels[0].IsOnGround && _wheels[1].IsOnGround && velocity.Length() < Rest) Rigidbody.Constraints = BodyFreeze.All;
+    }
+
+    /// <summary>As long as it is led, it touches nothing.</summary>
+    void Pass(ref ContactPair pair) => pair.Ignore |= IsAlive && !IsFinished;
+}
