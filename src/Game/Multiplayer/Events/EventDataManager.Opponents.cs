@@ -19,7 +19,11 @@ public sealed partial class EventDataManager
     Action<TrackData>? _onDriveDownloadedCallback;
 
     /// <summary>Asks where there are opponents.</summary>
-    public void RefreshLevelAmounts() => UpdateEventsDriveAmounts(RaceLink.PlayerId, 0, 0, static () => { }, static error => Log.Warning($"No opponents for the event: {error}"));
+    public static void RefreshLevelAmounts(Action? callback = null, Action? errorCallback = null) => UpdateEventsDriveAmounts(RaceLink.PlayerId, 0, 0, callback ?? (static () => { }), error =>
+    {
+        Log.Warning($"No opponents for the event: {error}");
+        errorCallback?.Invoke();
+    });
 
     /// <summary>Brings the next opponent, or says that there is none.</summary>
     public void GetEventReplay(Action<TrackData> callback, Action errorCallback)

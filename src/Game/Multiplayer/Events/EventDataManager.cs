@@ -38,6 +38,7 @@ public sealed partial class EventDataManager : Singleton<EventDataManager>
 
     public bool IsEventUnlocked => UnlockLevel < LevelDataManager.Instance.GetHighestOpenLevelNumber();
 
+    /// <summary>A copy: it counts once it is given back.</summary>
     static EventProgressData Progress { get => LocalDataManager.Instance.EventProgressData; set => LocalDataManager.Instance.EventProgressData = value; }
 
     public EventRewardLadderData GetCurrentEvent() => EventData.GetEventByID(Progress.ID);
@@ -79,6 +80,29 @@ public sealed partial class EventDataManager : Singleton<EventDataManager>
         _gameLost.Raise();
     }
 
+    /// <summary>Offers new lives to whoever has none left: for an ad, or once a day where there are no ads.</summary>
+    public void OnFreeContinueClicked()
+    {
+        const string daily = "eventContinue";
+        if (CallAdsManager.HasRewards)
+            Offer("Watch an ad to get all your lives back?", new(isAd: true), () => CallAdsManager.ShowRewardVideo(AdManager.GetPlacementName(AdManager.RewardedAdPlacement.EventContinue), RefillLives));
+        else if (OncePerDay.IsOpen(daily))
+            Offer("Once a day you get all your lives back. Do you want them now?", new("Continue"), () =>
+            {
+                OncePerDay.Close(daily);
+                RefillLives();
+            });
+        else ConfirmableTemplateProvider.SingleButton("No lives left", "You get new lives tomorrow.", "Ok", GenericButtonType.Default, null);
+
+        static void Offer(string question, Confirmable.ButtonArgs button, Action onYes) =>
+            new Confirmable.Builder().SetTitleAndDescr("No lives left", question).SetRightButton(button).SetRightCallback(onYes).BuildAndOpen();
+    }
+
+    public void OnRewardAdWatched(AdManager.RewardedAdPlacement placement)
+    {
+        if (placement == AdManager.RewardedAdPlacement.EventContinue) RefillLives();
+    }
+
     public void RefillLives()
     {
         var progress = Progress;
@@ -96,4 +120,8 @@ public sealed partial class EventDataManager : Singleton<EventDataManager>
         Progress = progress;
         _rewardClaimed.Raise();
     }
+
+    protected override void OnEnable() => AdManager.Instance?.OnRewardedAdRewarded += OnRewardAdWatched;
+
+    protected override void OnDisable() => AdManager.Instance?.OnRewardedAdRewarded -= OnRewardAdWatched;
 }

@@ -8,7 +8,7 @@ public sealed class EventRewardStepData : RewardStepData
 
     static EventDataManager Manager => EventDataManager.Instance!;
 
-    static EventProgressData Progress => LocalDataManager.Instance.EventProgressData;
+    static EventProgressData Progress => LocalDataManager.Instance.EventProgress;
 
     /// <summary>By the highest wins: a prize stays won when the player falls back.</summary>
     public override ElementStatus GetRewardStatus(int index)
@@ -25,14 +25,17 @@ public sealed class EventRewardStepData : RewardStepData
         return index == wins ? FrameStatus.Half : index < wins ? FrameStatus.Filled : FrameStatus.Empty;
     }
 
+    /// <summary>Several things at once would cover the page with notices.</summary>
+    public override void OnRewardClaimed(int index) => Claim(index, Rewards is [_] || Rewards[0].storeItemType != RewardData.Type.Character);
+
     /// <summary>Pays the step, once: what the page shows may be older than the last click.</summary>
-    public override void OnRewardClaimed(int index)
+    /// <returns>Whether there was something to pay.</returns>
+    public bool Claim(int index, bool showsEffect)
     {
-        if (GetRewardStatus(index) != ElementStatus.Unclaimed) return;
-        // A whole outfit would cover the page with notices.
-        var showsEffect = Rewards is [_] || Rewards[0].storeItemType != RewardData.Type.Character;
+        if (GetRewardStatus(index) != ElementStatus.Unclaimed) return false;
         foreach (var reward in Rewards) reward.GetReward(equip: false, showsEffect, giveReplacementReward: true);
         Manager.OnRewardClaimed(index);
+        return true;
     }
 
     public override bool IsSelected(int index) => index == Progress.CurrentWins;

@@ -37,6 +37,9 @@ public sealed record RewardData
 
     public BoxRarity boxRarity { get; init; }
 
+    /// <summary>The player has it already, and would get money instead.</summary>
+    public bool IsOwned => Replacement() is not null;
+
     /// <summary>Gives it to the player.</summary>
     /// <param name="equip">Whether a bike is ridden at once.</param>
     /// <param name="giveReplacementReward">Pays for what the player has already.</param>

@@ -2,6 +2,8 @@ namespace Brackenride;
 
 public sealed partial class LocalDataManager
 {
+    string? _eventProgressText;
+
     public List<FriendListManager.Friend> Friends
     {
         get => GetData<List<FriendListManager.Friend>>("fffisdoaodkoasd", []);
@@ -46,6 +48,17 @@ public sealed partial class LocalDataManager
     {
         get => GetData("eventProgressData", new EventProgressData { ID = -1 });
         set => SaveData(value, "eventProgressData");
+    }
+
+    /// <summary>The same for those who only look, and often: it is read anew when it has changed.</summary>
+    internal EventProgressData EventProgress
+    {
+        get
+        {
+            var text = _data.GetValueOrDefault("eventProgressData");
+            if (field is null || !ReferenceEquals(text, _eventProgressText)) (field, _eventProgressText) = (EventProgressData, text);
+            return field;
+        }
     }
 
     /// <summary>Weeks that the player has been in, the last one at the end.</summary>

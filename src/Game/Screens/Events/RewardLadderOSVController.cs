@@ -1,0 +1,88 @@
+namespace Brackenride;
+
+/// <summary>The row of prizes with the line of wins behind it, which grows before the player's eyes when he has won.</summary>
+public sealed class RewardLadderOSVController : Component
+{
+    const float WayTime = 0.5f, BarHeight = 12;
+
+    static readonly BoxStyle _rail = new(Colors.Rgba(0x35466F)) { Radius = BarHeight / 2 };
+
+    public OSVLayoutModule osvLayout = null!;
+
+    IReadOnlyList<RewardStepData> _steps = [];
+    OSVEngine? _osv;
+    ProgressBar? _spawnedSlider;
+    Tween? _animateWinChange;
+
+    /// <summary>The steps that the player is about to win, counted from 1.</summary>
+    public sealed class WinData
+    {
+        public int currentWins, lastWins;
+    }
+
+    /// <param name="includeGrandPrize">Else whoever asks shows the last step himself.</param>
+    /// <param name="forceNewOsv">There are other steps than before.</param>
+    public void SetData(RewardLadderData rewardData, WinData sliderData, bool includeGrandPrize, bool forceNewOsv)
+    {
+        _steps = rewardData.GetRewards();
+        var count = _steps.Count - (includeGrandPrize ? 0 : 1);
+        var (last, current) = (sliderData.lastWins, sliderData.currentWins);
+        if (_osv is not null && !forceNewOsv)
+        {
+            // One that is still being made will read the same data.
+            if (!_osv.IsInitialized) return;
+            for (var i = 0; i < count; i++) _osv.UpdateContentData(i, GetData(i));
+            AnimateWinChange(last, current);
+            return;
+        }
+        _osv?.Dispose();
+        _osv = new OSVEngine(osvLayout, count, LadderSteps.Template, GetData, () =>
+        {
+            CreateSlider();
+            AnimateWinChange(last, current);
+        });
+    }
+
+    public RewardStepData GetData(int index) => _steps[index];
+
+    /// <summary>Nobody can say how many steps fit into a list that isn't seen.</summary>
+    protected override void OnDisable()
+    {
+        if (_osv is not { IsInitialized: false }) return;
+        _osv.Dispose();
+        _osv = null;
+    }
+
+    protected override void OnDestroy() => _osv?.Dispose();
+
+    /// <summary>Behind the steps, from the first knot on.</summary>
+    void CreateSlider()
+    {
+        var content = osvLayout.ScrollRect.Content;
+        var bar = content.Progress(0, Palette.Coral, BarHeight);
+        bar.GetComponent<Panel>()!.Style = _rail;
+        bar.GetComponent<LayoutElement>()!.IgnoreLayout = true;
+        bar.Transform.SiblingIndex = 0;
+        _spawnedSlider = bar.AcrossBottom(LadderSteps.KnotHeight - BarHeight / 2, BarHeight, content.GetComponent<GridLayout>()!.Padding.Left + LadderSteps.Width / 2, 0);
+    }
+
+    void AnimateWinChange(int last, int current)
+    {
+        _animateWinChange?.Cancel();
+        _osv!.ScrollToIndex(last - 1);
+        Show(last - 1.5f);
+        if (last >= current) return;
+        // The card turns gold when the line is there, not before.
+        var won = _osv.GetOSVElementByIndex(last - 1) as RewardLadderElement;
+        won?.HoldBack();
+        _animateWinChange = Tweens.Value(last - 1.5f, last - 1, WayTime, Show).Then(() =>
+        {
+            won?.UpdateElement();
+            won?.UpdateCpAnimations();
+            _animateWinChange = Tweens.Value(last - 1, current - 1.5f, WayTime, Show).For(this);
+        }).For(this);
+    }
+
+    /// <param name="steps">From the first knot to the end of the line.</param>
+    void Show(float steps) => _spawnedSlider!.Share = Math.Max(0, steps) * (LadderSteps.Width + LadderSteps.Gap) / _spawnedSlider.Rect().Size.X;
+}

@@ -1,0 +1,127 @@
+using System.Globalization;
+
+namespace Brackenride.Tests;
+
+/// <summary>A player's weeks with the event, without the races themselves.</summary>
+public sealed class EventWeekTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+    DateTime _now;
+
+    public EventWeekTests()
+    {
+        // A week of Spring Tide.
+        SetClock("2025-02-21 18:00");
+        Clock.Use(() => _now);
+        Scenes.Register("Game", ControllersScene.Build);
+        Scenes.Load("Game", SceneLoad.Single);
+        _host.RunFrames(3);
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    static EventDataManager Manager => EventDataManager.Instance!;
+
+    static EventProgressData Progress => LocalDataManager.Instance.EventProgressData;
+
+    static int Coins => LocalDataManager.Instance.Coins;
+
+    static RewardStepData.ElementStatus StatusOf(int step) => Manager.GetCurrentEvent().rewards[step].GetRewardStatus(step);
+
+    [Fact]
+    public void Who_has_lost_all_lives_falls_back_to_his_flag_and_keeps_what_he_has_won()
+    {
+        Win(5);
+        Lose(3);
+
+        Assert.Equal((2, 5, 3), (Progress.CurrentWins, Progress.HighestWins, Progress.CurrentLosses));
+        Assert.False(Manager.CanPlayEvent());
+        Assert.Equal(RewardStepData.ElementStatus.Unclaimed, StatusOf(4));
+
+        Manager.RefillLives();
+        Assert.True(Manager.CanPlayEvent());
+    }
+
+    [Fact]
+    public void Two_clicks_before_the_page_is_drawn_again_pay_once()
+    {
+        Win(1);
+        var step = Manager.GetCurrentEvent().rewards[0];
+        step.OnRewardClaimed(0);
+        step.OnRewardClaimed(0);
+
+        Assert.Equal(2000, Coins);
+    }
+
+    [Fact]
+    public void What_was_won_and_not_taken_is_paid_when_the_next_week_begins_but_for_boxes()
+    {
+        Win(5);
+        Claim(0);
+        SetClock("2025-02-28 00:00");
+        Manager.SetEventDataOnStart();
+
+        Assert.Equal(2000 + 2500 + 3500, Coins);
+        Assert.True(ItemDataManager.Instance.DoesPlayerOwnTheItem(Prizes.Piece("Harbour Pilot", ItemEquipmentSlot.Legs).id, ItemEquipmentSlot.Legs));
+        Assert.Empty(LocalDataManager.Instance.UnopenedBoxes);
+        Assert.Equal((1, 5, 0), (Progress.ID, Progress.FridaysSince, Progress.HighestWins));
+    }
+
+    [Theory]
+    [InlineData("2025-02-14 12:00")]
+    [InlineData("2025-03-07 12:00")]
+    [InlineData("1999-01-01 12:00")]
+    public void A_clock_that_goes_wrong_and_is_set_right_pays_nothing_twice(string wrong)
+    {
+        Win(3);
+        Claim(0);
+        SetClock(wrong);
+        Manager.SetEventDataOnStart();
+        var paid = Coins;
+        Assert.Equal(0, Progress.HighestWins);
+
+        SetClock("2025-02-22 12:00");
+        Manager.SetEventDataOnStart();
+
+        Assert.Equal((0, 3), (Progress.ID, Progress.HighestWins));
+        for (var step = 0; step < 3; step++) Claim(step);
+        Assert.Equal(paid, Coins);
+    }
+
+    [Fact]
+    public void What_comes_once_a_day_comes_once_on_each_day_wherever_the_clock_goes()
+    {
+        Assert.True(OncePerDay.IsOpen("x"));
+        OncePerDay.Close("x");
+        SetClock("2025-02-22 01:00");
+        OncePerDay.Close("x");
+        Assert.False(OncePerDay.IsOpen("x"));
+        SetClock("2025-02-21 23:00");
+        Assert.False(OncePerDay.IsOpen("x"));
+        SetClock("2025-02-23 00:00");
+        Assert.True(OncePerDay.IsOpen("x"));
+    }
+
+    [Theory]
+    [InlineData("2025-02-21 18:00", 150)]
+    [InlineData("2025-02-27 18:00", 6)]
+    public void The_event_ends_at_the_next_friday_s_midnight(string now, int hours)
+    {
+        SetClock(now);
+        Assert.Equal(TimeSpan.FromHours(hours), Manager.GetTimeLeftTillNextEvent());
+    }
+
+    void SetClock(string time) => _now = DateTime.Parse(time, CultureInfo.InvariantCulture);
+
+    static void Win(int races)
+    {
+        for (var i = 0; i < races; i++) Manager.OnEventRaceWon();
+    }
+
+    static void Lose(int races)
+    {
+        for (var i = 0; i < races; i++) Manager.OnEventRaceLost();
+    }
+
+    static void Claim(int step) => Manager.GetCurrentEvent().rewards[step].OnRewardClaimed(step);
+}
