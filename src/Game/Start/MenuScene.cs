@@ -19,7 +19,7 @@ static class MenuScene
         var edges = PageLayer.Menu.NewCanvas("Menu edges").Rect;
         var layer = PageLayer.Menu.NewCanvas("Menu").Rect;
         layer.SceneObject.AddComponent<ContextMenu>();
-        NotificationCenterUI.Build();
+        NotificationCenterUI.Build().SceneObject.AddComponent<FriendNews>();
         layer.SceneObject.AddComponent<MainMenuUI>(menu =>
         {
             (menu.mainMenuCameraHandler, menu.CustomizationEnvironment, menu.MenuEnvironment, menu.PvpEnvironment) = (cameras, workshop, environment, stage.Transform.Parent!.SceneObject);

@@ -86,6 +86,15 @@ public static class FriendListFirebaseFunctions
         }, errorCallback);
     }
 
+    /// <param name="since">The mark of the last entry that the player has.</param>
+    /// <param name="wonLevels">On these friends may challenge him.</param>
+    internal static void GetNews(long since, int[] wonLevels, Action<FriendListManager.News[]> callback, Action errorCallback) =>
+        CallFunction("news", With(("since", since), ("wonLevels", wonLevels)), answer =>
+        {
+            if (JsonHelpers.DeserializeObject<FriendListManager.News[]>(answer) is { } news) callback(news);
+            else errorCallback();
+        }, errorCallback);
+
     static void Challenge(FriendListManager.FriendlyChallenge challenge, string driveField, string drive, int levelId, Action? callback, Action? errorCallback) =>
         CallFunction("challengeFriend", With(
             ("friendId", challenge.FriendId), (driveField, drive), ("message", challenge.ChallengeMessage), ("challengeId", challenge.ChallengeId), ("testi", "lol"), ("levelId", levelId)),

@@ -20,7 +20,11 @@ public static partial class FriendListManager
             return;
         }
         PlayerPrefsHelper.HasAddedFriends = true;
-        FriendListFirebaseFunctions.AddFriendIfThere(playerId, callback, errorCallback);
+        FriendListFirebaseFunctions.AddFriendIfThere(playerId, () =>
+        {
+            FriendNews.Instance?.AskNow();
+            callback?.Invoke();
+        }, errorCallback);
     }
 
     /// <summary>Takes in a friend whom the race service has announced.</summary>

@@ -1,0 +1,103 @@
+namespace Brackenride;
+
+// What friends have done. An entry may come twice, and is taken once: its mark is written together with what it changes.
+public static partial class FriendListManager
+{
+    /// <summary>Something that the race service tells the player. Each kind has some of the members.</summary>
+    internal sealed class News
+    {
+        public long Mark;
+        public string? Kind;
+        public Details Body = new();
+
+        public sealed class Details
+        {
+            public string? Id, Friend, Drive, Message;
+            public int Level;
+
+            /// <summary>Seconds.</summary>
+            public float Time;
+
+            /// <summary>Whoever rode last has.</summary>
+            public bool Won;
+        }
+    }
+
+    /// <summary>What was on its way when the game was closed.</summary>
+    internal static void SendAllUnsent()
+    {
+        SendUnsentChallenges();
+        SendUnsentResults();
+        RefreshPlayersWithDefaultPlayerProfile();
+    }
+
+    /// <summary>Asks what is new, and takes it in one after the other.</summary>
+    /// <param name="onEnd">Called in any case.</param>
+    internal static void AskForNews(Action onEnd)
+    {
+        var levels = LevelDataManager.Instance;
+        int[] won = [.. levels.Levels.Where(l => levels.IsLevelCompleted(l.ID)).Select(static l => l.ID)];
+        FriendListFirebaseFunctions.GetNews(LocalDataManager.Instance.FriendNewsMark, won, news =>
+        {
+            _friendsToBeAdded.Clear();
+            _friendsToBeAdded.AddRange(news.Where(static n => n.Kind == "friend" && GetFriendWithID(n.Body.Id) is null).Select(static n => n.Body.Id!));
+            Take(news, 0, onEnd);
+        }, onEnd);
+    }
+
+    static void Take(News[] news, int next, Action onEnd)
+    {
+        for (; next < news.Length; next++)
+        {
+            var (mark, body) = (news[next].Mark, news[next].Body);
+            if (news[next].Kind == "friend" && GetFriendWithID(body.Id) is null)
+            {
+                FriendListFirebaseFunctions.GetProfile(body.Id!, End, () => End(null));
+                return;
+
+                void End(PlayerProfileExtended? profile)
+                {
+                    AddNewLocalFriend(profile, body.Id!);
+                    LocalDataManager.Instance.FriendNewsMark = mark;
+                    Take(news, next + 1, onEnd);
+                }
+            }
+            if (news[next].Kind == "challenge") TakeChallenge(body);
+            else if (news[next].Kind == "result") TakeResult(body);
+            else if (news[next].Kind == "unfriend") RemoveLocalFriend(body.Id!);
+            LocalDataManager.Instance.FriendNewsMark = mark;
+        }
+        onEnd();
+    }
+
+    static void TakeChallenge(News.Details news)
+    {
+        if (GetFriendWithID(news.Friend) is null || Challenges.Concat(SentFriendlyMatchHistory).Any(c => c.ChallengeId == news.Id)) return;
+        var challenge = new FriendlyChallenge
+        {
+            ChallengeId = news.Id,
+            FriendId = news.Friend,
+            LevelID = news.Level,
+            WhoChallenged = Challenger.Friend,
+            ChallengeMessage = news.Message,
+            ChallengeReplayAddress = news.Drive,
+            ChallengeGameTime = news.Time,
+            ChallengeTime = DateTime.Now,
+        };
+        Challenges.Add(challenge);
+        SaveChallenges();
+        _onNewChallenge.Raise(challenge);
+        _refreshFriends.Raise();
+        MainMenuUI.Instance?.ShowSidebarNotification(true, MainMenuState.Friends);
+    }
+
+    static void TakeResult(News.Details news)
+    {
+        if (Saved.Unsent.Find(c => c.ChallengeId == news.Id) is { } unsent) OpenSentChallenge(unsent);
+        if (GetChallengeAgainstFriend(news.Id) is not { WhoChallenged: Challenger.Me } challenge) return;
+        (challenge.ChallengeStatus, challenge.Winner) = (Status.Finished, news.Won ? Challenger.Friend : Challenger.Me);
+        (challenge.ResultTime, challenge.ResultGameTime) = (DateTime.Now, news.Time);
+        (challenge.ResultMessage, challenge.ResultReplayAddress) = (news.Message, news.Drive);
+        AddNewFriendMatchHistoryData(challenge, received: false);
+    }
+}

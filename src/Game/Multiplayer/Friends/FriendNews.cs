@@ -1,0 +1,51 @@
+namespace Brackenride;
+
+/// <summary>Asks in the menu what friends have done: when it opens, and every half minute. Nobody is disturbed while he rides.</summary>
+public sealed class FriendNews : Component
+{
+    /// <summary>Seconds.</summary>
+    const float Interval = 30;
+
+    float _wait;
+    bool _isAsking;
+    string _sentProfile = "";
+
+    public static FriendNews? Instance { get => field.IfExists(); private set; }
+
+    /// <summary>The player waits for something.</summary>
+    public void AskNow() => _wait = 0;
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Statics.ResetWithHost(static () => Instance = null);
+    }
+
+    protected override void OnStart()
+    {
+        FriendListManager.InitializeFriendList();
+        if (RaceLink.Current is not null) FriendListManager.SendAllUnsent();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (MainMenuUI.Instance is not { } menu || menu.GetCurrentState() == MainMenuState.Null)
+        {
+            _wait = 0;
+            return;
+        }
+        _wait -= Time.RealDelta;
+        if (_wait > 0 || _isAsking || RaceLink.Current is null) return;
+        (_wait, _isAsking) = (Interval, true);
+        SendProfile();
+        FriendListManager.AskForNews(() => _isAsking = false);
+    }
+
+    /// <summary>Friends see what he wears and what he has won.</summary>
+    void SendProfile()
+    {
+        var profile = LocalProfileProvider.GetExtended();
+        var text = JsonHelpers.Serialize(profile);
+        if (text != _sentProfile) FriendListFirebaseFunctions.AddProfile(profile, () => _sentProfile = text, null);
+    }
+}
