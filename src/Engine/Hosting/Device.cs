@@ -15,7 +15,15 @@ public static class Device
     public static string? LaunchUrl => Array.Find(Environment.GetCommandLineArgs(), IsLink);
 
     /// <summary>The text that the player has copied, here or elsewhere.</summary>
-    public static string Clipboard => Host.Current is { HasWindow: true } ? Raylib.GetClipboardText_() : "";
+    public static string Clipboard
+    {
+        get => Host.Current is { HasWindow: true } ? Raylib.GetClipboardText_() : field;
+        set
+        {
+            field = value;
+            if (Host.Current is { HasWindow: true }) Raylib.SetClipboardText(value);
+        }
+    } = "";
 
     /// <summary>Whether an argument is a link that opens the game. Addresses in the net mean something else.</summary>
     public static bool IsLink(string argument) => argument.Contains("://", StringComparison.Ordinal) && !argument.StartsWith("http", StringComparison.OrdinalIgnoreCase);

@@ -40,6 +40,9 @@ public static partial class FriendListManager
             SaveChallenges();
         }
         else Log.Error("started challenge, but challenge null");
+        PVPUI.Instance?.SetData(drive, GameType.FriendlyChallenge);
+        PVPUI.Instance?.SetState(PVPUI.PVPUIState.Greeting);
+        MainMenuUI.Instance?.SetMainMenuToPVPState();
     }
 
     /// <summary>The race is over. The result stays here until the race service has it.</summary>
@@ -96,9 +99,43 @@ public static partial class FriendListManager
         if (isKnown) SaveHistory();
     }
 
-    /// <summary>Takes it off the race service.</summary>
-    public static void DismissChallenge(FriendlyChallenge challenge, Action? callback, Action? errorCallback) =>
-        FriendListFirebaseFunctions.RemoveChallenges(challenge.FriendId!, [challenge.ChallengeId!], callback, errorCallback);
+    /// <summary>Takes it back to where it came from, unanswered.</summary>
+    public static void DismissChallenge(FriendlyChallenge challenge, Action? callback, Action? errorCallback) => FriendListFirebaseFunctions.RemoveChallenges(challenge.FriendId!, [challenge.ChallengeId!], () =>
+    {
+        Challenges.Remove(challenge);
+        SaveChallenges();
+        _refreshFriends.Raise();
+        callback?.Invoke();
+    }, errorCallback);
+
+    /// <summary>Shows both drives of a race that is over, side by side.</summary>
+    public static void WatchChallengeReplay(FriendlyChallenge? challenge, Action? errorCallback)
+    {
+        if (challenge is not { IsReplayable: true })
+        {
+            Log.Error(challenge is null ? "no challenge found" : "Challenge is not replayable!!");
+            errorCallback?.Invoke();
+            return;
+        }
+        GetChallengeDrive(challenge, first => FriendListFirebaseFunctions.GetDrive(challenge.ResultReplayAddress, second =>
+        {
+            PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
+            if (challenge.WhoChallenged == Challenger.Me) StartReplay(challenge, first, second);
+            else StartReplay(challenge, second, first);
+        }, errorCallback), errorCallback);
+    }
+
+    static void StartReplay(FriendlyChallenge challenge, TrackData own, TrackData friends)
+    {
+        var run = LevelController.Instance;
+        if (run.GameState != GameState.Null) return;
+        MainMenuUI.Instance?.SetMainMenuState(MainMenuState.Null);
+        MainMenuUI.Instance?.SetOpenStateAfterLevel(MainMenuState.Friends);
+        SceneController.Instance.LoadLevel(challenge.LevelID);
+        // After the load, which resets the run.
+        run.SetReplay(own, friends);
+        run.SetLevelIndex(challenge.LevelID);
+    }
 
     public static void CleanChallengeList()
     {

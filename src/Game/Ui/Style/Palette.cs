@@ -15,6 +15,9 @@ public static class Palette
     /// <summary>A price that the player can't pay, on a button that is locked.</summary>
     public static readonly Vector4 TooDear = Colors.Rgba(0xFF8B76);
 
+    /// <summary>Of races: gold are those that were won.</summary>
+    public static readonly Vector4 Lost = TooDear;
+
     /// <summary>Over pictures of what he can't have yet.</summary>
     public static readonly Vector4 OutOfReach = new(0.36f, 0.42f, 0.55f, 1);
 

@@ -8,4 +8,12 @@ public sealed class FreeOfferContent : WorldImageContent
         foreach (var item in items) ItemDataManager.Instance.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
         SetData([.. items.Select(static i => new RewardData { storeItemType = RewardData.Type.Character, id = i.ItemId, equipSlot = i.EquipmentSlot })]);
     }
+
+    /// <summary>A paint job, with the bike that wears it.</summary>
+    public void SetBikeData(Bike bike, SingleBikeItemData skin)
+    {
+        BikeDataManager.Instance.UnlockBike(bike, shouldEquip: false);
+        ItemDataManager.Instance.OnItemAddedToInventory(skin.ItemId);
+        SetData([new RewardData { storeItemType = RewardData.Type.BikeItem, bike = bike, id = skin.ItemId }]);
+    }
 }

@@ -32,8 +32,13 @@ public class WorldImageContent : BaseCustomContent
     {
         foreach (var reward in _rewards)
         {
-            if (reward.storeItemType == RewardData.Type.Bike) BikeDataManager.Instance?.SetCurrentBike(reward.bike);
-            else ItemDataManager.Instance?.Wear(reward.id, reward.equipSlot);
+            if (reward.storeItemType is RewardData.Type.Bike or RewardData.Type.BikeItem) BikeDataManager.Instance?.SetCurrentBike(reward.bike);
+            if (reward.storeItemType == RewardData.Type.BikeItem)
+            {
+                ItemDataManager.Instance?.SetWornBikeItemToSlot(reward.id, reward.bike);
+                ItemDataManager.Instance?.SaveWornBikeItems();
+            }
+            else if (reward.storeItemType != RewardData.Type.Bike) ItemDataManager.Instance?.Wear(reward.id, reward.equipSlot);
         }
         CloseFromContent();
     }

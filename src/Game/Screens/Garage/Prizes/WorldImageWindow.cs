@@ -9,6 +9,7 @@ static class WorldImageWindow
     [
         SettingsOf<WorldImageContent>(CustomContentType.WorldImage, "Reward"),
         SettingsOf<FreeOfferContent>(CustomContentType.LimitedTimeOfferLNY, "Happy New Year!"),
+        SettingsOf<FreeOfferContent>(CustomContentType.LimitedTimeOfferValentinesDay, "Happy Valentine's Day!"),
     ];
 
     public static void Open(string title, params RewardData[] rewards) =>

@@ -40,6 +40,10 @@ public sealed class WorldSpacePreview : Singleton<WorldSpacePreview>
                 SetBike((int)first.bike, ItemDataManager.Instance.GetDefaultBikeItemForBike(first.bike));
                 SetWorldObjectState(ObjectWorldState.Bike);
                 break;
+            case RewardData.Type.BikeItem:
+                SetBike((int)first.bike, first.id);
+                SetWorldObjectState(ObjectWorldState.Bike);
+                break;
             case RewardData.Type.Box:
                 SetBox(first.boxRarity);
                 SetWorldObjectState(ObjectWorldState.Box);

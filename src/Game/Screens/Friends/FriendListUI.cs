@@ -1,0 +1,80 @@
+namespace Brackenride;
+
+/// <summary>The list of friends, and what the player can do with each. It follows the changes as long as it exists, and shows them when it is seen.</summary>
+public sealed class FriendListUI : Component
+{
+    public OSVLayoutModule layoutModule = null!;
+
+    /// <summary>With a <see cref="FriendListElementUI"/>.</summary>
+    public Template elementTemplate = null!;
+
+    OSVEngine? _osv;
+    int _shown;
+    bool _shouldSetupScrollView = true;
+
+    public void SetupScrollView()
+    {
+        Log.Info("[FriendListUI] SetupScrollView");
+        if (_osv is { IsInitializing: true })
+        {
+            _shouldSetupScrollView = true;
+            return;
+        }
+        _osv?.Dispose();
+        _shouldSetupScrollView = false;
+        _shown = FriendListManager.Friends.Count;
+        _osv = new OSVEngine(layoutModule, _shown, elementTemplate, GetData, OnReady);
+    }
+
+    public object? GetData(int index)
+    {
+        // A friend may go while the list is still long.
+        if (index >= FriendListManager.Friends.Count) return null;
+        var friend = FriendListManager.Friends[index];
+        var isWaiting = FriendListManager.HasChallengeAgainstFriend(friend.ID);
+        return new FriendListElementUI.ElementData(
+            friend, isWaiting, !isWaiting && !FriendListManager.GetMaxChallengesReached(friend.ID), OnShowProfileClicked, OnAcceptChallengeClicked, OnChallengeFriendPressed);
+    }
+
+    /// <summary>Who stays in his place keeps it, so that the player doesn't lose his.</summary>
+    public void OnFriendListUpdated()
+    {
+        Log.Info("[FriendListUI] OnFriendListUpdated");
+        if (!IsActiveAndEnabled) _shouldSetupScrollView = true;
+        else if (_osv is { IsInitialized: true } && _shown == FriendListManager.Friends.Count)
+            for (var i = 0; i < _shown; i++) _osv.UpdateContentData(i, GetData(i));
+        else SetupScrollView();
+    }
+
+    protected override void OnCreate() => FriendListManager.RefreshFriends += OnFriendListUpdated;
+
+    protected override void OnEnable()
+    {
+        if (_shouldSetupScrollView) SetupScrollView();
+    }
+
+    /// <summary>Shows first who waits for an answer.</summary>
+    void OnReady()
+    {
+        if (_shouldSetupScrollView)
+        {
+            SetupScrollView();
+            return;
+        }
+        var waiting = FriendListManager.Friends.FindIndex(static f => FriendListManager.HasChallengeAgainstFriend(f.ID));
+        if (waiting >= 0) _osv!.JumpToIndex(waiting);
+        if (_osv!.GetOSVElementByIndex(Math.Max(0, waiting)) is FriendListElementUI element) (waiting >= 0 ? element.acceptChallengeButton : element.challengeFriendButton).Select();
+    }
+
+    void OnShowProfileClicked(FriendListManager.Friend friend) { }
+
+    void OnAcceptChallengeClicked(FriendListManager.Friend friend) => PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(
+        CustomContentType.AcceptFriendChallenge, friend.Profile?.Name.ShownName(), content => (content as AcceptFriendChallengeContentUI)?.SetData(friend.ID!)));
+
+    /// <summary>The player chooses a level; whoever is chosen here gets the drive when he has won it.</summary>
+    void OnChallengeFriendPressed(FriendListManager.Friend friend)
+    {
+        MainMenuUI.Instance?.SetMainMenuState(MainMenuState.Level_Challenge);
+        FriendListManager.OnFriendChallengedFromFriendList(friend.ID!);
+    }
+}

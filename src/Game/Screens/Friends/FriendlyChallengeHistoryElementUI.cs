@@ -1,0 +1,50 @@
+using static Brackenride.FriendListManager;
+
+namespace Brackenride;
+
+/// <summary>A race against a friend, over or still to be ridden. <see cref="ChallengeWindows"/> lays it out.</summary>
+public sealed class FriendlyChallengeHistoryElementUI : OSVElement
+{
+    public Panel background = null!;
+    public Image levelTheme = null!, opponentFlag = null!;
+    public Text opponentName = null!, lvlNumber = null!, result = null!;
+    public Vector4 wonColor = Palette.Gold, lostColor = Palette.Lost;
+
+    /// <summary>Over, or whose turn it is.</summary>
+    public enum MatchHistoryElementState { Resolved, PendingMe, PendingOther }
+
+    public readonly record struct Data(FriendlyChallenge Challenge, FriendlyChallengeHistoryContentUI Ref, MatchHistoryElementState state);
+
+    public Data ElementData { get; private set; }
+
+    public static string WordOf(Data data) => data.state != MatchHistoryElementState.Resolved ? "Pending" : data.Challenge.Winner == Challenger.Me ? "You won" : "You lost";
+
+    public override void SetContent(int index, object? data)
+    {
+        base.SetContent(index, data);
+        if (data is not Data shown) return;
+        ElementData = shown;
+        var (challenge, levels) = (shown.Challenge, LevelDataManager.Instance);
+        // Who is a friend no more has taken his races along; one that was left behind stays readable.
+        var friend = GetFriendWithID(challenge.FriendId);
+        ElementButton.IsInteractable = friend is not null;
+        opponentFlag.SceneObject.SetActive(friend is not null);
+        opponentFlag.Sprite = GameData.Instance.GetFlagSprite(friend?.Profile?.Flag);
+        opponentName.Value = friend is null ? "A former friend" : friend.Profile?.Name.ShownName() ?? "";
+        result.Value = WordOf(shown);
+        result.Color = shown.state != MatchHistoryElementState.Resolved ? Vector4.One : challenge.Winner == Challenger.Me ? wonColor : lostColor;
+
+        var isKnown = levels.DoesLevelExist(challenge.LevelID);
+        var theme = isKnown ? levels.GetTheme(challenge.LevelID) : Theme.Mountain;
+        levelTheme.Sprite = GameData.Instance.LevelThemes.GetThemeSprite(theme);
+        lvlNumber.Value = "Track " + (isKnown ? levels.GetLevelCode(challenge.LevelID) : "--");
+    }
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        var (challenge, history, state) = ElementData;
+        history.OnElementClicked(Index);
+        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.ExtendedMatchHistory, OnContentCreated: content => (content as ExtendedMatchHistoryContentUI)?.SetData(challenge, state)));
+    }
+}
