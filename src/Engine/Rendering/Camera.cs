@@ -17,6 +17,8 @@ public sealed class Camera : Component
 
     internal static List<Camera> All { get; } = [];
 
+    static (int Frame, Camera? Camera, View View) _lastLook;
+
     /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 44;
 
@@ -45,6 +47,18 @@ public sealed class Camera : Component
 
     /// <summary>Where a point of the world lies on the screen, in pixels from the lower left; z is how far ahead it is, negative behind the camera.</summary>
     public Vector3 WorldToScreen(Vector3 point) => new View(this, Aspect).Project(point) * new Vector3(Screen.Width, Screen.Height, 1);
+
+    /// <summary>Whether the window shows anything of a ball in the world; always while there is no camera.</summary>
+    public static bool IsInPicture(Vector3 center, float radius)
+    {
+        // Many ask in every frame.
+        if (_lastLook.Frame != Time.FrameCount || !_lastLook.Camera.Exists())
+        {
+            var main = Main;
+            _lastLook = (Time.FrameCount, main, main is null ? default : new View(main, main.Aspect));
+        }
+        return _lastLook.Camera is null || _lastLook.View.Sees(new Bounds(center - new Vector3(radius), center + new Vector3(radius)));
+    }
 
     internal float Aspect => Target is { } target ? target.Width / (float)target.Height : Screen.Aspect;
 

@@ -176,6 +176,22 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_only_looked_at_rests_outside_the_picture_and_is_in_time_when_he_comes_into_it()
+    {
+        var eye = new SceneObject("camera").AddComponent<Camera>();
+        _body.Transform.Position = new Vector3(0, 0, -20);
+        _animator.RestsOutside = 2;
+        _animator.SetTrigger("Greet");
+        _host.RunFrames(10);
+        Assert.Equal(0, _hand.LocalPosition.Y, 1e-4f);
+
+        eye.Transform.Rotation = Rotations.Euler(0, 180, 0);
+        _host.RunFrames(2);
+
+        Assert.InRange(_hand.LocalPosition.Y, 0.5f, 0.7f);
+    }
+
+    [Fact]
     public void A_frame_of_many_animators_makes_no_garbage()
     {
         for (var i = 0; i < 10; i++)

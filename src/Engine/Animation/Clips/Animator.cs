@@ -31,6 +31,12 @@ public sealed class Animator : Component
     /// <summary>Moves on while the game is paused.</summary>
     public bool IsInRealTime { get; set; }
 
+    /// <summary>
+    /// Metres round its object that hold all that it moves, for those who are there to be looked at only:
+    /// while none of that is in the picture, time goes on but nothing moves. 0 for all others.
+    /// </summary>
+    public float RestsOutside { get; set; }
+
     /// <summary>The name of the slot whose clip plays; null before the first.</summary>
     public string? State { get; private set; }
 
@@ -159,8 +165,9 @@ public sealed class Animator : Component
         var isAtEnd = _time >= slot.Clip.Length;
         var isNewRound = isAtEnd && slot.Clip is { Loops: true, Length: > 0 };
         if (isNewRound) _time %= slot.Clip.Length;
-        Show();
-        _isDone = isAtEnd && !slot.Clip.Loops && _blend >= _blendLength;
+        var isSeen = RestsOutside == 0 || Camera.IsInPicture(Transform.Position, RestsOutside);
+        if (isSeen) Show();
+        _isDone = isSeen && isAtEnd && !slot.Clip.Loops && _blend >= _blendLength;
 
         var play = _plays;
         Call(slot.Clip, isNewRound);

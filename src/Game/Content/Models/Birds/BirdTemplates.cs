@@ -21,7 +21,7 @@ static class BirdTemplates
             wing.Transform.LocalScale = new Vector3(side, 1, 1);
             AddPart(wing, $"{look.Name} wing", () => BirdModel.BuildWing(look), castsShadow: false);
         }
-        bird.AddComponent<Animator>().AddClips(moves);
+        bird.AddComponent<Animator>(static a => a.RestsOutside = 2).AddClips(moves);
     }
 
     static void AddPart(SceneObject part, string name, Func<Mesh> build, bool castsShadow) =>

@@ -37,7 +37,7 @@ static class SpectatorTemplates
         var (cap, pennant) = (new SceneObject("Cap", spectator.Transform), new SceneObject("Pennant", spectator.Transform));
         AddPart(cap, _meshes.Get("Cap", SpectatorModel.BuildCap), castsShadow: false);
         AddPart(pennant, _meshes.Get("Pennant", SpectatorModel.BuildPennant), castsShadow: false);
-        pennant.AddComponent<Animator>().AddClips(SpectatorMoves.Swing);
+        pennant.AddComponent<Animator>(static a => a.RestsOutside = 3).AddClips(SpectatorMoves.Swing);
         spectator.AddComponent<CrowdCharacterAccessoriesHandler>(h => h.Accessories = [new(cap, 0.65f), new(pennant, 0.8f)]);
     }
 

@@ -14,6 +14,8 @@ public sealed class FlyingGull : Component
     Vector3[] controlPoints = [];
     float t;
     int currentSegment;
+    Vector3 _middle;
+    float _reach;
 
     protected override void OnStart()
     {
@@ -21,10 +23,16 @@ public sealed class FlyingGull : Component
         for (var i = 0; i < controlPoints.Length; i++) controlPoints[i] = PathParent.GetChild(i).Position;
         foreach (var marker in PathParent.SceneObject.GetComponentsInChildren<MeshRenderer>()) marker.Enabled = false;
         Enabled = controlPoints.Length > 0;
+        foreach (var point in controlPoints) _middle += point / controlPoints.Length;
+        // The curve swings out a little, and what flies has a size.
+        foreach (var point in controlPoints) _reach = MathF.Max(_reach, Vector3.Distance(point, _middle) * 1.2f + 12);
     }
 
     protected override void OnUpdate()
     {
+        // Nobody can tell how far it would have come.
+        if (!Camera.IsInPicture(_middle, _reach)) return;
+
         var distance = Vector3.Distance(At(currentSegment), At(currentSegment + 1));
         t += Speed * Time.Delta / (distance < LeastDistance ? ShortestSegment : distance);
         if (t >= 1) (t, currentSegment) = (0, (currentSegment + 1) % controlPoints.Length);
