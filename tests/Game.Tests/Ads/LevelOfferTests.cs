@@ -21,6 +21,32 @@ public sealed class LevelOfferTests
     }
 
     [Fact]
+    public void Without_ads_a_level_can_be_left_out_by_whoever_has_fallen_often_enough_in_it()
+    {
+        using var menu = new TestMenu();
+        var first = LevelDataManager.Instance.GetFirstLevelIndex();
+        SceneController.Instance.Ride(first);
+        menu.RunUntil(static () => LevelController.Instance.PlayerBike is not null && !Curtain.IsDown, seconds: 20);
+        var pause = InGameUIController.Instance!.GetUI<InGameUI_Pause>()!;
+
+        for (var falls = 0; falls <= 5; falls++)
+        {
+            menu.Press("escape");
+            Assert.Equal(falls == 5, pause.SkipButton.IsActive);
+            if (falls == 5) break;
+            menu.Press("escape");
+            LevelController.Instance.PlayerBike!.SetBikeExploded();
+            menu.RunUntil(static () => LevelController.Instance.PlayerBike is { IsAlive: true } && !Curtain.IsDown, seconds: 10);
+        }
+        pause.OnSkipPressed();
+        menu.RunFrames(10);
+
+        Assert.Equal(MainMenuState.Garage, menu.Menu.GetCurrentState());
+        Assert.Equal(LevelDataManager.Instance.GetLevelName(LevelDataManager.Instance.GetNextMainLevelIDfromID(first, LevelSelectFilter.NoFilter)), menu.Menu.GarageUI!.GetComponent<GarageUI>()!.LevelName.Value);
+        Assert.Empty(menu.Errors);
+    }
+
+    [Fact]
     public void The_extra_reward_of_a_level_is_paid_for_its_own_ad_alone()
     {
         using var menu = new TestMenu();

@@ -46,22 +46,6 @@ public sealed class RidePageTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_has_used_all_keys_is_never_told_of_them_again()
-    {
-        foreach (var key in (string[])["w", "s", "a", "d", "space"])
-        {
-            Assert.True(_page.keyGroup.SceneObject.IsActive);
-            InputSystem.Keyboard![key] = 1;
-            _host.RunFrames(5);
-            InputSystem.Keyboard[key] = 0;
-        }
-        _host.RunFrames(100);
-        Assert.False(_page.keyGroup.SceneObject.IsActive);
-
-        Assert.False(RidingKeys.Build(UiObjects.NewCanvas("next ride").Rect).SceneObject.IsActive);
-    }
-
-    [Fact]
     public void Held_buttons_outvote_the_keys_and_gas_the_brake()
     {
         InputSystem.Keyboard!["s"] = 1;

@@ -9,7 +9,11 @@ public static class SkipLevelAdHandler
         var (levels, current) = (LevelDataManager.Instance, LevelController.Instance.LevelID);
         levels.SkipLevelWithID(current);
         var next = levels.GetNextMainLevelIDfromID(current, LevelSelectFilter.NoFilter);
-        if (next >= 0) MainMenuUI.Instance?.LevelSelection?.IDofSelectedButton = next;
+        if (next >= 0)
+        {
+            PlayerPrefsHelper.LastLevelOpened = next;
+            MainMenuUI.Instance?.LevelSelection?.IDofSelectedButton = next;
+        }
         InGameUIController.Instance!.OnMenuButtonClicked(toMain: true);
     }
 }

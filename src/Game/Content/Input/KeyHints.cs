@@ -27,7 +27,9 @@ static class KeyHints
                 Round(InputType.bonusAction, "Ctrl", "△", "Y"),
                 Plain(InputType.pageLeftSecondary, "Z", "L2", "LT"),
                 Plain(InputType.pageRightSecondary, "C", "R2", "RT"),
-                Plain(InputType.pause, "Esc", "", ""),
+                Plain(InputType.pause, "Esc", "Options", "Menu"),
+                Round(InputType.checkpoint, "C", "△", "Y"),
+                Plain(InputType.restart, "R", "Share", "View"),
             ],
         };
 

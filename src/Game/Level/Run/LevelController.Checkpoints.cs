@@ -11,6 +11,7 @@ public sealed partial class LevelController
     const float LiftWhenBlocked = 2;
 
     readonly List<Collider> _inTheWay = [];
+    (int Level, int Count) _falls = (-1, 0);
     Vector3 _checkpointPosition;
     Quaternion _checkpointRotation = Quaternion.Identity;
     CheckPoint? _checkPoint;
@@ -24,6 +25,9 @@ public sealed partial class LevelController
 
     /// <summary>Checkpoints taken in this run.</summary>
     public int checkPointReachedCount { get; private set; }
+
+    /// <summary>Deaths in this level, restarts included, since the player has come to it.</summary>
+    public int FallsInLevel => _falls.Level == LevelID ? _falls.Count : 0;
 
     /// <summary>The bike has ridden through a checkpoint's trigger.</summary>
     public void SetCheckpointReached(SceneObject checkpoint, bool isEditor = false)
@@ -70,7 +74,9 @@ public sealed partial class LevelController
     /// <summary>The rider is dead. The run goes on, and its clocks don't wait for the respawn.</summary>
     public void SetPlayerDead()
     {
-        if (GameState != GameState.GameOver) SetGameOver(GameResult.Defeat);
+        if (GameState == GameState.GameOver) return;
+        _falls = (LevelID, FallsInLevel + 1);
+        SetGameOver(GameResult.Defeat);
     }
 
     /// <summary>Where a restart would be unfair to the opponent, the start is the first checkpoint.</summary>

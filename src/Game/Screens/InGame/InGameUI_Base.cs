@@ -8,8 +8,16 @@ public abstract class InGameUI_Base : Component
     /// <summary>False until the page was hidden for the first time.</summary>
     protected bool isInit { get; private set; }
 
+    /// <summary>Deaths in a level after which nobody should have to go on with it.</summary>
+    const int FallsBeforeSkip = 5;
+
     /// <summary>The test mode has none.</summary>
     protected static bool HasMenu => MainMenuUI.Instance is not null;
+
+    /// <summary>The player may leave this level out: for an ad whenever he likes, and without one when he is stuck.</summary>
+    internal static bool CanSkipLevel => HasMenu && LevelController.Instance is { GameType: GameType.SinglePlayer } run
+        && (CallAdsManager.HasRewards || run.FallsInLevel >= FallsBeforeSkip)
+        && LevelDataManager.Instance.DoesLevelExist(run.LevelID) && !LevelDataManager.Instance.IsLevelCompleted(run.LevelID);
 
     public virtual void Init(InGameUIController owner)
     {
@@ -53,12 +61,12 @@ public abstract class InGameUI_Base : Component
     }
 
     /// <summary>For the keys. They do nothing while a window lies over the page.</summary>
-    protected void RestartByKey()
+    protected virtual void RestartByKey()
     {
         if (!PopupController.HasWindow) OnForceRestart();
     }
 
-    protected void RespawnByKey()
+    protected virtual void RespawnByKey()
     {
         if (!PopupController.HasWindow) OnCheckpointButtonClicked();
     }

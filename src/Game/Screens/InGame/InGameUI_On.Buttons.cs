@@ -66,6 +66,7 @@ public sealed partial class InGameUI_On
         _isJumpDown = true;
         _isJumpCooldownOn = true;
         _jumpCooldownTimer = jumpCooldownTime;
+        if (LevelController.Instance.PlayerBike is { IsAnyWheelOnGround: true }) Keys.Learn(InputManager.InputType.jump);
         _onJumpPressed.Raise();
     }
 

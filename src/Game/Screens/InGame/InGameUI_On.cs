@@ -15,6 +15,8 @@ public sealed partial class InGameUI_On : InGameUI_Base
     /// <summary>The buttons for fingers, and the keys for all others.</summary>
     public CanvasGroup buttonGroup = null!, keyGroup = null!;
 
+    internal RidingKeys Keys = null!;
+
     readonly char[] _time = new char[16];
     bool _isCountdownOn;
     bool _isSteeredByHand;
@@ -84,6 +86,18 @@ public sealed partial class InGameUI_On : InGameUI_Base
         _isCountdownOn = false;
         countdownText.Value = "";
         countDownBg.SetActive(false);
+    }
+
+    protected override void RestartByKey()
+    {
+        Keys.Learn(InputManager.InputType.restart);
+        base.RestartByKey();
+    }
+
+    protected override void RespawnByKey()
+    {
+        if (LevelController.Instance.IsCheckpointReached) Keys.Learn(InputManager.InputType.checkpoint);
+        base.RespawnByKey();
     }
 
     protected override void OnUpdate()

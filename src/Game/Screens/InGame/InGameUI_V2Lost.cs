@@ -5,7 +5,7 @@ public sealed class InGameUI_V2Lost : InGameUI_Base
 {
     public Text titleText = null!;
 
-    internal GenericButton ContinueButton = null!, RestartButton = null!, MenuButton = null!;
+    internal GenericButton ContinueButton = null!, RestartButton = null!, SkipButton = null!, MenuButton = null!;
     internal FocusScope Focus = null!;
 
     public override void Enter()
@@ -15,6 +15,7 @@ public sealed class InGameUI_V2Lost : InGameUI_Base
         titleText.Value = run.IsGoalReached ? "Missions failed" : "Crash!";
         ContinueButton.SceneObject.SetActive(canContinue);
         MenuButton.SceneObject.SetActive(HasMenu);
+        SkipButton.SceneObject.SetActive(CanSkipLevel);
         RestartButton.Paint = canContinue ? Skin.Secondary : Skin.Primary;
         Focus.First = canContinue ? ContinueButton : RestartButton;
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
@@ -23,6 +24,8 @@ public sealed class InGameUI_V2Lost : InGameUI_Base
         input.Restart += RestartByKey;
         input.CheckPoint += RespawnByKey;
     }
+
+    internal void OnSkipPressed() => controller.OnSkipLevelClicked();
 
     public override void Exit()
     {

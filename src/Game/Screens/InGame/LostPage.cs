@@ -15,6 +15,8 @@ static class LostPage
             var row = sheet.NewChild<LinearLayout>("Buttons", static l => l.Spacing = Skin.Gap).AcrossBottom(Skin.Apart, PushButton.Large, Skin.Apart, Skin.Apart).Rect();
             lost.RestartButton = AddButton(row, "Restart", "restart", lost.OnRestartButtonClicked);
             lost.ContinueButton = AddButton(row, "Continue", "play", lost.OnCheckpointButtonClicked);
+            lost.SkipButton = AddButton(row, "Skip", CallAdsManager.HasRewards ? "ad" : "next", lost.OnSkipPressed);
+            lost.SkipButton.Paint = Skin.Secondary;
             lost.MenuButton = AddButton(row, "", "garage", lost.OnMenuButtonClicked);
             lost.MenuButton.Paint = Skin.Secondary;
             lost.Focus = sheet.SceneObject.AddComponent<FocusScope>();

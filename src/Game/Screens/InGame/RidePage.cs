@@ -35,7 +35,8 @@ static class RidePage
         page.reverseButton = AddButton(buttons, "brake", isLeft: false, 1, 0, page.OnBrakeDown, page.OnBrakeUp);
         page.gasButton = AddButton(buttons, "gas", isLeft: false, 0, 0, page.OnGasDown, page.OnGasUp);
         page.jumpButton = AddButton(buttons, "jump", isLeft: false, 0, 1, page.OnJumpDown, page.OnJumpUp);
-        page.keyGroup = RidingKeys.Build(root).SceneObject.AddComponent<CanvasGroup>();
+        page.Keys = RidingKeys.Build(root);
+        page.keyGroup = page.Keys.SceneObject.AddComponent<CanvasGroup>();
         // Clock, way and money boxes are seen from the first moment on; the rest comes and goes by itself.
         var hidden = new[] { (RectTransform)page.gameTimeText.Transform.Parent!, page.levelProgressSliderHandler.Rect(), page.secretCollectibleEffect.Rect(), page.pauseButton.Rect(), buttons, page.keyGroup.Rect() };
         root.SceneObject.AddComponent<CheatMenuHideThis>(h => h.hideTheseGO = [.. hidden.Select(static part => part.SceneObject)]);

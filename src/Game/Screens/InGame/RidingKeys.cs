@@ -2,21 +2,34 @@ using InputType = Brackenride.InputManager.InputType;
 
 namespace Brackenride;
 
-/// <summary>Tells a new player which keys ride the bike. Each leaves when he has used it; whoever has used them all, or has reached a goal, is never told again.</summary>
+/// <summary>
+/// Tells the player which keys ride the bike, and after his first falls which ones help him up again. Each leaves for good once he has used it with effect,
+/// in whatever level that is.
+/// </summary>
 public sealed class RidingKeys : Component
 {
-    const string KnownKey = "KnowsRidingKeys";
+    const string KnownKey = "KnownRidingKeys";
 
-    /// <summary>The share of a hint that is left a second after it was used.</summary>
+    /// <summary>The share of a hint that is left a second after it was understood.</summary>
     const float Fading = 0.01f;
+
+    /// <summary>Seconds for which a held key has to do something, and the speed from which on gas and brake do, in metres a second.</summary>
+    const float TimeToUnderstand = 0.25f, LeastSpeed = 2;
+
+    /// <summary>Falls in a level after which a restart may be better than the last checkpoint.</summary>
+    const int FallsBeforeRestart = 2;
 
     static readonly (InputType Input, string What)[] _all =
     [
         (InputType.moveGas, "Gas"), (InputType.moveBrake, "Brake"), (InputType.rotateLeft, "Lean back"), (InputType.rotateRight, "Lean forward"), (InputType.jump, "Jump"),
+        (InputType.checkpoint, "Last checkpoint"), (InputType.restart, "Restart"), (InputType.pause, "Skip level"),
     ];
 
-    readonly bool[] _wasUsed = new bool[_all.Length];
     readonly CanvasGroup[] _hints = new CanvasGroup[_all.Length];
+    readonly float[] _usedFor = new float[_all.Length];
+
+    /// <summary>A bit for each of them.</summary>
+    int _known;
 
     internal static RidingKeys Build(RectTransform page)
     {
@@ -24,48 +37,71 @@ public sealed class RidingKeys : Component
         return row.SceneObject.AddComponent<RidingKeys>();
     }
 
+    public bool IsShown(InputType input) => _hints[IndexOf(input)].SceneObject.IsSwitchedOn;
+
+    /// <summary>For keys that work at once, as soon as they have done so.</summary>
+    internal void Learn(InputType input)
+    {
+        if (IsKnown(IndexOf(input))) return;
+        _known |= 1 << IndexOf(input);
+        Preferences.SetInt(KnownKey, _known);
+    }
+
     protected override void OnCreate()
     {
+        _known = Preferences.GetInt(KnownKey);
         for (var i = 0; i < _all.Length; i++)
         {
             var hint = this.Rect().Hint(_all[i].Input, _all[i].What);
             hint.GetComponent<LinearLayout>()!.Padding = (8, 14, 6, 6);
             // Snow and sand are as bright as the letters.
             hint.SceneObject.AddComponent<Panel>(static p => (p.Style, p.CatchesPointer) = (Skin.Glass with { Radius = 18 }, false));
-            _hints[i] = hint.SceneObject.AddComponent<CanvasGroup>();
+            _hints[i] = hint.SceneObject.AddComponent<CanvasGroup>(g => g.Alpha = IsKnown(i) ? 0 : 1);
+            hint.SceneObject.SetActive(false);
         }
-        LevelController.Instance.OnGameFinished += OnFinished;
-        if (PlayerPrefsHelper.GetBool(KnownKey)) SceneObject.SetActive(false);
     }
 
     protected override void OnUpdate()
     {
-        if (InputManager.Instance is not { } input) return;
-        var areAllUsed = true;
+        var run = LevelController.Instance;
+        if (run.PlayerBike is { } bike && run.IsGameRunning) Watch(bike);
         for (var i = 0; i < _all.Length; i++)
         {
-            _wasUsed[i] |= _all[i].Input switch
-            {
-                InputType.moveGas => input.MoveInput > 0,
-                InputType.moveBrake => input.MoveInput < 0,
-                InputType.rotateLeft => input.RotateInput < 0,
-                InputType.rotateRight => input.RotateInput > 0,
-                _ => BikeInputWrapper.HasJumped,
-            };
-            if (_wasUsed[i]) _hints[i].Alpha *= MathF.Pow(Fading, Time.RealDelta);
-            areAllUsed &= _hints[i].Alpha < 0.01f;
+            var hint = _hints[i];
+            if (IsKnown(i)) hint.Alpha *= MathF.Pow(Fading, Time.RealDelta);
+            hint.SceneObject.SetActive(hint.Alpha > 0.01f && IsWanted(_all[i].Input, run));
         }
-        if (areAllUsed) Leave();
     }
 
-    void OnFinished()
+    static bool IsWanted(InputType input, LevelController run) => input switch
     {
-        if (LevelController.Instance.GameState == GameState.GameOver) Leave();
+        InputType.checkpoint => run.FallsInLevel > 0 && run.IsCheckpointReached,
+        InputType.restart => run.FallsInLevel >= FallsBeforeRestart,
+        InputType.pause => run.FallsInLevel > 0 && InGameUI_Base.CanSkipLevel,
+        _ => true,
+    };
+
+    void Watch(BikeController bike)
+    {
+        var isInAir = !bike.IsAnyWheelOnGround;
+        var isRolling = !isInAir && bike.Rigidbody.Velocity.LengthSquared() > LeastSpeed * LeastSpeed;
+        Note(InputType.moveGas, isRolling && BikeInputWrapper.IsPressingGas);
+        Note(InputType.moveBrake, isRolling && BikeInputWrapper.IsPressingBrake);
+        Note(InputType.rotateLeft, isInAir && BikeInputWrapper.GetIsPressingFlipBackward);
+        Note(InputType.rotateRight, isInAir && BikeInputWrapper.GetIsPressingFlipForward);
     }
 
-    void Leave()
+    void Note(InputType input, bool hasEffect)
     {
-        PlayerPrefsHelper.SetBool(KnownKey, true);
-        SceneObject.SetActive(false);
+        if (hasEffect && (_usedFor[IndexOf(input)] += Time.Delta) > TimeToUnderstand) Learn(input);
+    }
+
+    bool IsKnown(int index) => (_known & (1 << index)) != 0;
+
+    static int IndexOf(InputType input)
+    {
+        for (var i = 0; i < _all.Length; i++)
+            if (_all[i].Input == input) return i;
+        throw new ArgumentOutOfRangeException(nameof(input));
     }
 }

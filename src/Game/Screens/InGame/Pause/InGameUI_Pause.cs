@@ -14,6 +14,7 @@ public sealed class InGameUI_Pause : InGameUI_Base
 
     /// <summary>The level's start number, and the ways to try again.</summary>
     internal Sign Number = null!;
+    internal Text LevelName = null!;
     internal SceneObject RideButtons = null!, CheckpointButton = null!, SkipButton = null!;
 
     public override void Enter()
@@ -24,7 +25,7 @@ public sealed class InGameUI_Pause : InGameUI_Base
         SetTexts(run);
         RideButtons.SetActive(true);
         CheckpointButton.SetActive(run.IsCheckpointReached);
-        SkipButton.SetActive(HasMenu && CallAdsManager.HasRewards);
+        SkipButton.SetActive(CanSkipLevel);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
         PauseButtonsUI.Instance?.SetPauseMenu(OnResume, HasMenu ? OnSettingsPressed : null, HasMenu ? OnForceMenuClicked : null);
         SceneObject.SetActive(true);
@@ -36,7 +37,8 @@ public sealed class InGameUI_Pause : InGameUI_Base
         TimeScale.Release(this);
         // The race may have ended behind it.
         PauseButtonsUI.Instance?.ClosePauseMenu();
-        foreach (var part in (ReadOnlySpan<SceneObject>)[requirementParent, RideButtons, Number.SceneObject]) part.SetActive(false);
+        LevelName.Value = "";
+        foreach (var part in (ReadOnlySpan<SceneObject>)[requirementParent, RideButtons, SkipButton, Number.SceneObject]) part.SetActive(false);
         SceneObject.SetActive(false);
     }
 
@@ -58,6 +60,7 @@ public sealed class InGameUI_Pause : InGameUI_Base
         var levels = LevelDataManager.Instance;
         var isKnown = levels.Exists() && levels.DoesLevelExist(run.LevelID);
         Number.SceneObject.SetActive(isKnown);
+        LevelName.Value = run.MetaData?.Name ?? "";
         requirementParent.SetActive(isKnown && !run.IsSecondRoundLevel);
         if (!isKnown) return;
 

@@ -25,16 +25,18 @@ static class PausePage
         var sheet = canvas.Rect.Glass("Sheet", Skin.SheetRadius).Right(Skin.Margin + 24, Width, 600).Enters(48, 0);
         sheet.SceneObject.AddComponent<LinearLayout>(static l => (l.IsVertical, l.Spacing, l.Padding) = (true, 14, (Side, Side, Side, 26)));
         sheet.SceneObject.AddComponent<SizeFitter>(static f => f.FitsHeight = true);
-        (var title, page.Number) = AddTitle(sheet);
+        (var title, page.LevelName, page.Number) = AddTitle(sheet);
         AddGoals(sheet, page);
 
         var resume = sheet.Push("Resume", Skin.Primary, PushButton.Large, "play", InputType.pause).Sized(height: PushButton.Large);
         sheet.SceneObject.AddComponent<FocusScope>(f => f.First = resume);
         var ways = AddRow(sheet);
         page.RideButtons = ways.SceneObject;
-        page.CheckpointButton = AddButton(ways, "Checkpoint", "flag", page.OnCheckpointButtonClicked).SceneObject;
-        AddButton(ways, "Restart", "restart", page.OnRestartButtonClicked);
-        page.SkipButton = AddButton(ways, "Skip", "ad", page.OnSkipPressed).SceneObject;
+        page.CheckpointButton = AddButton(ways, "Checkpoint", "flag", page.OnCheckpointButtonClicked, InputType.checkpoint).SceneObject;
+        AddButton(ways, "Restart", "restart", page.OnRestartButtonClicked, InputType.restart);
+        var skip = AddRow(sheet);
+        page.SkipButton = skip.SceneObject;
+        AddButton(skip, "Skip level", CallAdsManager.HasRewards ? "ad" : "next", page.OnSkipPressed);
         var others = AddRow(sheet);
         canvas.SceneObject.AddComponent<PauseButtonsUI>(p =>
         {
@@ -43,11 +45,13 @@ static class PausePage
         });
     }
 
-    static (Text, Sign) AddTitle(RectTransform sheet)
+    static (Text, Text, Sign) AddTitle(RectTransform sheet)
     {
         var head = sheet.NewChild("Title").Sized(height: 54);
         head.Box("Bar", new BoxStyle(Palette.Coral) { Radius = 3 }).Left(10, 7, 38).Transform.LocalRotation = Rotations.Euler(0, 0, -9);
-        return (head.Shout("", 42).Over(left: 32), head.Plate("", 40).Right(6, 56, 40));
+        var level = head.Say("", 20, FontWeight.SemiBold, 1, Palette.Quiet).Over(left: 200, right: 74);
+        level.LeastSize = 14;
+        return (head.Shout("", 42).Over(left: 32), level, head.Plate("", 40).Right(6, 56, 40));
     }
 
     static void AddGoals(RectTransform sheet, InGameUI_Pause page)
@@ -79,9 +83,9 @@ static class PausePage
 
     static RectTransform AddRow(RectTransform sheet) => sheet.NewChild<LinearLayout>("Row", static l => l.Spacing = 12).Sized(height: PushButton.Normal).Rect();
 
-    static GenericButton AddButton(RectTransform row, string caption, string icon, Action? click = null)
+    static GenericButton AddButton(RectTransform row, string caption, string icon, Action? click = null, InputType key = InputType.none)
     {
-        var button = row.Push(caption, Skin.Secondary, PushButton.Normal, icon).Sized(1, PushButton.Normal, share: 1);
+        var button = row.Push(caption, Skin.Secondary, PushButton.Normal, icon, key).Sized(1, PushButton.Normal, share: 1);
         if (click is not null) button.AddListener(click);
         return button;
     }

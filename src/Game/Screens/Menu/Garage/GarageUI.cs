@@ -14,13 +14,14 @@ public sealed class GarageUI : Component
     internal Text BikeName = null!;
     internal Sign BikeLevel = null!;
 
-    /// <summary>Where the player goes on: one can have won the last level there is.</summary>
+    /// <summary>The first level that was neither won nor left out. After the last one it is where the player was.</summary>
     static int NextLevel
     {
         get
         {
-            var level = PlayerPrefsHelper.LastLevelOpened;
-            return LevelDataManager.Instance.DoesLevelExist(level) ? level : LevelDataManager.Instance.GetFirstLevelIndex();
+            var (levels, last) = (LevelDataManager.Instance, PlayerPrefsHelper.LastLevelOpened);
+            if (levels.GetIndexFromOrderNumber(levels.GetHighestOpenLevelNumber() + 1) is >= 0 and var next) return next;
+            return levels.DoesLevelExist(last) ? last : levels.GetFirstLevelIndex();
         }
     }
 
