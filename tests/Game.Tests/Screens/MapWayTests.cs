@@ -38,6 +38,8 @@ public sealed class MapWayTests
     public void Players_who_win_again_are_asked_for_a_rating(string answer, bool asksAgain)
     {
         using var game = new TestMenu();
+        Assert.False(RateMePopupController.TryOpenRateMe());
+        Helpers.StorePage = "https://store.example/";
         var levels = LevelDataManager.Instance;
         var level = levels.GetFirstLevelIndex();
         for (var win = 0; win < 3; win++)

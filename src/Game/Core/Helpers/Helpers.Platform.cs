@@ -6,7 +6,16 @@ namespace Brackenride;
 public static partial class Helpers
 {
     /// <summary>Where players get the game and its updates.</summary>
-    const string StorePage = "https://brackenride.example/";
+    /// <summary>Where the game is sold; empty as long as it is in no store.</summary>
+    public static string StorePage
+    {
+        get;
+        set
+        {
+            field = value;
+            Statics.ResetWithHost(static () => StorePage = "");
+        }
+    } = "";
 
     public static bool IsAndroid => OperatingSystem.IsAndroid();
 

@@ -47,10 +47,13 @@ public sealed record LevelProgressUnlocksSO(IReadOnlyList<LevelProgressUnlock> L
     }
 
     /// <summary>The first one that waits for the player. It still has to be claimed.</summary>
-    public LevelProgressUnlock? GetAndClaimUnlockedRewardIfExists()
+    public LevelProgressUnlock? GetAndClaimUnlockedRewardIfExists() => FirstWaiting(HighestOpenLevel);
+
+    /// <summary>The same for somebody who has finished a level.</summary>
+    public LevelProgressUnlock? FirstWaiting(int finishedLevel)
     {
         var claimed = GetCurrentClaimedList();
-        return LevelProgressUnlocks.FirstOrDefault(u => u.UnlocksAfterLevel <= HighestOpenLevel && !claimed.GetValueOrDefault(u.RewardID));
+        return LevelProgressUnlocks.FirstOrDefault(u => u.UnlocksAfterLevel <= finishedLevel && !claimed.GetValueOrDefault(u.RewardID));
     }
 
     public LevelProgressUnlock? GetNextReward() => LevelProgressUnlocks.FirstOrDefault(static u => u.UnlocksAfterLevel > HighestOpenLevel);

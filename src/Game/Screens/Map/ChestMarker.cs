@@ -26,7 +26,8 @@ static class ChestMarker
         return root.SceneObject.AddComponent<LevelSeletionRewardSingleUI>(m =>
         {
             (m.ownData, m.ColorImages) = (unlock, [.. images]);
-            (m.DisableObjectWhenClaimed, m.EnableObjectsWhenClaimed) = ([rays.SceneObject, caption.SceneObject], [tick.SceneObject]);
+            (m.DisableObjectWhenClaimed, m.EnableObjectsWhenClaimed) = ([rays.SceneObject], [tick.SceneObject]);
+            m.Condition = caption.SceneObject;
             m.SetIsClaimed();
         });
     }

@@ -34,14 +34,22 @@ public sealed partial class LevelSelectionUI
             if (ButtonOf(BonusLevelToReveal) is { IsLocked: true } bonus)
             {
                 yield return Wait.For(StartRoutine(Reveal(bonus)));
+                // What was won along the way is ridden before the way goes on.
+                IDofSelectedButton = bonus.Index;
                 if (LevelDataManager.Instance.IsFirstBonusLevel(bonus.Index)) HighlightPointer.Add(bonus);
             }
         }
         if (ButtonOf(_levelButtonIndexToReveal) is { } next) yield return Wait.For(StartRoutine(Reveal(next)));
         ForgetNews();
         RefreshAllLevelButtons();
-        HighlightSelected();
-        if (IsNewUnlockAvailable() is { } unlock) yield return Wait.For(StartRoutine(ShowNewUnlock(unlock)));
+        SelectLevelWithIndex(IDofSelectedButton, useSlowScroll: true);
+        while (IsNewUnlockAvailable() is { } unlock)
+        {
+            ShouldOpenNewUnlock = true;
+            // Whatever the last one held is seen first.
+            while (PopupController.HasWindow || RewardNotices.AreShown) yield return null;
+            yield return Wait.For(StartRoutine(ShowNewUnlock(unlock)));
+        }
     }
 
     void ForgetNews()

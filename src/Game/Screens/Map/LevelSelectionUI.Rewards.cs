@@ -33,7 +33,6 @@ public sealed partial class LevelSelectionUI
 
     IEnumerator<Wait?> ShowNewUnlock(LevelProgressUnlock unlock)
     {
-        ShouldOpenNewUnlock = true;
         if (_listOfRewards.Find(r => r.ownData == unlock) is { } marker)
         {
             ScrollToAnchoredPosition(marker.Rect().AnchoredPosition.X, delayed: true);
@@ -46,6 +45,7 @@ public sealed partial class LevelSelectionUI
             .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new("Open"))
             .SetMiddleCallback(Claim).SetCloseCallback(Claim)
             .BuildAndOpen();
+        while (!LevelProgressUnlocksSO.IsRewardClaimed(unlock)) yield return null;
 
         void Claim()
         {

@@ -9,6 +9,9 @@ public sealed class LevelSeletionRewardSingleUI : Component
     public Image[] ColorImages = [];
     public SceneObject[] DisableObjectWhenClaimed = [], EnableObjectsWhenClaimed = [];
 
+    /// <summary>Says what the player has to do for it.</summary>
+    internal SceneObject Condition = null!;
+
     public LevelProgressUnlock ownData { get; internal set; } = null!;
 
     public void SetIsClaimed()
@@ -17,6 +20,7 @@ public sealed class LevelSeletionRewardSingleUI : Component
         foreach (var image in ColorImages) image.Color = isClaimed ? new Vector4(0.5f, 0.5f, 0.5f, 1) : Vector4.One;
         foreach (var part in DisableObjectWhenClaimed) part.SetActive(!isClaimed);
         foreach (var part in EnableObjectsWhenClaimed) part.SetActive(isClaimed);
+        Condition.SetActive(ownData.UnlocksAfterLevel > LevelDataManager.Instance.GetHighestOpenLevelNumber());
     }
 
     /// <summary>It jumps about as if something wanted to get out.</summary>

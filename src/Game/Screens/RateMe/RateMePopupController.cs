@@ -13,6 +13,8 @@ public static class RateMePopupController
     /// <summary>Called after each win, before its stars are kept.</summary>
     public static bool TryOpenRateMe()
     {
+        // The answer would lead nowhere.
+        if (Helpers.StorePage == "") return false;
         if (LevelController.Instance.LatestGameResult != GameResult.Victory) return false;
         if (CompletedLevels < Math.Max(firstTimeShownLevel, Preferences.GetInt(playerPrefsNextTimeKey)) || Preferences.GetInt(playerPrefsRatedKey) > 0) return false;
         OpenRateMePopUp();

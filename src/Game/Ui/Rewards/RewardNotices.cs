@@ -3,9 +3,19 @@ namespace Brackenride;
 /// <summary>Shows the player what he got: money flies to his account, all else opens a window.</summary>
 public sealed class RewardNotices : Component
 {
+    static RewardNotices? Instance { get => field.IfExists(); set; }
+
+    /// <summary>Money is on its way to the player's account.</summary>
+    public static bool AreShown => Instance is { Transform.ChildCount: > 0 };
+
     internal static void Build() => PageLayer.Rewards.NewCanvas("Rewards").SceneObject.AddComponent<RewardNotices>();
 
-    protected override void OnCreate() => RewardData.Shown += Show;
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Statics.ResetWithHost(static () => Instance = null);
+        RewardData.Shown += Show;
+    }
 
     protected override void OnDestroy() => RewardData.Shown -= Show;
 

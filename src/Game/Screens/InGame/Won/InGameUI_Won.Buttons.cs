@@ -14,6 +14,12 @@ public sealed partial class InGameUI_Won
 
     internal GenericButton NextButton = null!, MenuButton = null!;
 
+    /// <summary>Leads to what waits on the level map, and shows it. It comes first as long as it is there.</summary>
+    internal GenericButton NewsButton = null!;
+    internal Text NewsTitle = null!, NewsName = null!;
+    internal Image NewsPicture = null!;
+    internal FocusScope Focus = null!;
+
     /// <summary>All of the page beside them.</summary>
     internal Button Anywhere = null!;
 
@@ -32,6 +38,19 @@ public sealed partial class InGameUI_Won
     {
         (Buttons.IsInteractable, _areRevealed) = (false, false);
         foreach (var button in listBtns) button.Transform.Parent!.LocalScale = Vector3.Zero;
+    }
+
+    internal void OnNewsPressed()
+    {
+        LevelAds.Offer(ConstAds.Menu);
+        controller.OnMenuButtonClicked(toMain: false);
+    }
+
+    void ShowNews(MapNews? news)
+    {
+        NewsButton.SceneObject.SetActive(news is not null);
+        (Focus.First, NextButton.Paint) = news is null ? (NextButton, Skin.Primary) : (NewsButton, Skin.Secondary);
+        if (news is not null) (NewsTitle.Value, NewsName.Value, NewsPicture.Sprite) = (news.Title, news.Name, news.Picture);
     }
 
     void RevealButtons()

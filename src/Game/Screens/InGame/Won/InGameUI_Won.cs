@@ -38,6 +38,7 @@ public sealed partial class InGameUI_Won : InGameUI_Base
     {
         SceneObject.SetActive(true);
         DeactiveAllBtn();
+        ShowNews(HasMenu && LevelController.Instance.GameState == GameState.GameOver ? MapNews.Find(LevelController.Instance.LevelID) : null);
         NextButton.SetText(GenericButtonType.Default, NextLevel >= 0 ? "Next level" : HasMenu ? "Levels" : "Restart");
         MenuButton.SceneObject.SetActive(HasMenu);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
@@ -61,6 +62,8 @@ public sealed partial class InGameUI_Won : InGameUI_Base
         StopAllRoutines();
         StopShaking();
         CoinPlace.DestroyAllChildren();
+        // The key that accepts goes back to the way on.
+        NewsButton.SceneObject.SetActive(false);
         SceneObject.SetActive(false);
         if (isInit && LevelAds.AreShown) CallAdsManager.HideMREC();
     }

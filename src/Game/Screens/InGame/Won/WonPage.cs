@@ -119,13 +119,28 @@ static class WonPage
         won.NextButton = AddButton(won, "Next level", Skin.Primary, "play", 0, next, won.LoadLevelWithCurrentIndex, InputType.accept);
         AddButton(won, "", Skin.Secondary, "restart", next + Skin.Gap, others, won.OnForceRestart);
         won.MenuButton = AddButton(won, "", Skin.Secondary, "garage", next + others + 2 * Skin.Gap, others, won.OnMenuButtonClicked);
-        won.Buttons.SceneObject.AddComponent<FocusScope>(f => f.First = won.NextButton);
+        AddNews(won, next + 2 * others + 2 * Skin.Gap);
+        won.Focus = won.Buttons.SceneObject.AddComponent<FocusScope>();
     }
 
-    static GenericButton AddButton(InGameUI_Won won, string caption, ButtonPaint paint, string icon, float right, float width, Action click, InputType key = InputType.none)
+    static void AddNews(InGameUI_Won won, float width)
     {
-        var place = won.Buttons.Rect().NewChild("Place").BottomRight(Skin.Margin + right, Skin.Margin, width, PushButton.Large);
-        var button = place.Push(caption, paint, PushButton.Large, icon, key).Over();
+        const float height = 104, inset = 10, pictureWidth = 140;
+        won.NewsButton = AddButton(won, "", Skin.Reward, null, 0, width, won.OnNewsPressed, InputType.accept, height, above: PushButton.Large + Skin.Near);
+        won.NewsButton.type = GenericButtonType.HighlightAnimated;
+        var face = won.NewsButton.Face!.Transform.Parent!.Rect();
+        won.NewsPicture = face.Photo(null, 20).Left(inset, pictureWidth, height - 3 * inset);
+        won.NewsPicture.KeepsAspect = true;
+        var words = face.NewChild("Words").Fill(pictureWidth + 2 * inset, 0, 70, 0);
+        won.NewsTitle = words.Shout("", 28, color: Skin.Reward.Letters).AcrossTop(18, 36);
+        won.NewsName = words.Say("", 18, FontWeight.SemiBold, color: Skin.Reward.Letters).AcrossTop(54, 26);
+        won.NewsName.LeastSize = 14;
+    }
+
+    static GenericButton AddButton(InGameUI_Won won, string caption, ButtonPaint paint, string? icon, float right, float width, Action click, InputType key = InputType.none, float height = PushButton.Large, float above = 0)
+    {
+        var place = won.Buttons.Rect().NewChild("Place").BottomRight(Skin.Margin + right, Skin.Margin + above, width, height);
+        var button = place.Push(caption, paint, height, icon, key).Over();
         button.AddListener(click);
         won.listBtns.Add(button);
         return button;
