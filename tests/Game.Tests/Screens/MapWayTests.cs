@@ -14,7 +14,7 @@ public sealed class MapWayTests
         var levels = LevelDataManager.Instance;
         var (first, second) = (levels.GetIndexFromOrderNumber(0), levels.GetIndexFromOrderNumber(1));
 
-        for (var presses = 0; presses < 5 && EventSystem.Selected!.Name != "Levels"; presses++)
+        for (var presses = 0; presses < 9 && EventSystem.Selected!.Name != "Levels"; presses++)
             game.Press(EventSystem.Selected.Name switch { "Ride" => "leftArrow", "Home" => "downArrow", _ => "upArrow" });
         game.Press("enter");
         Assert.Equal((MainMenuState.Levels, first), (game.Menu.GetCurrentState(), Map.IDofSelectedButton));
