@@ -5,7 +5,8 @@ using System.Text.Json.Nodes;
 namespace Brackenride.Online;
 
 /// <summary>One request of one game: who asks, what it sent, and the database.</summary>
-sealed class Call(Store store, Db db, string sender, JsonElement fields, long now)
+/// <param name="drive">The one that came with it, if any.</param>
+sealed class Call(Store store, Db db, string sender, JsonElement fields, Drive? drive, long now)
 {
     /// <summary>As many letters as the game's players can give themselves.</summary>
     public const int LongestName = 12;
@@ -20,6 +21,8 @@ sealed class Call(Store store, Db db, string sender, JsonElement fields, long no
     public Db Db => db;
 
     public string Sender => sender;
+
+    public Drive? Drive => drive;
 
     /// <summary>Unix seconds.</summary>
     public long Now => now;
@@ -55,7 +58,7 @@ sealed class Call(Store store, Db db, string sender, JsonElement fields, long no
     /// <summary>For a function that mostly reads: what it changes now and then is stored when this returns.</summary>
     public void Write(Action<Call> work) => store.Write(db =>
     {
-        work(new Call(store, db, sender, fields, now));
+        work(new Call(store, db, sender, fields, drive, now));
         return true;
     });
 

@@ -12,11 +12,11 @@ namespace Brackenride.Online;
 /// <param name="Rider">As much of him as stands in a drive.</param>
 sealed record Drive(byte[] Data, int Level, int Time, Profile Rider)
 {
-    /// <summary>Three times what ten minutes of riding need.</summary>
-    public const int LongestText = 250_000;
-
     /// <summary>Opponents wait on levels below this one.</summary>
     public const int Levels = 1000;
+
+    /// <summary>Three times what ten minutes of riding need.</summary>
+    const int Longest = 190_000;
 
     const int LongestUnpacked = 2_000_000;
     const int LongestTime = 600_000;
@@ -30,14 +30,11 @@ sealed record Drive(byte[] Data, int Level, int Time, Profile Rider)
     /// <summary>Follows from the content, so that a game knows it before it has met a server, and sending again changes nothing.</summary>
     public string Address => Convert.ToHexString(SHA256.HashData(Data), 0, 10);
 
-    public string Text => Convert.ToBase64String(Data);
-
-    public static Drive Read(string text)
+    public static Drive Read(byte[] data)
     {
-        if (text.Length > LongestText) throw new Refused("replayData is too long");
+        if (data.Length > Longest) throw new Refused("replayData is too long");
         try
         {
-            var data = Convert.FromBase64String(text);
             var whole = Unpack<Packed>(data);
             var rider = Unpack<Who>(whole.P);
             return HasSamples(Unpack<Samples>(whole.D), whole.E) && AreNumbers(whole.K is "" or null ? "" : UnpackText(whole.K), out _)

@@ -47,7 +47,7 @@ public sealed class RaceService(Store store, TimeProvider clock)
 
     /// <summary>Under what a drive will be found once it is sent; empty when there is none.</summary>
     /// <exception cref="Refused">It is no drive.</exception>
-    public static string AddressOf(string replayData) => replayData == "" ? "" : Drive.Read(replayData).Address;
+    public static string AddressOf(string replayData) => replayData == "" ? "" : Drive.Read(Convert.FromBase64String(replayData)).Address;
 
     /// <summary>Throws away what nobody can want any more. It may be called often, and by many servers; it happens once a day.</summary>
     public void CleanDaily() => Cleaning.Run(store, clock.GetUtcNow().ToUnixTimeSeconds());
@@ -58,21 +58,28 @@ public sealed class RaceService(Store store, TimeProvider clock)
         if (!_functions.TryGetValue(name, out var function)) throw new Refused(Refused.NotHere, "there is no such function");
         if (fields.ValueKind != JsonValueKind.Object) throw new Refused("there are no fields");
         if (secret.Length is < 32 or > 64) throw new Refused(Refused.UnknownPlayer, "there is no secret");
+        var hash = Hash(secret);
+        var id = IdOf(hash);
+        // Unpacked here, where nobody waits for a turn at writing.
+        var drive = function.Writes ? ReadDrive(fields) : null;
         return function.Writes ? store.Write(Run) : store.Read(Run);
 
         string Run(Db db)
         {
-            var hash = Hash(secret);
-            var id = IdOf(hash);
             if (name == Hello) Players.Create(db, id, hash);
             var known = db.Value<byte[]>($"select secret from players where id = {id}");
             if (known is null ? !function.IsForStrangers : !CryptographicOperations.FixedTimeEquals(known, hash))
                 throw new Refused(Refused.UnknownPlayer, "the player is unknown");
-            var call = new Call(store, db, id, fields, clock.GetUtcNow().ToUnixTimeSeconds());
+            var call = new Call(store, db, id, fields, drive, clock.GetUtcNow().ToUnixTimeSeconds());
             if (function.SenderField is { } field && call.Has(field) && call.Text(field) != id) throw new Refused(403, $"{field} is somebody else");
             return function.Run(call);
         }
     }
+
+    static Drive? ReadDrive(JsonElement fields) =>
+        !fields.TryGetProperty("replayData", out var field) || field.ValueEquals("") ? null
+        : field.ValueKind == JsonValueKind.String && field.TryGetBytesFromBase64(out var data) ? Drive.Read(data)
+        : throw new Refused("replayData is no drive");
 
     static string IdOf(byte[] hash) => Convert.ToHexString(hash, 0, 10);
 

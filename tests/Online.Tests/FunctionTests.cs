@@ -5,7 +5,7 @@ public sealed class FunctionTests : IDisposable
 {
     static readonly string _ann = TestService.Id("ann"), _ben = TestService.Id("ben"), _eve = TestService.Id("eve");
     static readonly string _old = new SampleDrive { Seconds = 31.5 }.Text, _new = new SampleDrive { Seconds = 29, Level = 7 }.Text;
-    static readonly string _oldAddress = Drive.Read(_old).Address, _newAddress = Drive.Read(_new).Address;
+    static readonly string _oldAddress = SampleDrive.Read(_old).Address, _newAddress = SampleDrive.Read(_new).Address;
 
     const string Profile = """{"Name":"Ann","Flag":"fi","IsMale":false,"Items":[1,2,3,4,5,6],"Bike":2,"BikeSkin":1,"Trophies":900,"Level":12,"RankedWins":"3","RankedLosses":"4"}""";
 

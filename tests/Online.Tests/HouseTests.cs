@@ -7,7 +7,7 @@ public sealed class HouseTests : IDisposable
 
     public HouseTests()
     {
-        var drives = Enumerable.Range(0, 12).Select(static i => (Over: i * 2f, Drive: Drive.Read(new SampleDrive { Rider = $"House{i % 4}", Seconds = 30 + i * 2, Trophies = 400 + i % 4 * 100 }.Text)));
+        var drives = Enumerable.Range(0, 12).Select(static i => (Over: i * 2f, new SampleDrive { Rider = $"House{i % 4}", Seconds = 30 + i * 2, Trophies = 400 + i % 4 * 100 }.Drive));
         _service.Store.Write(db =>
         {
             HouseRiders.Settle(db, [.. drives]);
@@ -23,7 +23,7 @@ public sealed class HouseTests : IDisposable
     public void They_wait_in_all_pools_with_drives_that_suit_them()
     {
         Assert.Equal("0003", _service.Ask("ann", "updateEventsDriveAmounts", new { }));
-        Assert.Equal([42, 34, 30], Enumerable.Range(0, 3).Select(slot => Drive.Read(_service.Ask("ann", "getOpponent", new { pool = "event", level = 3, slot })).Time / 1000));
+        Assert.Equal([42, 34, 30], Enumerable.Range(0, 3).Select(slot => SampleDrive.Read(_service.Ask("ann", "getOpponent", new { pool = "event", level = 3, slot })).Time / 1000));
         Assert.Equal("""{"_0_1000":{"3":3},"_3000_4000":{"3":1},"t0r0":{"3":6},"t1r2":{"3":4}}""", _service.Ask("ann", "getDriveCounts", new { pools = new[] { "_0_1000", "_3000_4000", "t0r0", "t1r2" } }));
     }
 
@@ -57,7 +57,7 @@ public sealed class HouseTests : IDisposable
         Assert.Equal(("result", "c1"), (result.Kind, result.Text("id")));
         Assert.InRange(result.Number("time"), 36, 42);
         Assert.Equal(result.Number("time") < 39, result.Body.GetProperty("won").GetBoolean());
-        var drive = Drive.Read(_service.Ask("ann", "getDrive", new { address = result.Text("drive") }));
+        var drive = SampleDrive.Read(_service.Ask("ann", "getDrive", new { address = result.Text("drive") }));
         Assert.Equal((HouseRiders.IdOf(drive.Rider.Name!), result.Number("time")), (friend, drive.Time / 1000f));
         Assert.Single(_service.News("ann", news[1].Mark));
     }
@@ -89,10 +89,10 @@ public sealed class HouseTests : IDisposable
 
         _service.Store.Write(static db =>
         {
-            HouseRiders.Settle(db, [(1, Drive.Read(new SampleDrive { Rider = "House1", Seconds = 33 }.Text))]);
+            HouseRiders.Settle(db, [(1, new SampleDrive { Rider = "House1", Seconds = 33 }.Drive)]);
             return true;
         });
 
-        Assert.Equal([50, 33, 33], Enumerable.Range(0, 3).Select(slot => Drive.Read(_service.Ask("ann", "getOpponent", new { pool = "event", level = 3, slot })).Time / 1000));
+        Assert.Equal([50, 33, 33], Enumerable.Range(0, 3).Select(slot => SampleDrive.Read(_service.Ask("ann", "getOpponent", new { pool = "event", level = 3, slot })).Time / 1000));
     }
 }

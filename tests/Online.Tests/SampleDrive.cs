@@ -24,6 +24,10 @@ sealed record SampleDrive
         P = Pack(new { N = Rider, F = "fi", M = true, I = new int[6] }), B = Bike, S = 0, L = Level, Tr = Trophies, E = Corrections,
     });
 
+    public Drive Drive => Read(Text);
+
+    public static Drive Read(string text) => Online.Drive.Read(Convert.FromBase64String(text));
+
     public static string Pack(object value)
     {
         using var packed = new MemoryStream();

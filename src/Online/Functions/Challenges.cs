@@ -11,7 +11,7 @@ static class Challenges
     {
         var (friend, id, message) = (call.Text("friendId"), call.Text("challengeId"), call.Message);
         if (!Friends.AreFriends(call, friend)) throw new Refused(403, "friendId is no friend");
-        var drive = call.Has("replayData") ? Drives.Keep(call.Db, Drive.Read(call.Text("replayData", Drive.LongestText)), call.Sender, call.Now) : call.Text("replayKey");
+        var drive = call.Drive is { } sent ? Drives.Keep(call.Db, sent, call.Sender, call.Now) : call.Text("replayKey");
         Challenge(call, id, call.Sender, friend, drive, message);
         return drive;
     }
@@ -33,12 +33,12 @@ static class Challenges
 
     public static string ReportResult(Call call)
     {
-        var (id, won, time, message, sent) = (call.Text("challengeId"), call.Truth("challengeResult"), call.Seconds("gameTime"), call.Message, call.Text("replayData", Drive.LongestText));
+        var (id, won, time, message) = (call.Text("challengeId"), call.Truth("challengeResult"), call.Seconds("gameTime"), call.Message);
         // Locked, so that of two reports at once one wins.
         if (call.Db.Run($"update challenges set made = made where id = {id} and receiver = {call.Sender}") == 0) throw new Refused(Refused.NotHere, "challengeId is unknown");
         if (call.Db.Value<string>($"select answer from challenges where id = {id}") is { } answer) return answer;
 
-        var drive = sent == "" ? "" : Drives.Keep(call.Db, Drive.Read(sent), call.Sender, call.Now);
+        var drive = call.Drive is { } sent ? Drives.Keep(call.Db, sent, call.Sender, call.Now) : "";
         Answer(call, id, won, drive, time, message);
         return drive;
     }

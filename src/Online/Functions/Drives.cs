@@ -32,7 +32,7 @@ static class Drives
     {
         var (pool, slot) = (call.Text("pool"), call.Number("slot"));
         if (slot < 0 || slot >= SlotsOf(pool)) throw new Refused("there is no such slot");
-        var drive = Drive.Read(call.Text("replayData", Drive.LongestText));
+        var drive = call.Drive ?? throw new Refused("replayData is missing");
         if (drive.Level >= Drive.Levels) throw new Refused("nobody meets opponents there");
         var address = Keep(call.Db, drive, call.Sender, call.Now);
         Place(call.Db, pool, drive.Level, slot, address);

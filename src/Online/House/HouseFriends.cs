@@ -92,7 +92,7 @@ static class HouseFriends
         if (drives.Count == 0) return null;
         var fitting = time is null ? drives : drives.OrderBy(d => Math.Abs(d.Time - time.Value)).Take(3).ToList();
         var data = db.Value<byte[]>($"select data from drives where id = {fitting[Random.Shared.Next(fitting.Count)].Id}")!;
-        return Drive.Read(Convert.ToBase64String(data)).By(rider);
+        return Drive.Read(data).By(rider);
     }
 
     /// <summary>Null when it is no house rider.</summary>

@@ -68,9 +68,9 @@ public static class HouseRiders
     {
         var drives = new List<(float, Drive)>();
         foreach (var level in ReadFile<Level[]>(content, "Json/Levels_Zelph.json") ?? [])
-            foreach (var text in ReadFile<string[]>(content, $"Rivals/Drives/{level.ID}.json") ?? [])
+            foreach (var data in ReadFile<byte[][]>(content, $"Rivals/Drives/{level.ID}.json") ?? [])
             {
-                var drive = Drive.Read(text);
+                var drive = Drive.Read(data);
                 drives.Add((drive.Time / 1000f - level.TargetTimeFor3Stars, drive));
             }
         return drives;

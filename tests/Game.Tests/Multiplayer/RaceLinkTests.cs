@@ -77,6 +77,17 @@ public sealed class RaceLinkTests : IDisposable
         Assert.Empty(_log.Errors);
     }
 
+    [Fact]
+    public void A_damaged_file_is_kept_aside_and_the_service_begins_anew()
+    {
+        File.WriteAllText(Path.Combine(_folder, HomeRaceServer.FileName), new string('x', 5000));
+
+        using (var game = new LinkedGame(_folder)) Assert.Equal("true", game.Ask("doesPlayerExist", ("friendId", RaceLink.PlayerId)));
+
+        Assert.Single(Directory.GetFiles(_folder, "*damaged*"));
+        Assert.True(_log.Has("was damaged and is kept"));
+    }
+
     [Theory]
     [InlineData("anna-laptop", "http://anna-laptop:5080/")]
     [InlineData("192.168.1.20:7000", "http://192.168.1.20:7000/")]

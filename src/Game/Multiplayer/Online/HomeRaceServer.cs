@@ -31,7 +31,7 @@ sealed class HomeRaceServer : IRaceServer
         var answer = new TaskCompletionSource<string>(TaskCreationOptions.RunContinuationsAsynchronously);
         _requests.Add(() =>
         {
-            try { answer.SetResult(AnswerNow(request)); }
+            try { answer.SetResult(AnswerInAnyCase(request)); }
             catch (Exception error) { answer.SetException(error); }
         });
         _ = _thread.Value;
@@ -50,6 +50,16 @@ sealed class HomeRaceServer : IRaceServer
         _store?.Dispose();
     }
 
+    string AnswerInAnyCase(RaceRequest request)
+    {
+        try { return AnswerNow(request); }
+        catch (Exception error) when (Store.IsDamage(error))
+        {
+            BeginAnew(error);
+            return AnswerNow(request);
+        }
+    }
+
     string AnswerNow(RaceRequest request)
     {
         request.Player.Keep();
@@ -61,6 +71,18 @@ sealed class HomeRaceServer : IRaceServer
             _races.Ask(RaceService.Hello, fields.RootElement, request.Player.Secret);
             return _races.Ask(request.Function, fields.RootElement, request.Player.Secret);
         }
+    }
+
+    /// <summary>Friends and opponents can be found again; a game without them for ever would be worse.</summary>
+    void BeginAnew(Exception error)
+    {
+        _store?.Dispose();
+        (_store, _races) = (null, null);
+        var aside = $"{_file}.damaged-{DateTime.Now:yyyy-MM-dd-HH-mm-ss}";
+        File.Move(_file, aside, overwrite: true);
+        // What SQLite keeps beside it belongs to the old file.
+        foreach (var ending in (string[])["-wal", "-shm"]) File.Delete(_file + ending);
+        Log.Warning($"'{_file}' was damaged and is kept as '{aside}'. {error.Message}");
     }
 
     RaceService Open()

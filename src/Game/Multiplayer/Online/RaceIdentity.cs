@@ -49,6 +49,8 @@ sealed class RaceIdentity
         {
             if (_isKept) return;
             SafeFile.Write(FilePath, Encoding.ASCII.GetBytes(Secret));
+            // Others who use the machine could race in his name.
+            if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(FilePath, UnixFileMode.UserRead | UnixFileMode.UserWrite);
             _isKept = true;
         }
     }
