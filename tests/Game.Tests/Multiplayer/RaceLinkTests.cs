@@ -78,6 +78,40 @@ public sealed class RaceLinkTests : IDisposable
     }
 
     [Fact]
+    public void A_recorded_ride_waits_for_others_just_as_it_was()
+    {
+        var ride = DriveText.Write(new RecordedRide(level: 0, seconds: 8).Drive);
+
+        using var game = new LinkedGame(_folder);
+        Assert.Matches("^[0-9A-F]{20}$", game.Ask("saveOpponent", ("pool", "event"), ("slot", 2), ("replayData", ride)));
+
+        Assert.Equal(ride, game.Ask("getOpponent", ("pool", "event"), ("level", 0), ("slot", 2)));
+    }
+
+    [Fact]
+    public void Whoever_races_on_two_servers_misses_no_news_on_either()
+    {
+        using var server = NewServer();
+        var address = new Uri(server.Address + '/');
+        string id, friend;
+        using (var game = new LinkedGame(_folder, address))
+        {
+            id = RaceLink.PlayerId;
+            game.Ask("news", ("since", 0));
+        }
+        using (var other = new LinkedGame(Path.Combine(_folder, "friend"), address))
+        {
+            friend = RaceLink.PlayerId;
+            other.Ask("addFriend", ("friendId", id));
+        }
+
+        using (var game = new LinkedGame(_folder)) game.Ask("news", ("since", 0));
+
+        // As if he had heard something at home since then.
+        using (var game = new LinkedGame(_folder, address)) Assert.Contains(friend, game.Ask("news", ("since", 2_000_000_000)));
+    }
+
+    [Fact]
     public void A_damaged_file_is_kept_aside_and_the_service_begins_anew()
     {
         File.WriteAllText(Path.Combine(_folder, HomeRaceServer.FileName), new string('x', 5000));

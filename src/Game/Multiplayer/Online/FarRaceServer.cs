@@ -41,6 +41,8 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
     public void Dispose()
     {
         if (_web.IsValueCreated) _web.Value.Dispose();
+        // What was on its way is given up at once, and stays on the disk.
+        _sending.Wait(_longestConnecting);
         home.Dispose();
     }
 

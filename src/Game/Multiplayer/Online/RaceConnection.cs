@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Brackenride.Online;
 
 namespace Brackenride;
@@ -11,7 +12,6 @@ sealed class RaceConnection : Component, IRaceLink
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(15);
 
     readonly List<Request> _open = [];
-    readonly List<Request> _answered = [];
     IRaceServer _server = null!;
 
     /// <summary>Null when the game answers itself.</summary>
@@ -22,9 +22,9 @@ sealed class RaceConnection : Component, IRaceLink
     public void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<string> onError)
     {
         var own = new OrderedDictionary<string, object?>(fields);
-        if (function == "news") onAnswer = PrepareForNews(own, onAnswer);
+        if (function == "news") onAnswer = ContinueNews(own, onAnswer);
         if (function == "removeUser") onAnswer = ForgetPlayer + onAnswer;
-        _open.Add(new Request(function, _server.Ask(new RaceRequest(function, own, Player)), Stopwatch.GetTimestamp(), onAnswer, onError));
+        _open.Add(new Request(function, _server.Ask(new RaceRequest(function, own, Player)), onAnswer, onError));
     }
 
     protected override void OnCreate()
@@ -39,11 +39,10 @@ sealed class RaceConnection : Component, IRaceLink
         if (_open.Count == 0) return;
         // Without a window no clock is running that anybody could see: the answer is there in the next frame, in each run alike.
         if (Host.Current is { HasWindow: false }) WaitForAll();
-        for (var i = 0; i < _open.Count; i++)
-            if (_open[i].IsOver) _answered.Add(_open[i]);
-        _open.RemoveAll(static r => r.IsOver);
-        foreach (var request in _answered) request.Tell();
-        _answered.Clear();
+        // Looked at once: the next moment it may be over.
+        var over = _open.FindAll(static r => r.IsOver);
+        _open.RemoveAll(over.Contains);
+        foreach (var request in over) request.Tell();
     }
 
     protected override void OnDestroy() => _server.Dispose();
@@ -58,22 +57,21 @@ sealed class RaceConnection : Component, IRaceLink
     void ForgetPlayer(string _)
     {
         Become(RaceIdentity.Draw());
-        Task.Run(Player.Keep);
+        try { Player.Keep(); }
+        catch (IOException error) { Log.Error($"The deleted account will be back at the next start: {error.Message}"); }
     }
 
-    Action<string> PrepareForNews(OrderedDictionary<string, object?> fields, Action<string> onAnswer)
+    /// <summary>Each server numbers its own news. The game knows one mark; those of the others are kept here until the player is back there.</summary>
+    Action<string> ContinueNews(OrderedDictionary<string, object?> fields, Action<string> onAnswer)
     {
-        // House riders befriend and challenge those who can ride already.
-        if (LevelDataManager.Instance is { } levels) fields["wonLevels"] = levels.NormalLevels.Where(l => levels.IsLevelCompleted(l.ID)).Select(static l => l.ID).ToArray();
-
-        // Elsewhere the player has missed things that happened before he last heard of anything here.
-        var source = Server?.AbsoluteUri ?? "";
-        if (Preferences.GetString(NewsSource) == source) return onAnswer;
-        fields["since"] = 0;
+        var (source, last) = (Server?.AbsoluteUri ?? "", Preferences.GetString(NewsSource));
+        if (source == last) return onAnswer;
+        Preferences.SetInt(NewsSource + last, Convert.ToInt32(fields["since"], CultureInfo.InvariantCulture));
+        fields["since"] = Preferences.GetInt(NewsSource + source);
         return answer =>
         {
-            onAnswer(answer);
             Preferences.SetString(NewsSource, source);
+            onAnswer(answer);
         };
     }
 
@@ -83,27 +81,31 @@ sealed class RaceConnection : Component, IRaceLink
         catch (AggregateException) { }
     }
 
-    sealed record Request(string Function, Task<string> Answer, long Start, Action<string> OnAnswer, Action<string> OnError)
+    sealed class Request(string function, Task<string> answer, Action<string> onAnswer, Action<string> onError)
     {
-        public bool IsOver => Answer.IsCompleted || Stopwatch.GetElapsedTime(Start) > _patience;
+        readonly long _start = Stopwatch.GetTimestamp();
+
+        public Task<string> Answer => answer;
+
+        public bool IsOver => answer.IsCompleted || Stopwatch.GetElapsedTime(_start) > _patience;
 
         public void Tell()
         {
             try
             {
-                if (Answer.IsCompletedSuccessfully) OnAnswer(Answer.Result);
-                else OnError(Reason);
+                if (answer.IsCompletedSuccessfully) onAnswer(answer.Result);
+                else onError(Reason);
             }
-            catch (Exception error) { Log.Exception(error, $"The answer to {Function} could not be used"); }
+            catch (Exception error) { Log.Exception(error, $"The answer to {function} could not be used"); }
         }
 
         string Reason
         {
             get
             {
-                if (!Answer.IsCompleted) return "The race service doesn't answer.";
-                var error = Answer.Exception?.GetBaseException();
-                if (error is not Refused) Log.Warning($"The race service failed at {Function}: {error?.Message}");
+                if (!answer.IsCompleted) return "The race service doesn't answer.";
+                var error = answer.Exception?.GetBaseException();
+                if (error is not (Refused or HttpRequestException)) Log.Warning($"The race service failed at {function}: {error?.Message}");
                 return error?.Message ?? "";
             }
         }

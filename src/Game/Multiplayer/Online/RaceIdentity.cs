@@ -15,6 +15,7 @@ sealed class RaceIdentity
     const int SecretBytes = 32;
 
     readonly Lock _lock = new();
+    readonly string _file = FilePath;
     bool _isKept;
 
     RaceIdentity(string secret, bool isKept)
@@ -48,9 +49,9 @@ sealed class RaceIdentity
         lock (_lock)
         {
             if (_isKept) return;
-            SafeFile.Write(FilePath, Encoding.ASCII.GetBytes(Secret));
+            SafeFile.Write(_file, Encoding.ASCII.GetBytes(Secret));
             // Others who use the machine could race in his name.
-            if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(FilePath, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+            if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(_file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
             _isKept = true;
         }
     }
