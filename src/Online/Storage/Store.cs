@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Data.Common;
 using Microsoft.Data.Sqlite;
 using Npgsql;
@@ -8,25 +9,35 @@ namespace Brackenride.Online;
 public sealed class Store : IDisposable
 {
     const int Attempts = 5;
-
     const int WritesPerTidying = 100;
 
     // As SQLite numbers them.
     const int Corrupt = 11, NotADatabase = 26;
 
-    readonly DbDataSource _source;
-    readonly bool _isFile;
-    readonly SemaphoreSlim _writer = new(1);
+    readonly DbDataSource? _server;
+    readonly string _file;
+
+    // SQLite has one writer. The connection that always writes knows the file best; the others read.
+    readonly SemaphoreSlim _turn = new(1);
+    readonly ConcurrentBag<Db> _readers = [];
+    Db? _writer;
     int _writes;
 
     /// <param name="database">A file's path, or a connection string of PostgreSQL ("Host=…").</param>
     public Store(string database)
     {
-        _isFile = !database.Contains("Host=", StringComparison.OrdinalIgnoreCase);
-        _source = _isFile
-            ? SqliteFactory.Instance.CreateDataSource(new SqliteConnectionStringBuilder { DataSource = database }.ConnectionString)
-            : NpgsqlDataSource.Create(database + ";Max Auto Prepare=100");
-        try { Prepare(); }
+        _file = database;
+        if (database.Contains("Host=", StringComparison.OrdinalIgnoreCase)) _server = NpgsqlDataSource.Create(database + ";Max Auto Prepare=100");
+        try
+        {
+            Write(db =>
+            {
+                // Servers that start together must not create the same table at once.
+                if (_server is not null) db.Run($"select pg_advisory_xact_lock(1)");
+                foreach (var statement in Schema.Statements) db.Run(statement);
+                return true;
+            });
+        }
         catch (DbException)
         {
             Dispose();
@@ -39,44 +50,33 @@ public sealed class Store : IDisposable
 
     internal T Read<T>(Func<Db, T> work) => Insist(() =>
     {
-        using var connection = Open();
-        return work(new Db(connection, null));
+        if (_server is not null)
+        {
+            using var connection = Connect();
+            return work(connection);
+        }
+        if (!_readers.TryTake(out var reader)) reader = Open();
+        try { return work(reader); }
+        finally { _readers.Add(reader); }
     });
 
     /// <summary>All of the work is stored when this returns, or nothing of it. It may run more than once.</summary>
     internal T Write<T>(Func<Db, T> work) => Insist(() =>
     {
-        using var connection = Open();
-        if (!_isFile) return Commit(connection, work);
-        // SQLite has one writer. These waiters are served in the order in which they came; with a lock, some wait long.
-        _writer.WaitAsync().GetAwaiter().GetResult();
+        if (_server is not null)
+        {
+            using var connection = Connect();
+            return connection.Commit(work);
+        }
+        // These waiters are served in the order in which they came; with a lock, some wait long.
+        _turn.WaitAsync().GetAwaiter().GetResult();
         T result;
-        try { result = Commit(connection, work); }
-        finally { _writer.Release(); }
+        try { result = (_writer ??= Open()).Commit(work); }
+        finally { _turn.Release(); }
         // Brings what was written to its place in the file. SQLite would do it within a turn, and all others would wait.
-        if (Interlocked.Increment(ref _writes) % WritesPerTidying == 0) new Db(connection, null).Run($"pragma wal_checkpoint(passive)");
+        if (Interlocked.Increment(ref _writes) % WritesPerTidying == 0) Read(static db => db.Run($"pragma wal_checkpoint(passive)"));
         return result;
     });
-
-    void Prepare()
-    {
-        if (_isFile) Read(static db => db.Run($"pragma journal_mode = wal"));
-        Write(db =>
-        {
-            // Servers that start together must not create the same table at once.
-            if (!_isFile) db.Run($"select pg_advisory_xact_lock(1)");
-            foreach (var statement in Schema.Statements) db.Run(statement);
-            return true;
-        });
-    }
-
-    static T Commit<T>(DbConnection connection, Func<Db, T> work)
-    {
-        using var transaction = connection.BeginTransaction();
-        var result = work(new Db(connection, transaction));
-        transaction.Commit();
-        return result;
-    }
 
     /// <summary>Two may want the same rows in another order, so that one has to give way, and connections can break.</summary>
     static T Insist<T>(Func<T> work)
@@ -90,18 +90,32 @@ public sealed class Store : IDisposable
         }
     }
 
-    DbConnection Open()
+    Db Connect() => new(_server!.OpenConnection(), keepsCommands: false);
+
+    Db Open()
     {
-        var connection = _source.OpenConnection();
-        // A power cut may cost the last moments, the end of the program nothing.
-        if (_isFile) new Db(connection, null).Run($"pragma synchronous = normal; pragma busy_timeout = 5000; pragma wal_autocheckpoint = 20000");
-        return connection;
+        // The pool here is made by hand, so that each connection keeps its statements.
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = _file, Pooling = false }.ConnectionString);
+        var db = new Db(connection, keepsCommands: true);
+        try
+        {
+            connection.Open();
+            // A power cut may cost the last moments, the end of the program nothing.
+            db.Run($"pragma journal_mode = wal; pragma synchronous = normal; pragma wal_autocheckpoint = 20000");
+            return db;
+        }
+        catch (DbException)
+        {
+            db.Dispose();
+            throw;
+        }
     }
 
     public void Dispose()
     {
-        _source.Dispose();
-        if (_isFile) SqliteConnection.ClearAllPools();
-        _writer.Dispose();
+        _server?.Dispose();
+        _writer?.Dispose();
+        foreach (var reader in _readers) reader.Dispose();
+        _turn.Dispose();
     }
 }
