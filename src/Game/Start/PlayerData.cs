@@ -33,5 +33,6 @@ static class PlayerData
         LevelExperienceManager.Instance?.GetSavedDataFromLocalDataManager();
         BikeDataManager.Instance?.LoadUpgradeData();
         ItemDataManager.Instance?.LoadAllPlayerData();
+        FriendListManager.InitializeFriendList(forceInitialize: true);
     }
 }

@@ -91,6 +91,18 @@ public sealed class PooledListTests : IDisposable
         Assert.Equal([0, 1, 2, 3, 4], Seen);
     }
 
+    [Fact]
+    public void A_list_that_was_filled_on_a_hidden_page_is_seen_when_the_page_opens()
+    {
+        _view.SceneObject.SetActive(false);
+        Make(5);
+        _host.RunFrames(30);
+        _view.SceneObject.SetActive(true);
+        _host.RunFrames(30);
+
+        Assert.Equal(5, Elements.Count(static e => e.GetComponent<CanvasGroup>()!.Alpha == 1));
+    }
+
     OSVEngine Make(int entries, Action? onComplete = null) =>
         new(_layout, entries, new Template("element", static e => e.AddComponent<Element>()), static i => i * 10, onComplete);
 

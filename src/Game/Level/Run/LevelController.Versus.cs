@@ -63,6 +63,9 @@ public sealed partial class LevelController
             case GameType.Event:
                 EventDataManager.Instance?.OnEventRaceLost();
                 break;
+            case GameType.FriendlyChallenge:
+                FriendListManager.SetChallengeResult(LatestChallengeFriendId, isWon, isWon ? "HAHAHAAHHA! YOU LOST!" : FriendListManager.DefeatMessage, TrackDataManager.Instance?.GetReplayForced()?.GetCompressed());
+                break;
             case GameType.Ranked:
                 RankedManager.Instance?.SetRankedRaceFinished(isWon);
                 break;

@@ -69,9 +69,9 @@ public static class FriendListFirebaseFunctions
     /// <summary>What was fetched once is kept.</summary>
     public static void GetDrive(string? address, Action<TrackData> callback, Action? errorCallback)
     {
-        if (ReplayBank.Has(address ?? ""))
+        if (ReplayBank.Find(address ?? "") is { } kept)
         {
-            ReplayBank.GetReplay(address!, callback, _ => errorCallback?.Invoke());
+            callback(kept);
             return;
         }
         CallFunction("getDrive", With(("address", address)), answer =>
@@ -87,9 +87,8 @@ public static class FriendListFirebaseFunctions
     }
 
     /// <param name="since">The mark of the last entry that the player has.</param>
-    /// <param name="wonLevels">On these friends may challenge him.</param>
-    internal static void GetNews(long since, int[] wonLevels, Action<FriendListManager.News[]> callback, Action errorCallback) =>
-        CallFunction("news", With(("since", since), ("wonLevels", wonLevels)), answer =>
+    internal static void GetNews(long since, Action<FriendListManager.News[]> callback, Action errorCallback) =>
+        CallFunction("news", With(("since", since)), answer =>
         {
             if (JsonHelpers.DeserializeObject<FriendListManager.News[]>(answer) is { } news) callback(news);
             else errorCallback();

@@ -8,6 +8,8 @@ public static partial class FriendListManager
     /// <summary>Announced, and on their way into the list.</summary>
     static readonly List<string> _friendsToBeAdded = [];
 
+    static string _sentProfile = "";
+
     /// <summary>Invites whoever has this id.</summary>
     /// <param name="alreadyFriends">Called in place of the others for somebody on the list.</param>
     /// <param name="ownId">Called in place of the others when it is the player himself.</param>
@@ -94,6 +96,14 @@ public static partial class FriendListManager
 
     public static void GetProfile(string playerId, Action<PlayerProfileExtended>? callback, Action? errorCallback) =>
         FriendListFirebaseFunctions.GetProfile(playerId, callback, errorCallback);
+
+    /// <summary>Lets friends see what the player is called, wears and has won, if they don't yet.</summary>
+    public static void AddProfile()
+    {
+        var profile = LocalProfileProvider.GetExtended();
+        var text = JsonHelpers.Serialize(profile);
+        if (text != _sentProfile) FriendListFirebaseFunctions.AddProfile(profile, () => _sentProfile = text, null);
+    }
 
     /// <summary>Keeps the first of those who are there twice.</summary>
     public static void CleanFriendList()

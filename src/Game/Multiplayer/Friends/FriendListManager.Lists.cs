@@ -72,7 +72,7 @@ public static partial class FriendListManager
         _saved = null;
         CurrentChallenge = null;
         _track = new Track();
-        autoSendInviteToID = "";
+        autoSendInviteToID = _sentProfile = "";
         _friendsToBeAdded.Clear();
     }
 

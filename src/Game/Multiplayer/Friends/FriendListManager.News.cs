@@ -35,9 +35,7 @@ public static partial class FriendListManager
     /// <param name="onEnd">Called in any case.</param>
     internal static void AskForNews(Action onEnd)
     {
-        var levels = LevelDataManager.Instance;
-        int[] won = [.. levels.Levels.Where(l => levels.IsLevelCompleted(l.ID)).Select(static l => l.ID)];
-        FriendListFirebaseFunctions.GetNews(LocalDataManager.Instance.FriendNewsMark, won, news =>
+        FriendListFirebaseFunctions.GetNews(LocalDataManager.Instance.FriendNewsMark, news =>
         {
             _friendsToBeAdded.Clear();
             _friendsToBeAdded.AddRange(news.Where(static n => n.Kind == "friend" && GetFriendWithID(n.Body.Id) is null).Select(static n => n.Body.Id!));
@@ -64,7 +62,8 @@ public static partial class FriendListManager
             }
             if (news[next].Kind == "challenge") TakeChallenge(body);
             else if (news[next].Kind == "result") TakeResult(body);
-            else if (news[next].Kind == "unfriend") RemoveLocalFriend(body.Id!);
+            // Whoever came back meanwhile has kept his races.
+            else if (news[next].Kind == "unfriend" && !news.Skip(next).Any(n => n.Kind == "friend" && n.Body.Id == body.Id)) RemoveLocalFriend(body.Id!);
             LocalDataManager.Instance.FriendNewsMark = mark;
         }
         onEnd();

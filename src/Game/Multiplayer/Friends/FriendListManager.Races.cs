@@ -3,6 +3,9 @@ namespace Brackenride;
 // Answering a friend's challenge, what comes of it, and watching both drives again.
 public static partial class FriendListManager
 {
+    /// <summary>For the friend who has won, from whoever couldn't beat him.</summary>
+    public const string DefeatMessage = "You win... This time";
+
     /// <summary>Fetches the friend's drive and brings the player to the versus page.</summary>
     public static void StartChallengeUsingChallengeId(string? challengeId, Action? errorCallback)
     {
@@ -137,6 +140,7 @@ public static partial class FriendListManager
         run.SetLevelIndex(challenge.LevelID);
     }
 
+    /// <summary>For lists that were damaged: nothing is being raced any more, nothing is there twice.</summary>
     public static void CleanChallengeList()
     {
         foreach (var challenge in Challenges.Where(static c => c.ChallengeStatus == Status.Started).ToList())
@@ -165,9 +169,6 @@ public static partial class FriendListManager
     static void SendUnsentResults()
     {
         foreach (var challenge in Challenges.Where(static c => c is { WhoChallenged: Challenger.Friend, ChallengeStatus: Status.Finished }).ToList())
-        {
-            if (ReplayBank.Has(challenge.ChallengeId!)) ReplayBank.GetReplay(challenge.ChallengeId!, drive => Report(challenge, drive.GetCompressed(), null, null), static _ => { });
-            else Report(challenge, null, null, null);
-        }
+            Report(challenge, ReplayBank.Find(challenge.ChallengeId!)?.GetCompressed(), null, null);
     }
 }

@@ -168,8 +168,8 @@ public static partial class FriendListManager
         foreach (var challenge in Saved.Unsent.ToList())
         {
             if (GetFriendWithID(challenge.FriendId) is null) Saved.Unsent.Remove(challenge);
-            else if (challenge.ChallengeReplayAddress is { } address && ReplayBank.Has(address))
-                ReplayBank.GetReplay(address, drive => FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(), () => OpenSentChallenge(challenge), null), static _ => { });
+            else if (ReplayBank.Find(challenge.ChallengeReplayAddress ?? "") is { } drive)
+                FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(), () => OpenSentChallenge(challenge), null);
             else FriendListFirebaseFunctions.ChallengeFriend(challenge, challenge.ChallengeReplayAddress ?? "", challenge.LevelID, () => OpenSentChallenge(challenge), null);
         }
         SaveUnsent();

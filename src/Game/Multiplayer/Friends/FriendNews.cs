@@ -8,7 +8,6 @@ public sealed class FriendNews : Component
 
     float _wait;
     bool _isAsking;
-    string _sentProfile = "";
 
     public static FriendNews? Instance { get => field.IfExists(); private set; }
 
@@ -37,15 +36,7 @@ public sealed class FriendNews : Component
         _wait -= Time.RealDelta;
         if (_wait > 0 || _isAsking || RaceLink.Current is null) return;
         (_wait, _isAsking) = (Interval, true);
-        SendProfile();
+        FriendListManager.AddProfile();
         FriendListManager.AskForNews(() => _isAsking = false);
-    }
-
-    /// <summary>Friends see what he wears and what he has won.</summary>
-    void SendProfile()
-    {
-        var profile = LocalProfileProvider.GetExtended();
-        var text = JsonHelpers.Serialize(profile);
-        if (text != _sentProfile) FriendListFirebaseFunctions.AddProfile(profile, () => _sentProfile = text, null);
     }
 }

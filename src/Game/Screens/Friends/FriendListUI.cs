@@ -15,11 +15,6 @@ public sealed class FriendListUI : Component
     public void SetupScrollView()
     {
         Log.Info("[FriendListUI] SetupScrollView");
-        if (_osv is { IsInitializing: true })
-        {
-            _shouldSetupScrollView = true;
-            return;
-        }
         _osv?.Dispose();
         _shouldSetupScrollView = false;
         _shown = FriendListManager.Friends.Count;
@@ -56,11 +51,7 @@ public sealed class FriendListUI : Component
     /// <summary>Shows first who waits for an answer.</summary>
     void OnReady()
     {
-        if (_shouldSetupScrollView)
-        {
-            SetupScrollView();
-            return;
-        }
+        if (!IsActiveAndEnabled) return;
         var waiting = FriendListManager.Friends.FindIndex(static f => FriendListManager.HasChallengeAgainstFriend(f.ID));
         if (waiting >= 0) _osv!.JumpToIndex(waiting);
         if (_osv!.GetOSVElementByIndex(Math.Max(0, waiting)) is FriendListElementUI element) (waiting >= 0 ? element.acceptChallengeButton : element.challengeFriendButton).Select();

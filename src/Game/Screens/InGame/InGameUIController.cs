@@ -102,9 +102,11 @@ public sealed class InGameUIController : Singleton<InGameUIController>
     void GoToMenu(bool toMain)
     {
         var run = LevelController.Instance;
+        if (run is { IsFriendlyChallenge: true, IsGoalReached: false }) GiveUpChallenge(run);
         if (!run.IsTournament) BikeDataManager.Instance?.EndTestDrive();
         SceneController.Instance.UnloadCurrentLevel();
         run.ResetData();
+        FriendListManager.ResetAutoChallengeFriend();
         MainMenuUI.Instance?.OpenMainMenu(toMain);
         HideAll();
     }
@@ -113,5 +115,14 @@ public sealed class InGameUIController : Singleton<InGameUIController>
     {
         if (resetTricksUI) GetUI<InGameUI_On>()?.ResetTricksNotifs();
         Switch<InGameUI_On>();
+    }
+
+    /// <summary>Whoever leaves a friend's race has lost it.</summary>
+    static void GiveUpChallenge(LevelController run)
+    {
+        FriendListManager.SetChallengeResult(run.LatestChallengeFriendId, won: false, FriendListManager.DefeatMessage, replay: null);
+        PVPUI.Instance?.SetState(PVPUI.PVPUIState.Lost);
+        PVPUI.Instance?.SetPlayerTimes("DNF", Helpers.FormatRaceTime(FriendListManager.CurrentChallenge?.GetOpponentFinishTime ?? 0), enable: true);
+        MainMenuUI.Instance?.SetOpenStateAfterLevel(MainMenuState.PvpScreen);
     }
 }

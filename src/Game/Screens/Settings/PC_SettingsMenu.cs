@@ -8,6 +8,9 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
     public Text masterVolumeText = null!, musicVolumeText = null!, sfxVolumeText = null!;
     public Toggle ghost = null!, fullScreen = null!, vibration = null!;
 
+    /// <summary>News of friends, over whatever the player does.</summary>
+    public Toggle notices = null!;
+
     /// <summary>Run once, when the page closes.</summary>
     public Action? closeCallback;
 
@@ -37,6 +40,7 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
         ghost.SetSilently(PlayerPrefsHelper.UseGhosts);
         fullScreen.SetSilently(PlayerPrefsHelper.UseFullscreen);
         vibration.SetSilently(VibrationManager.GetInstance().IsOn);
+        notices.SetSilently(PlayerPrefsHelper.NotificationsEnabled);
     }
 
     public void OnSoundSliderChanged(float _)
@@ -60,6 +64,7 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
         ghost.Changed.Add(SetGhost);
         fullScreen.Changed.Add(SetFullscreen);
         vibration.Changed.Add(VibrationManager.GetInstance().SetActive);
+        notices.Changed.Add(static isOn => PlayerPrefsHelper.NotificationsEnabled = isOn);
     }
 
     protected override void OnEnable()

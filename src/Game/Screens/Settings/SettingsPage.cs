@@ -3,7 +3,8 @@ namespace Brackenride;
 /// <summary>Lays out the settings.</summary>
 static class SettingsPage
 {
-    const float RowHeight = 62, RowGap = 8, Side = 32, HeadHeight = 104;
+    const int Rows = 8;
+    const float RowHeight = 60, RowGap = 8, Side = 32, HeadHeight = 104;
 
     /// <summary>It lies over whatever page has opened it, be it in the menu or in a level.</summary>
     public static PC_SettingsMenu Build()
@@ -19,14 +20,14 @@ static class SettingsPage
     static void Fill(RectTransform page, PC_SettingsMenu settings, SettingsWindowUI picture)
     {
         page.Box("Veil", new BoxStyle(new Vector4(0.03f, 0.05f, 0.12f, 0.55f))).Over().CatchesPointer = true;
-        var sheet = page.Glass("Sheet", Skin.SheetRadius).Middle(760, HeadHeight + 7 * (RowHeight + RowGap) + 20).Enters(0, -24);
+        var sheet = page.Glass("Sheet", Skin.SheetRadius).Middle(760, HeadHeight + Rows * (RowHeight + RowGap) + 20).Enters(0, -24);
         sheet.Box("Bar", new BoxStyle(Palette.Coral) { Radius = 3 }).TopLeft(36, 34, 7, 38).Transform.LocalRotation = Rotations.Euler(0, 0, -9);
         var title = sheet.NewChild<Panel>("Title", static p => p.Style = new BoxStyle(Vector4.Zero)).TopLeft(58, 26, 240, 54).Rect();
         title.Shout("Settings", 42).Over();
         picture.Title = title.SceneObject.AddComponent<Button>(static b => b.IsReachedByKeys = false);
         sheet.Push("", Skin.Secondary, 52, "close").TopRight(24, 26, 52, 52).AddListener(settings.CloseSettings);
 
-        var rows = sheet.Column(RowGap).AcrossTop(HeadHeight, 7 * (RowHeight + RowGap), Side, Side);
+        var rows = sheet.Column(RowGap).AcrossTop(HeadHeight, Rows * (RowHeight + RowGap), Side, Side);
         (settings.masterVolume, settings.masterVolumeText) = AddVolume(rows, "Volume", "speaker");
         (settings.musicVolume, settings.musicVolumeText) = AddVolume(rows, "Music", "note");
         (settings.sfxVolume, settings.sfxVolumeText) = AddVolume(rows, "Effects", "effects");
@@ -34,6 +35,7 @@ static class SettingsPage
         settings.fullScreen = AddSwitch(rows, "Full screen", "screen");
         picture.shadows = AddSwitch(rows, "Shadows", "shadows");
         settings.vibration = AddSwitch(rows, "Vibration", "vibration");
+        settings.notices = AddSwitch(rows, "Notices", "bell");
         picture.cheatMenu = DeveloperPage.Build(page);
         picture.cheatMenu.Window = picture;
         page.SceneObject.AddComponent<FocusScope>(f => f.First = settings.masterVolume);

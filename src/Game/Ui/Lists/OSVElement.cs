@@ -8,6 +8,9 @@ public class OSVElement : Component, ISelectHandler
     int? _revealTweenId;
     OSVEngine? _osvEngine;
 
+    /// <summary>That can be before it comes to life, on a page that was left at once.</summary>
+    bool _isRevealed;
+
     /// <summary>Pictures that come later, which the list's owner brings up to date.</summary>
     public sealed class UIUpdateables
     {
@@ -30,6 +33,8 @@ public class OSVElement : Component, ISelectHandler
 
     public virtual void OnReveal()
     {
+        _isRevealed = true;
+        if (!Group.Exists()) return;
         Tweens.Cancel(_revealTweenId);
         Group.Alpha = 0;
         _revealTweenId = Tweens.Value(0, 1, RevealSeconds, alpha => Group.Alpha = alpha).For(this).Id;
@@ -51,7 +56,7 @@ public class OSVElement : Component, ISelectHandler
     {
         ElementButton = SceneObject.GetOrAddComponent<Button>();
         Group = SceneObject.GetOrAddComponent<CanvasGroup>();
-        Group.Alpha = 0;
+        Group.Alpha = _isRevealed ? 1 : 0;
         Helpers.AddListenerToButton(ElementButton, OnClick);
     }
 

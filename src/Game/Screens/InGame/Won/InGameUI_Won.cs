@@ -37,6 +37,7 @@ public sealed partial class InGameUI_Won : InGameUI_Base
     public override void Enter()
     {
         SceneObject.SetActive(true);
+        OfferChallenge();
         DeactiveAllBtn();
         ShowNews(HasMenu && LevelController.Instance.GameState == GameState.GameOver ? MapNews.Find(LevelController.Instance.LevelID) : null);
         NextButton.SetText(GenericButtonType.Default, NextLevel >= 0 ? "Next level" : HasMenu ? "Levels" : "Restart");
@@ -59,6 +60,7 @@ public sealed partial class InGameUI_Won : InGameUI_Base
             CallAdsManager.LoadInterByGroup("break");
         }
         IgnoreKeys();
+        EndChallenge();
         StopAllRoutines();
         StopShaking();
         CoinPlace.DestroyAllChildren();

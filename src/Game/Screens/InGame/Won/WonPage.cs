@@ -119,7 +119,8 @@ static class WonPage
         won.NextButton = AddButton(won, "Next level", Skin.Primary, "play", 0, next, won.LoadLevelWithCurrentIndex, InputType.accept);
         AddButton(won, "", Skin.Secondary, "restart", next + Skin.Gap, others, won.OnForceRestart);
         won.MenuButton = AddButton(won, "", Skin.Secondary, "garage", next + others + 2 * Skin.Gap, others, won.OnMenuButtonClicked);
-        AddNews(won, next + 2 * others + 2 * Skin.Gap);
+        won.challengeFriendsButton = AddButton(won, "", Skin.Secondary, "challenge", next + 2 * others + 3 * Skin.Gap, others, won.OnChallengeFriendsPressed);
+        AddNews(won, next + 3 * others + 3 * Skin.Gap);
         won.Focus = won.Buttons.SceneObject.AddComponent<FocusScope>();
     }
 

@@ -1,0 +1,142 @@
+using Brackenride.Server;
+
+namespace Brackenride.Tests;
+
+/// <summary>Two players on two machines: the whole way from getting to know each other to parting.</summary>
+public sealed class FriendCircleTests : IDisposable
+{
+    const int Level = 0;
+
+    readonly string _folder = Directory.CreateTempSubdirectory("friends-").FullName;
+    readonly RaceServer _server;
+
+    public FriendCircleTests()
+    {
+        _server = new RaceServer("--urls", "http://127.0.0.1:0", "--database", Path.Combine(_folder, "server.db"));
+        _server.Start().GetAwaiter().GetResult();
+        RaceLink.Server = new Uri(_server.Address + '/');
+    }
+
+    public void Dispose()
+    {
+        RaceLink.Server = null;
+        _server.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Friends_meet_race_each_other_see_it_again_and_part()
+    {
+        string ann, ben;
+        using (var game = Play("Ann"))
+        {
+            ann = RaceLink.PlayerId;
+            game.RunFrames(30);
+        }
+
+        using (var game = Play("Ben"))
+        {
+            ben = RaceLink.PlayerId;
+            game.Menu.SetMainMenuToFriendsState();
+            game.RunFrames(30);
+            Find<FriendsScreenUI>().addFriendButton.Click();
+            game.RunFrames(30);
+            var search = Find<AddFriendContentUI>();
+            Assert.Equal(ben, search.localPlayfabIDLabel.Value);
+            search.friendPlayfabIDInputField.Value = ann.ToLowerInvariant();
+            search.addFriendButton.Click();
+            game.RunUntil(() => FriendListManager.HasFriends, seconds: 3);
+            Answer(game, "Friend added");
+            CloseAll(game);
+            Assert.Equal("Ann", Find<FriendListElementUI>().playerName.Value);
+
+            Find<FriendListElementUI>().challengeFriendButton.Click();
+            Assert.Equal(MainMenuState.Level_Challenge, game.Menu.GetCurrentState());
+            SceneController.Instance.Ride(Level);
+            Ride(game);
+            game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
+            Assert.Equal("Ann has been challenged to beat you!", Find<NotificationTextUI>().notificationText.Value);
+            Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
+        }
+
+        bool hasWon;
+        using (var game = Play("Ann"))
+        {
+            game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
+            Assert.Equal(("Ben", ben), (FriendListManager.Friends[0].Profile!.Name, FriendListManager.Friends[0].ID));
+            game.Menu.SetMainMenuToFriendsState();
+            game.RunFrames(30);
+            Find<FriendListElementUI>().acceptChallengeButton.Click();
+            game.RunFrames(30);
+            Find<AcceptFriendChallengeContentUI>().acceptButton.Click();
+            game.RunUntil(() => game.Menu.GetCurrentState() == MainMenuState.PvpScreen, seconds: 3);
+            PVPUI.Instance!.continueButton.Click();
+            Ride(game);
+            hasWon = LevelController.Instance.GameResult == GameResult.Victory;
+            game.RunUntil(static () => FriendListManager.SentFriendlyMatchHistory.Count == 1, seconds: 3);
+            Assert.Equal([hasWon ? 1 : 0, hasWon ? 0 : 1], FriendListManager.GetTotalWinLossFriendAgainstFriends());
+            Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
+        }
+
+        using (var game = Play("Ben"))
+        {
+            game.RunUntil(static () => FriendListManager.SentFriendlyMatchHistory.Count == 1, seconds: 3);
+            Assert.Equal($"Ann has answered your challenge. You {(hasWon ? "LOST" : "WON")}!", Find<NotificationTextUI>().notificationText.Value);
+            Assert.Equal([hasWon ? 0 : 1, hasWon ? 1 : 0], FriendListManager.GetTotalWinLossFriendAgainstFriends());
+            game.Menu.SetMainMenuToFriendsState();
+            game.RunFrames(30);
+            Find<FriendsScreenUI>().matchHistoryButton.Click();
+            game.RunFrames(60);
+            Find<FriendlyChallengeHistoryElementUI>().OnClick();
+            game.RunFrames(30);
+            Find<ExtendedMatchHistoryContentUI>().replayButton.Click();
+            game.RunUntil(static () => LevelController.Instance.ReplayGhost is not null, seconds: 10);
+            Assert.Equal(("Ben", "Ann"), (LevelController.Instance.ReplayData.Main!.Profile!.Name, LevelController.Instance.ReplayData.Second!.Profile!.Name));
+            InGameUIController.Instance!.OnMenuButtonClicked(toMain: true);
+            Assert.Equal(MainMenuState.Friends, game.Menu.GetCurrentState());
+
+            FriendListManager.RemoveFriend(ann);
+            game.RunUntil(() => !FriendListManager.HasFriends, seconds: 3);
+            Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
+        }
+
+        using (var game = Play("Ann"))
+        {
+            game.RunUntil(() => !FriendListManager.HasFriends, seconds: 3);
+            Assert.Empty(FriendListManager.GetMatchHistoryAndChallengesSortedByDate());
+            Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
+        }
+    }
+
+    static T Find<T>() where T : Component => Scenes.FindFirst<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}.");
+
+    static void Answer(TestMenu game, string title)
+    {
+        game.RunFrames(30);
+        Assert.Contains(title, Scenes.FindAll<GenericPopupUI>().Select(static p => p.Confirmable?.Title));
+        game.Press("enter");
+        game.RunFrames(30);
+    }
+
+    static void CloseAll(TestMenu game)
+    {
+        PopupController.Instance!.EnqueueRequest(new CloseAllRequest());
+        game.RunFrames(30);
+    }
+
+    /// <summary>To the goal.</summary>
+    static void Ride(TestMenu game)
+    {
+        new SceneObject("Rider").AddComponent<ScriptedRider>();
+        game.RunUntil(static () => LevelController.Instance.GameState == GameState.GameOver, seconds: 120);
+    }
+
+    TestMenu Play(string name)
+    {
+        var game = TestMenu.Open(Path.Combine(_folder, name));
+        PlayerPrefsHelper.PlayerName = name;
+        PlayerPrefsHelper.HasSetName = true;
+        FriendListManager.AddProfile();
+        return game;
+    }
+}
