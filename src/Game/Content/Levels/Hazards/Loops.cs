@@ -26,6 +26,8 @@ public static class Loops
         AddArc(loop, "Ring", radius, FlapAngle, 360 - FlapAngle, default);
         var entry = AddArc(loop, "Way in", radius, Toe, FlapAngle, LoopModel.PlaceAt(radius, FlapAngle));
         var exit = AddArc(loop, "Way out", radius, 360 - FlapAngle, 360 - Toe, LoopModel.PlaceAt(radius, 360 - FlapAngle));
+        entry.SceneObject.ShowPainted($"Loop arm in {radius}", () => LoopModel.BuildArm(radius, Toe, FlapAngle));
+        exit.SceneObject.ShowPainted($"Loop arm out {radius}", () => LoopModel.BuildArm(radius, 360 - Toe, 360 - FlapAngle));
         loop.ShowPainted($"Loop frame {radius}", () => LoopModel.BuildFrame(radius, FlapAngle, 360 - FlapAngle));
         // Behind the top, where only those come who have been over it.
         loop.AddComponent<BoxCollider>(c => (c.IsTrigger, c.Size, c.Center) = (true, new Vector3(LoopModel.Width, radius * 0.6f, radius * 0.6f), new Vector3(0, radius * 1.65f, -radius * 0.45f)));

@@ -13,7 +13,7 @@ static class LoopModel
     /// <summary>Below the foot: legs end in the ground, however deep that is.</summary>
     const float Foot = 14;
 
-    static readonly Paint _steel = new(0x8C96A3, 0.4f, 0.6f), _red = new(0xE23B2E, 0.45f), _white = new(0xF2EFE8, 0.45f), _bulb = new(0xFFE9A0, 0.2f, glow: 0.8f), _frame = new(0x274C8F, 0.45f);
+    static readonly Paint _steel = new(0x8C96A3, 0.4f, 0.6f), _red = new(0xE23B2E, 0.45f), _white = new(0xF2EFE8, 0.45f), _bulb = new(0xFFE9A0, 0.2f, glow: 0.8f), _frame = new(0x274C8F, 0.45f), _yellow = new(0xF7B32B, 0.45f), _dark = new(0x2A2A2E, 0.5f);
 
     /// <summary>On the boards.</summary>
     public static Vector3 PlaceAt(float radius, float angle)
@@ -72,6 +72,48 @@ static class LoopModel
         }
         return mesh.ToMesh("Loop frame");
 
-        Vector3 At(float outside, float angle) => PlaceAt(radius + outside, angle) - new Vector3(-Behind, outside, 0);
+        Vector3 At(float outside, float angle) => PlaceOutside(radius, outside, angle, Behind);
     }
+
+    /// <summary>What a flap hangs by: a truss that grows slimmer towards its toe, and a winch at its hinge, which it all turns about.</summary>
+    public static Mesh BuildArm(float radius, float toe, float hinge)
+    {
+        const int steps = 5;
+        const float belowBoards = Thickness + 0.05f;
+        var mesh = new MeshBuilder();
+        var origin = PlaceAt(radius, hinge);
+        for (var i = 0; i < steps; i++)
+        {
+            var (inner, outer, nextInner, nextOuter) = (At(0.1f, i), At(DepthAt(i), i), At(0.1f, i + 1), At(DepthAt(i + 1), i + 1));
+            mesh.Paint = _yellow;
+            mesh.Rod(inner, nextInner, 0.055f, 8);
+            mesh.Rod(outer, nextOuter, 0.065f, 8);
+            mesh.Paint = _steel;
+            mesh.Rod(outer, nextInner, 0.03f, 6);
+            mesh.Rod(nextInner, nextOuter, 0.03f, 6);
+            // The boards lie on these. At the toe there is only the track below.
+            if (i < steps - 1) mesh.Rod(At(belowBoards, i), At(belowBoards, i) with { X = Width / 2 }, 0.05f, 6);
+        }
+        var winch = At(belowBoards, 0);
+        Drum(_steel, Behind, Width / 2 + 0.08f, 0.07f);
+        Drum(_dark, Behind - 0.12f, Behind + 0.12f, 0.4f);
+        Drum(_yellow, Behind + 0.12f, Behind + 0.17f, 0.46f);
+        Drum(_yellow, Behind - 0.17f, Behind - 0.12f, 0.46f);
+        Drum(_steel, Behind + 0.17f, Behind + 0.2f, 0.14f);
+        Drum(_yellow, Width / 2 + 0.05f, Width / 2 + 0.13f, 0.3f);
+        Drum(_dark, Width / 2 + 0.13f, Width / 2 + 0.17f, 0.12f);
+        return mesh.ToMesh("Loop arm");
+
+        float DepthAt(int step) => float.Lerp(0.7f, 0.22f, (float)step / steps);
+
+        Vector3 At(float outside, int step) => PlaceOutside(radius, outside, float.Lerp(hinge, toe, (float)step / steps), Behind) - origin;
+
+        void Drum(Paint paint, float from, float to, float size)
+        {
+            mesh.Paint = paint;
+            mesh.Rod(winch with { X = from }, winch with { X = to }, size, 20);
+        }
+    }
+
+    static Vector3 PlaceOutside(float radius, float outside, float angle, float aside) => PlaceAt(radius + outside, angle) + new Vector3(aside, -outside, 0);
 }

@@ -27,7 +27,7 @@ static class RiderClothes
 
     static SoftPart Arm(RiderJoint shoulder, int side, JerseyLook look, float breadth, ModelQuality quality) => new(
         [
-            new(shoulder, new(side * -0.075f, 0.010f, 0), 0.058f, 0.062f),
+            new(shoulder, new(side * 0.083f, 0.075f, 0.010f), 0.058f, 0.062f, Anchor: RiderJoint.UpperBack),
             new(shoulder, new(side * -0.012f, -0.022f, 0), 0.076f, 0.080f, 0.86f, 0.88f),
             new(shoulder, new(0, -0.105f, 0), 0.073f, 0.078f, 0.86f, 0.88f),
             new(shoulder, new(0, -0.200f, 0), 0.061f, 0.066f, 0.88f, 0.90f),

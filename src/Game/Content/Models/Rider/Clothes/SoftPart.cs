@@ -91,7 +91,7 @@ sealed class SoftPart
         }
     }
 
-    Vector3 Center(ReadOnlySpan<JointPose> joints, int section) => joints[(int)_sections[section].Joint].At(_sections[section].Offset);
+    Vector3 Center(ReadOnlySpan<JointPose> joints, int section) => joints[(int)(_sections[section].Anchor ?? _sections[section].Joint)].At(_sections[section].Offset);
 
     Vector3 Right(ReadOnlySpan<JointPose> joints, int section) => Vector3.Transform(Vector3.UnitX, joints[(int)_sections[section].Joint].Rotation);
 
