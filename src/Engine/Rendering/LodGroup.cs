@@ -9,6 +9,9 @@ public sealed class LodGroup : Component
     /// <summary>One way to show the thing, as long as it fills at least that part of the screen's height.</summary>
     public readonly record struct Level(float ScreenHeight, Renderer[] Renderers);
 
+    /// <summary>What counts as the thing's size, as its object sees it. Groups that must change together share one; by default it is what they show.</summary>
+    public Bounds? Extent { get; set; }
+
     /// <summary>From the finest to the coarsest.</summary>
     public IReadOnlyList<Level> Levels => _levels;
 
@@ -46,6 +49,7 @@ public sealed class LodGroup : Component
 
     Bounds WorldBounds()
     {
+        if (Extent is { } extent) return extent.Transformed(Transform.LocalToWorld);
         Bounds? all = null;
         foreach (var level in _levels)
             foreach (var renderer in level.Renderers)

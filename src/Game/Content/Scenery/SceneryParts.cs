@@ -24,19 +24,25 @@ sealed class SceneryParts(bool isWide = false)
     {
         var parts = new SceneryPart[_jobs.Count][];
         Parallel.For(0, parts.Length, i => parts[i] = [.. _jobs[i]()]);
-        var made = parts.SelectMany(static part => part).ToArray();
-        var neighbours = made.GroupBy(part => (part.Material, part.CastsShadow, part.IsStatic, part.Sizes, CellOf(part))).ToArray();
+        var made = parts.SelectMany(InOneCell).ToArray();
+        var cells = made.Where(static part => part.Sizes != default).GroupBy(static part => part.Cell).ToDictionary(static cell => cell.Key, static cell => BoundsOf(cell));
+        var neighbours = made.GroupBy(static part => (part.Material, part.CastsShadow, part.IsStatic, part.Sizes, part.Cell)).ToArray();
         var united = new SceneryPart[neighbours.Length];
-        Parallel.For(0, united.Length, i => united[i] = Unite([.. neighbours[i]]));
+        Parallel.For(0, united.Length, i => united[i] = Unite([.. neighbours[i]]) with { CellBounds = cells.GetValueOrDefault(neighbours[i].Key.Cell) });
         return united;
     }
 
-    (int X, int Z) CellOf(SceneryPart part)
+    /// <summary>What one job made stays together.</summary>
+    IEnumerable<SceneryPart> InOneCell(SceneryPart[] job)
     {
+        if (job.Length == 0) return job;
         // Of what stands close by, much is off the screen.
-        var size = isWide && !part.IsStatic && part.Sizes == default ? LargeCellSize : CellSize;
-        return ((int)MathF.Floor(part.Mesh.Bounds.Center.X / size), (int)MathF.Floor(part.Mesh.Bounds.Center.Z / size));
+        var size = isWide && !job[0].IsStatic && job[0].Sizes == default ? LargeCellSize : CellSize;
+        var center = BoundsOf(job).Center / size;
+        return job.Select(part => part with { Cell = ((int)MathF.Floor(center.X), (int)MathF.Floor(center.Z)) });
     }
+
+    static Bounds BoundsOf(IEnumerable<SceneryPart> parts) => parts.Select(static part => part.Mesh.Bounds).Aggregate(static (all, next) => all.Including(next));
 
     static SceneryPart Unite(SceneryPart[] neighbours)
     {

@@ -43,9 +43,8 @@ sealed class NearWoods
         foreach (var cell in Trees().GroupBy(static t => (int)MathF.Floor(t.Along / CellLength)))
         {
             Place[] trees = [.. cell], leafy = [.. trees.Where(static t => t.IsLeafy)], firs = [.. trees.Where(static t => !t.IsLeafy)];
-            parts.Add(materials[_country.LeafyTrees.Leaves], () => Crowns(leafy, _country.Leaves), castsShadow: true, isStatic: true, near);
-            parts.Add(materials[_country.OtherTrees.Leaves], () => Crowns(firs, _country.Firs), castsShadow: true, isStatic: true, near);
-            parts.Add(materials.Wood, () => Trunks(trees), castsShadow: true, isStatic: true, near);
+            parts.Add(() => [(materials[_country.LeafyTrees.Leaves], Crowns(leafy, _country.Leaves)), (materials[_country.OtherTrees.Leaves], Crowns(firs, _country.Firs)), (materials.Wood, Trunks(trees))],
+                castsShadow: true, isStatic: true, near);
             if (near != default) parts.Add(materials.FarTrees, () => Cards(trees), castsShadow: false, sizes: new SeenSizes(0, near.Least));
         }
         for (var z = MathF.Floor(_land.Start / CellLength - 1) * CellLength; z < _land.End + 40; z += CellLength)
@@ -80,9 +79,8 @@ sealed class NearWoods
     /// <summary>Along a shore only few are left standing.</summary>
     bool IsFelled(float along) => _land.HasView(along) && Noise.Hash((int)(along * 3), _seed) > 0.12f;
 
-    Mesh? Crowns(Place[] trees, int[] tints)
+    Mesh Crowns(Place[] trees, int[] tints)
     {
-        if (trees.Length == 0) return null;
         var bed = new Bed();
         foreach (var tree in trees)
             bed.Plant(ModelOf(tree).Leaves, PoseOf(tree), Colors.Rgb(tints[tree.Tint % tints.Length]) * (0.94f + 0.12f * tree.Turn / MathF.Tau));
