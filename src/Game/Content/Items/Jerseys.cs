@@ -22,5 +22,7 @@ static partial class RiderItems
         Jersey(ItemRarity.Epic, new() { Name = "Snow Goose", Main = 0xF4F8FB, Dark = 0x2B4A63, Light = 0x9CC7DE, Pattern = GarmentPattern.Fade, Number = "2", Word = "NORTH", Extra = JerseyExtra.Wings }) with { IsGift = true },
     ];
 
-    static ItemRecipe Jersey(ItemRarity rarity, JerseyLook look) => new(look.Name, rarity, rider => rider with { Jersey = look });
+    /// <summary>The gloves go with it.</summary>
+    static ItemRecipe Jersey(ItemRarity rarity, JerseyLook look) =>
+        new(look.Name, rarity, rider => rider with { Jersey = look, Gloves = look.Dark, GloveTrim = look.Light, GloveCuff = look.Main });
 }

@@ -22,5 +22,7 @@ static partial class RiderItems
         Legwear(ItemRarity.Epic, new() { Name = "Snow Goose", Main = 0x2B4A63, Stripe = 0xF4F8FB, Line = 0xF08A24, Knee = 0x9CC7DE, KneeRim = 0xF4F8FB, Word = "NORTH", Pattern = GarmentPattern.Stars }) with { IsGift = true },
     ];
 
-    static ItemRecipe Legwear(ItemRarity rarity, TrousersLook look) => new(look.Name, rarity, rider => rider with { Trousers = look });
+    /// <summary>The boots go with them.</summary>
+    static ItemRecipe Legwear(ItemRarity rarity, TrousersLook look) =>
+        new(look.Name, rarity, rider => rider with { Trousers = look, Boots = look.Knee, BootPlates = look.Stripe, BootTrim = look.Line });
 }

@@ -13,6 +13,7 @@ public sealed record RiderLook
 
     public int Gloves { get; init; } = 0x22304C;
     public int GloveTrim { get; init; } = 0xF5F4F0;
+    public int GloveCuff { get; init; } = 0xFF5A2E;
 
     public int Boots { get; init; } = 0x2A2E36;
     public int BootPlates { get; init; } = 0xF5F4F0;

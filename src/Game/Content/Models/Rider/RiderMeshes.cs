@@ -30,7 +30,7 @@ sealed class RiderMeshes
         RiderSlot.Head => look.Helmet,
         RiderSlot.Torso => (look.Jersey, look.Figure.Breadth),
         RiderSlot.Legs => (look.Trousers, look.Figure.Breadth),
-        RiderSlot.Hands => (look.Gloves, look.GloveTrim, look.BootTrim),
+        RiderSlot.Hands => (look.Gloves, look.GloveTrim, look.GloveCuff),
         RiderSlot.Feet => (look.Boots, look.BootPlates, look.BootTrim),
         _ => look.Figure,
     };

@@ -8,6 +8,9 @@ sealed class LeafPainter
     const int Count = 170;
     const float Length = 0.105f, Width = 0.033f;
 
+    /// <summary>The dark cores of crowns take their colour from the very middle: there must be no hole.</summary>
+    const float Middle = 0.01f;
+
     readonly (Vector2 Place, float Angle, float Light, float Size)[] _leaves = new (Vector2, float, float, float)[Count];
 
     public LeafPainter()
@@ -26,7 +29,7 @@ sealed class LeafPainter
     public Texel Paint(float u, float v)
     {
         var color = new Vector3(0.68f, 0.72f, 0.56f);
-        var alpha = 0f;
+        var alpha = MathF.Max(MathF.Abs(u - 0.5f), MathF.Abs(v - 0.5f)) < Middle ? 1f : 0;
         foreach (var (place, angle, light, size) in _leaves)
         {
             var way = new Vector2(u, v) - place;

@@ -1,13 +1,13 @@
 namespace Brackenride;
 
-/// <summary>A works racer: sharp wings, a seat like a board, two silencers below a high tail.</summary>
+/// <summary>A works racer on tarmac wheels: sharp wings, a mudguard close to the tyre, a seat like a board, two silencers below a high tail.</summary>
 sealed class FactoryCoachwork : Coachwork
 {
     static readonly Vector3 _can = new(0.135f, 0.742f, -0.46f), _canEnd = new(0.128f, 0.850f, -0.87f);
 
-    public override WheelSpec FrontWheel => WheelSpec.Knobbly(0.088f);
+    public override WheelSpec FrontWheel => new(TyreKind.Road, RimKind.Cast, 0.104f, 0.056f);
 
-    public override WheelSpec RearWheel => WheelSpec.Knobbly(0.122f);
+    public override WheelSpec RearWheel => new(TyreKind.Road, RimKind.Cast, 0.140f, 0.062f);
 
     public override bool HasCrossbar => true;
 
@@ -46,18 +46,13 @@ sealed class FactoryCoachwork : Coachwork
         ExhaustModel.Twin(seat, _can, _canEnd, look);
     }
 
-    public override void FrontEnd(BikePiece piece, BikeLook look)
-    {
-        OffRoadParts.NumberPlate(piece, size: 1.08f);
-        OffRoadParts.FrontMudguard(piece, length: 0.69f, rise: 0.030f);
-    }
+    public override void FrontEnd(BikePiece piece, BikeLook look) => OffRoadParts.NumberPlate(piece, size: 1.16f);
 
-    public override void Fork(BikePiece piece, BikeLook look) => OffRoadParts.ForkGuards(piece);
+    public override void Fork(BikePiece piece, BikeLook look) => RoadParts.FrontMudguard(piece, from: -58, to: 34);
 
     public override Vector3 PaintAt(LiveryBrush brush, float z, float y)
     {
-        if (z > 0.44f && y < 0.70f) return brush.ForkGuard(z, y);
-        if (z > 0.53f) return brush.Tip(z - 0.96f + (y - 0.82f) * 0.8f);
+        if (z > 0.36f && y < 0.70f) return brush.Main;
         if (z < -0.70f && y > 0.93f) return brush.Tip(-z - 0.96f);
         if (z < -0.10f)
         {
