@@ -52,6 +52,14 @@ public sealed partial class LevelController
         SetStartAsCheckpoint();
     }
 
+    /// <summary>The player leaves. A race that runs goes on without him.</summary>
+    internal void GiveUp()
+    {
+        if (GameState != GameState.Running) return;
+        if (IsTournament) TournamentScreenUI.Instance?.OnTournamentLost(showAd: false);
+        else if (IsEvent) ReportRace(isWon: false);
+    }
+
     /// <summary>Whoever keeps the score of the player's races hears how this one ended.</summary>
     void ReportRace(bool isWon)
     {

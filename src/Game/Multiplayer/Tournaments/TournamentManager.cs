@@ -28,7 +28,7 @@ public sealed partial class TournamentManager : Component
     public void Initialize()
     {
         SetLevelIndexes();
-        if (!IsInitialized) RefreshTournament();
+        if (!IsTournamentAvailable(0) || !IsTournamentAvailable(1)) RefreshTournament();
     }
 
     protected override void OnCreate()

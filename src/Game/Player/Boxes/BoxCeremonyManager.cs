@@ -43,9 +43,12 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
     /// <summary>The box is the player's from now on, even if he leaves the game over it.</summary>
     public void StartCeremony(BoxRarity rarity)
     {
-        LocalDataManager.Instance.UnopenedBoxes = [.. LocalDataManager.Instance.UnopenedBoxes, rarity];
+        Keep(rarity);
         OpenNext();
     }
+
+    /// <summary>Puts a box aside, to be opened later.</summary>
+    public static void Keep(BoxRarity rarity) => LocalDataManager.Instance.UnopenedBoxes = [.. LocalDataManager.Instance.UnopenedBoxes, rarity];
 
     /// <summary>Brings the first box that the player hasn't opened yet, if there is one. A ride, or another box, comes first.</summary>
     public void OpenNext()

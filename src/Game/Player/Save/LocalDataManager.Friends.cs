@@ -64,6 +64,9 @@ public sealed partial class LocalDataManager
     /// <summary>Weeks that the player has been in, the last one at the end.</summary>
     public List<EventProgressData> OtherEventWeeks { get => GetData<List<EventProgressData>>("otherEventWeeks", []); set => SaveData(value, "otherEventWeeks"); }
 
+    /// <summary>Of the last tournament, until its prize is taken: which one it was, and how many rounds were won.</summary>
+    public int[]? TournamentResult { get => GetData<int[]?>("tournamentResult", null); set => SaveData(value, "tournamentResult"); }
+
     /// <summary>On which days the player had what he can have once a day, by its name.</summary>
     public Dictionary<string, int[]> DaysOfPrizes { get => GetData<Dictionary<string, int[]>>("daysOfPrizes", []); set => SaveData(value, "daysOfPrizes"); }
 

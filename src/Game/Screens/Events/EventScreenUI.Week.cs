@@ -56,13 +56,17 @@ public sealed partial class EventScreenUI
         // The menu may have been open over midnight.
         events.SetEventDataOnStart();
         RenderTextureHandler.Instance?.DestroyCurrentRenderTexture();
+        UnlocksAfterScreen.SetActive(!events.IsEventUnlocked);
+        // Players count levels from 1, and the one after the last that counts is open too.
+        UnlocksAfter.Value = $"Unlocks after level {events.UnlockLevel + 2}";
+        playButton.IsInteractable = events.IsEventUnlocked;
         UpdateScreen();
         events.GameWon += UpdateScreen;
         events.GameLost += UpdateScreen;
         events.RewardClaimed += UpdateScreen;
         events.FreeContinue += UpdateLives;
         if (events.IsVersionTooOld) Ask("Update required", "Playing events requires a game update, do you want to update now?", Leave);
-        else if (!events.IsInitialized) FindOpponents();
+        else if (events.IsEventUnlocked) FindOpponents();
     }
 
     protected override void OnDisable()
@@ -90,7 +94,7 @@ public sealed partial class EventScreenUI
 
     void FindOpponents() => EventDataManager.RefreshLevelAmounts(errorCallback: () =>
     {
-        if (IsActiveAndEnabled) Ask("Connection error", "Error connecting the server, do you want to try again?", FindOpponents);
+        if (IsActiveAndEnabled && !Manager.IsInitialized) Ask("Connection error", "Error connecting the server, do you want to try again?", FindOpponents);
     });
 
     void SetGrandPrize()

@@ -103,11 +103,13 @@ public sealed class InGameUIController : Singleton<InGameUIController>
     {
         var run = LevelController.Instance;
         if (run is { IsFriendlyChallenge: true, IsGoalReached: false }) GiveUpChallenge(run);
+        run.GiveUp();
         if (!run.IsTournament) BikeDataManager.Instance?.EndTestDrive();
         SceneController.Instance.UnloadCurrentLevel();
         run.ResetData();
         FriendListManager.ResetAutoChallengeFriend();
         MainMenuUI.Instance?.OpenMainMenu(toMain);
+        TournamentManager.Instance?.Initialize();
         HideAll();
     }
 

@@ -56,9 +56,18 @@ public sealed partial class MainMenuUI
     }
 
     /// <summary>Pays and shows money that was won.</summary>
-    public void OpenCurrencyReward(Currency currency, int amount)
+    /// <param name="tryToOpenDaily">It was won with a tournament: the first victory of the day brings a box too, which opens afterwards.</param>
+    public void OpenCurrencyReward(Currency currency, int amount, bool tryToOpenDaily = false)
     {
         LocalDataManager.Instance.ModifyCurrency(amount, currency);
-        CurrencyRewardPage.Open(this.Rect(), currency, amount);
+        // Both go into the file together, however soon the player leaves.
+        if (tryToOpenDaily && TournamentScreenUI.Instance is { currentTournamentIndex: var tournament } && TournamentManager.Instance is { } rules && rules.IsDailyTournamentWinRewardAvailable(tournament))
+        {
+            rules.ClaimDailyTournamentReward(tournament);
+            BoxCeremonyManager.Keep(BoxRarity.Epic);
+        }
+        CurrencyRewardPage.Open(this.Rect(), currency, amount).Closed = OnCurrencyRewardClosed;
     }
+
+    static void OnCurrencyRewardClosed() => BoxCeremonyManager.Instance?.OpenNext();
 }

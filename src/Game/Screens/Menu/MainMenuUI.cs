@@ -55,7 +55,8 @@ public sealed partial class MainMenuUI : Component
     public void SetMainMenuToGameModeSelectionScreen() => SetMainMenuState(MainMenuState.GameModeSelection);
 
     /// <summary>Back to a tournament that goes on, or to the choice of one.</summary>
-    public void SetMainMenuToTournamentState() => SetMainMenuState(MainMenuState.TournamentSelection);
+    public void SetMainMenuToTournamentState() =>
+        SetMainMenuState(TournamentScreenUI.Instance is { tournamentState: not TournamentScreenUI.TournamentState.NotStarted } ? MainMenuState.Tournament : MainMenuState.TournamentSelection);
 
     public void OnTournamentButtonPressed() => SetMainMenuState(MainMenuState.Tournament);
 

@@ -56,6 +56,7 @@ public sealed class PVPUITournament(PVPUI pvpUI, TrackData? data) : PVPUIHandler
     {
         isOtherReady = startPressed = false;
         pvpUI.ClearPendingOtherPlayerReady();
+        Menu.SetTimeLeftTillNextRoundTo(0, activate: false);
         if (data is not null) SceneController.Instance.Race(GameType.Tournament, data);
     }
 }

@@ -8,6 +8,9 @@ public sealed class CurrencyRewardScreen : Component, ICancelHandler
     public Text CurrencyAmountText = null!;
     public GenericButton closeButton = null!;
 
+    /// <summary>Called when the player has seen enough.</summary>
+    internal Action? Closed;
+
     int _amount;
     Tween? _counting;
 
@@ -29,7 +32,12 @@ public sealed class CurrencyRewardScreen : Component, ICancelHandler
         return true;
     }
 
-    public void CloseScreen() => SceneObject.Destroy();
+    public void CloseScreen()
+    {
+        SceneObject.Destroy();
+        Closed?.Invoke();
+        Closed = null;
+    }
 
     protected override void OnCreate() => closeButton.AddListener(CloseScreen);
 

@@ -20,4 +20,14 @@ static class Sheets
         (panel.Style, panel.CatchesPointer) = (style, false);
         return panel;
     }
+
+    /// <summary>Lies over all of a menu page that isn't open yet, and says when it will be.</summary>
+    public static SceneObject Veil(this RectTransform page, out Text opensWhen)
+    {
+        var veil = page.Glass("Locked", Skin.SheetRadius).Over(MenuFrame.Left, MenuFrame.Top, Skin.Margin, Skin.Margin);
+        veil.Icon("lock").Middle(96, 96, 0, 40);
+        opensWhen = veil.Shout("", 30, 0.5f).Middle(700, 40, 0, -50);
+        veil.SceneObject.SetActive(false);
+        return veil.SceneObject;
+    }
 }

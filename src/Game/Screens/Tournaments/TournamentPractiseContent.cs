@@ -1,0 +1,12 @@
+namespace Brackenride;
+
+/// <summary>The levels of a tournament, one for each round, to be ridden before it counts. <see cref="TournamentPractiseWindow"/> lays it out.</summary>
+public sealed class TournamentPractiseContent : BaseCustomContent
+{
+    internal RectTransform PractiseButtonParent = null!;
+
+    public void SetData(LevelData[] levels)
+    {
+        for (var i = 0; i < levels.Length; i++) TournamentPractiseWindow.AddLevel(PractiseButtonParent, levels[i], i + 1, this);
+    }
+}

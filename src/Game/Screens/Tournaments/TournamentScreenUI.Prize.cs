@@ -1,0 +1,73 @@
+namespace Brackenride;
+
+// The end of a tournament, and what it brings.
+public sealed partial class TournamentScreenUI
+{
+    const float UntilPrize = 0.1f;
+
+    /// <summary>Coins, by the rounds that were won.</summary>
+    static readonly int[] _prizes = [100, 200, 350, 500];
+
+    /// <summary>By the rounds that were won.</summary>
+    static readonly string[] _places = ["You finished top 8!", "You finished top 4!", "You finished top 2!", "You won the tournament!"];
+
+    bool _isPrizeOffered;
+
+    /// <summary>A prize that the player hasn't taken yet outlives the game.</summary>
+    internal void Restore()
+    {
+        if (LocalDataManager.Instance.TournamentResult is [var tournament, var wins])
+            (tournamentState, currentTournamentIndex, currentRoundIndex) = (TournamentState.Ended, tournament, Math.Clamp(wins, 0, TournamentManager.RoundsPerTournament));
+    }
+
+    void End()
+    {
+        _request++;
+        (CurrentTrackData, currentTournamentProfiles, tournamentState) = (null, null, TournamentState.Ended);
+        LocalDataManager.Instance.TournamentResult = [currentTournamentIndex, currentRoundIndex];
+        Menu.SetTimeLeftTillNextRoundTo(0, activate: false);
+    }
+
+    void SetEndOfTournament()
+    {
+        if (tournamentState != TournamentState.Ended || _isPrizeOffered) return;
+        _isPrizeOffered = true;
+        new Confirmable.Builder()
+            .SetTitleAndDescr("Tournament finished!", _places[currentRoundIndex])
+            .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new("Claim your prize!", 8, GenericButtonType.Highlight))
+            .SetMiddleCallback(OnClaimPrizePressed).SetCloseCallback(OnClaimPrizePressed)
+            .SetStyle(GenericPopupUI.Style.Reward)
+            .BuildAndOpen();
+    }
+
+    /// <summary>Pays once, however often it is pressed.</summary>
+    void OnClaimPrizePressed()
+    {
+        if (tournamentState != TournamentState.Ended) return;
+        var wins = currentRoundIndex;
+        Leave();
+        Menu.OpenCurrencyReward(Currency.Coins, _prizes[wins], tryToOpenDaily: wins == TournamentManager.RoundsPerTournament);
+    }
+
+    void OnQuitTournamentPressed() => new Confirmable.Builder()
+        .SetTitleAndDescr("Quit Tournament?", "Do you want to quit the tournament?")
+        .SetRightCallback(OnQuitTournamentAgreed)
+        .BuildAndOpen();
+
+    /// <summary>Whoever hasn't won a race yet gets nothing.</summary>
+    void OnQuitTournamentAgreed()
+    {
+        if (tournamentState != TournamentState.OnGoing) return;
+        PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
+        OnTournamentLost(showAd: true);
+        if (currentRoundIndex <= 0) Leave();
+        else Tweens.Delay(UntilPrize, SetEndOfTournament).For(this);
+    }
+
+    void Leave()
+    {
+        (tournamentState, currentRoundIndex, _isPrizeOffered) = (TournamentState.NotStarted, 0, false);
+        LocalDataManager.Instance.TournamentResult = null;
+        Menu.SetMainMenuToGameModeSelectionScreen();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Brackenride.Tests;
+
+public sealed class EventFlowTests
+{
+    [Fact]
+    public void A_week_leads_from_the_first_win_over_losses_to_the_grand_prize()
+    {
+        using var game = new TestRaces("2025-02-21 18:00");
+        Opponents.Leave("event", 3, 0, 1, 3, 6, 10, 25);
+        game.Menu.SetMainMenuState(MainMenuState.Events);
+        var page = game.Menu.EventScreen!.GetComponent<EventScreenUI>()!;
+        game.RunFrames(10);
+
+        // Three losses on the way cost the way since the flag, and the lives of the day.
+        bool[] races = [true, true, true, false, true, false, false];
+        foreach (var wins in races) Race(wins);
+        Assert.Equal("2/10", page.winsCountText.Value);
+        game.Press(page.playButton);
+        game.Answer();
+        Assert.True(EventDataManager.Instance!.CanPlayEvent());
+        for (var i = 0; i < 8; i++) Race(wins: true);
+
+        Assert.Equal("10/10", page.winsCountText.Value);
+        Assert.False(page.playButton.SceneObject.IsActive);
+        game.Press(page.claimGrandPrize);
+        Assert.True(ItemDataManager.Instance.DoesPlayerOwnTheItem(Prizes.Piece("Harbour Pilot", ItemEquipmentSlot.Head).id, ItemEquipmentSlot.Head));
+        Assert.False(page.claimGrandPrize.SceneObject.IsActive);
+        Assert.Empty(game.Errors);
+
+        void Race(bool wins)
+        {
+            game.Press(page.playButton);
+            game.RunUntil(() => game.Menu.state == MainMenuState.Null, seconds: 2);
+            game.Finish(wins);
+            game.RunUntil(() => game.Menu.state == MainMenuState.Events, seconds: 5);
+            game.RunFrames(100);
+        }
+    }
+}

@@ -1,0 +1,140 @@
+using State = Brackenride.TournamentScreenUI.TournamentState;
+
+namespace Brackenride.Tests;
+
+public sealed class TournamentFlowTests : IDisposable
+{
+    static readonly string[] _pools = ["t0r0", "t0r1", "t0r2", "t1r0", "t1r1", "t1r2"];
+
+    readonly TestRaces _game = new("2024-02-14 18:00");
+
+    public TournamentFlowTests()
+    {
+        foreach (var pool in _pools) Opponents.Leave(pool, 3, pool[1] == '0' ? [2, 3] : [231, 233, 237]);
+        // The numbers of drives are asked for every other second at most.
+        _game.RunFrames(110);
+        _game.Menu.SetMainMenuToTournamentState();
+        _game.RunFrames(10);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    static TournamentScreenUI Bracket => TournamentScreenUI.Instance!;
+
+    static int Coins => LocalDataManager.Instance.Coins;
+
+    [Theory]
+    [InlineData(0, 0, 100)]
+    [InlineData(0, 1, 200)]
+    [InlineData(1, 2, 350)]
+    [InlineData(0, 3, 500)]
+    [InlineData(1, 3, 500)]
+    public void Each_round_that_is_won_makes_the_prize_larger(int tournament, int wins, int prize)
+    {
+        Join(tournament);
+        for (var round = 0; round < wins; round++) Race(wins: true);
+        if (wins < 3) Race(wins: false);
+        var before = Coins;
+        _game.Answer();
+
+        Assert.Equal(before + prize, Coins);
+        Assert.Equal(State.NotStarted, Bracket.tournamentState);
+        Assert.Equal(wins == 3 ? [BoxRarity.Epic] : [], LocalDataManager.Instance.UnopenedBoxes);
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void A_victory_brings_one_box_a_day_also_across_midnight()
+    {
+        Win();
+        Assert.Single(LocalDataManager.Instance.UnopenedBoxes);
+        Win();
+        Assert.Single(LocalDataManager.Instance.UnopenedBoxes);
+
+        Join(0);
+        Race(wins: true);
+        _game.SetClock("2024-02-15 00:01");
+        Race(wins: true);
+        Race(wins: true);
+        _game.Answer();
+        Assert.Equal(2, LocalDataManager.Instance.UnopenedBoxes.Length);
+
+        void Win()
+        {
+            Join(0);
+            for (var round = 0; round < 3; round++) Race(wins: true);
+            _game.Answer();
+        }
+    }
+
+    [Fact]
+    public void Whoever_goes_away_while_the_others_come_finds_them_when_he_is_back()
+    {
+        Press(Selection.Tournaments[0].joinButton);
+        _game.Menu.SetMainMenuState(MainMenuState.Garage);
+        _game.RunFrames(200);
+        _game.Menu.SetMainMenuToTournamentState();
+        _game.RunUntil(static () => Bracket.continueButton.IsInteractable, seconds: 5);
+
+        Race(wins: true);
+        _game.RunFrames(1);
+        _game.Menu.SetMainMenuState(MainMenuState.Garage);
+        _game.RunFrames(200);
+        _game.Menu.SetMainMenuToTournamentState();
+        _game.RunUntil(static () => Bracket.continueButton.IsInteractable, seconds: 5);
+    }
+
+    [Fact]
+    public void The_others_wait_a_minute_and_then_the_round_begins()
+    {
+        Join(0);
+        Race(wins: true);
+        _game.RunUntil(() => _game.Menu.state == MainMenuState.Null, seconds: 70);
+
+        Assert.True(LevelController.Instance.IsTournament);
+    }
+
+    [Fact]
+    public void Quitting_pays_for_what_was_won_and_before_that_nothing()
+    {
+        var before = Coins;
+        Join(0);
+        Press(Bracket.quitButton);
+        _game.Answer();
+        Assert.Equal((before, State.NotStarted), (Coins, Bracket.tournamentState));
+
+        Join(0);
+        Race(wins: true);
+        _game.RunUntil(static () => Bracket.quitButton.SceneObject.IsActive, seconds: 5);
+        Press(Bracket.quitButton);
+        _game.Answer();
+        before = Coins;
+        _game.Answer();
+        Assert.Equal(before + 200, Coins);
+    }
+
+    static TournamentSelectionUI Selection => MainMenuUI.Instance!.TournamentSelectionScreen!.GetComponent<TournamentSelectionUI>()!;
+
+    void Press(GenericButton button) => _game.Press(button);
+
+    void Join(int tournament)
+    {
+        foreach (var page in Scenes.FindAll<CurrencyRewardScreen>()) page.CloseScreen();
+        _game.RunFrames(2);
+        _game.Menu.SetMainMenuToTournamentState();
+        _game.RunFrames(2);
+        Press(Selection.Tournaments[tournament].joinButton);
+        _game.RunUntil(static () => Bracket.continueButton.IsInteractable, seconds: 5);
+    }
+
+    void Race(bool wins)
+    {
+        _game.RunUntil(static () => Bracket.continueButton.IsInteractable, seconds: 5);
+        Press(Bracket.continueButton);
+        Press(TestRaces.Versus.continueButton);
+        _game.Finish(wins);
+        _game.RunUntil(() => _game.Menu.state == MainMenuState.PvpScreen, seconds: 5);
+        Press(TestRaces.Versus.continueButton);
+        Assert.Equal(MainMenuState.Tournament, _game.Menu.state);
+    }
+}
