@@ -51,6 +51,8 @@ public sealed partial class InputManager
         InputType.pageLeftSecondary => _actions!.UI.PageLeftSecondary,
         InputType.pageRightSecondary => _actions!.UI.PageRightSecondary,
         InputType.pause => _actions!.Core.Pause,
+        InputType.checkpoint => _actions!.Core.Checkpoint,
+        InputType.restart => _actions!.Core.Restart,
         _ => null,
     };
 }
