@@ -40,19 +40,22 @@ public sealed class LevelRunTests
     public void A_countdown_shows_its_digits_and_holds_the_run_back_for_three_seconds()
     {
         using var game = TestGame.Level(0);
-        var page = InGameUIController.Instance!.GetUI<InGameUI_On>()!;
+        var sign = InGameUIController.Instance!.GetUI<InGameUI_On>()!.GetComponent<CountdownSign>()!;
         game.Run.StartCountdown();
         game.Hold(InputType.moveGas);
 
         game.RunFor(0.5f);
-        Assert.Equal((true, "3"), (page.countDownBg.IsActive, page.countdownText.Value));
+        Assert.Equal((true, "3"), (sign.Disc.IsActive, sign.Number.Value));
         game.RunFor(2.4f);
-        Assert.Equal((GameState.NotStarted, "1"), (game.Run.GameState, page.countdownText.Value));
+        Assert.Equal((GameState.NotStarted, "1"), (game.Run.GameState, sign.Number.Value));
         Assert.InRange(game.Run.CountdownLeftTime, 0.05f, 0.15f);
 
         game.RunFor(0.2f);
         Assert.Equal((GameState.Running, false, 0f), (game.Run.GameState, game.Run.IsCountdownOn, game.Run.CountdownLeftTime));
-        Assert.Equal((false, ""), (page.countDownBg.IsActive, page.countdownText.Value));
+        game.RunFor(0.4f);
+        Assert.Equal((false, "GO!"), (sign.Disc.IsActive, sign.Number.Value));
+        game.RunFor(0.4f);
+        Assert.Equal("", sign.Number.Value);
     }
 
     [Fact]

@@ -39,13 +39,21 @@ public sealed class BikeEffects : Component
 
     readonly WheelDust[] _dust = new WheelDust[2];
     readonly float[] _lastTimeTireOnGround = new float[2];
-    BikeController _bike = null!;
+
+    /// <summary>Who moves the bike: its rider, or else a recorded drive.</summary>
+    BikeController? _bike;
+    GhostBikeController? _ghost;
+
+    Wheel[] _wheels = [];
+    Rigidbody _body = null!;
     bool _isDustEnabled;
     float _lastTimeExhaustFlamesShown = float.NegativeInfinity;
     bool _wasGasDown;
 
     /// <summary>Over the platform that the bike stands on, a wheel stirs half as much.</summary>
-    float DustSpeed => _bike.IsOnMovingPhysicsPlatform ? _bike.RelativeMovingPlatformSpeed / 2 : _bike.Velocity.Length();
+    float DustSpeed => _bike is { IsOnMovingPhysicsPlatform: true } ? _bike.RelativeMovingPlatformSpeed / 2 : _body.Velocity.Length();
+
+    bool IsAlive => _ghost?.IsAlive ?? _bike!.IsAlive;
 
     /// <summary>Gives the bike another exhaust.</summary>
     public void SetExhaustFlamesIndex(int index)
@@ -69,22 +77,23 @@ public sealed class BikeEffects : Component
         ExhaustFlamesObject?.SetActive(false);
         // It has just been put down, and not come down after a flight.
         Array.Fill(_lastTimeTireOnGround, Time.Now);
-        if (GetComponent<BikeController>() is not { } bike)
+        _ghost = GetComponentInParent<GhostBikeController>();
+        _bike = _ghost is null ? GetComponent<BikeController>() : null;
+        if ((_ghost?.Wheels ?? _bike?.Wheels) is not { } wheels)
         {
             // Nobody rides it.
             Enabled = false;
             return;
         }
-        _bike = bike;
+        (_wheels, _body) = (wheels, GetComponent<Rigidbody>()!);
         if (Scenes.FindFirst<LevelMetaData>() is { } level) SetUpDust(level.Theme);
     }
 
     protected override void OnUpdate()
     {
         // A dead rider's wheels have gone their own way, and his bike hears no throttle.
-        ShowWheel(0, _bike is { IsAlive: true, IsFrontWheelOnGround: true });
-        ShowWheel(1, _bike is { IsAlive: true, IsRearOnGround: true });
-        ShowExhaust(_bike is { IsAlive: true, IsPressingGas: true });
+        for (var i = 0; i < _wheels.Length; i++) ShowWheel(i, IsAlive && _wheels[i].IsOnGround);
+        ShowExhaust(IsAlive && (_ghost?.IsGasDown ?? _bike!.IsPressingGas));
     }
 
     static void Retrigger(SceneObject? effect)
@@ -116,13 +125,13 @@ public sealed class BikeEffects : Component
 
         var dust = _dust[index];
         dust.Rate = isOnGround && DustSpeed > SlowestDust ? DustRate : 0;
-        if (isOnGround) dust.Follow(_bike.Wheels[index], _bike.Velocity);
+        if (isOnGround) dust.Follow(_wheels[index], _body.Velocity);
     }
 
     void ShowLanding(int index)
     {
         var effect = LandingDustObjects[index];
-        effect.GetComponent<WheelDust>()?.Follow(_bike.Wheels[index], _bike.Velocity);
+        effect.GetComponent<WheelDust>()?.Follow(_wheels[index], _body.Velocity);
         Retrigger(effect);
     }
 

@@ -31,13 +31,19 @@ public static class BikeTemplate
     public static Template Create(Bike bike) => new(bike.ToString(), root => Build(root, bike));
 
     /// <summary>The bike of a recorded drive with its rider: whoever leads it has to be told to its parts.</summary>
-    public static Template Create(TrackData drive, ModelQuality quality) => new("Bike", root =>
+    /// <param name="hasEffects">Whether it throws up dust like a bike that is ridden now.</param>
+    public static Template Create(TrackData drive, ModelQuality quality, bool hasEffects) => new("Bike", root =>
     {
         var body = AddBody(root);
         var wheels = AddWheels(root, body);
-        var look = ItemDataManager.Instance?.GetWornSkinForBike(drive.Bike, drive.BikeSkin).Look ?? Bikes.Of(drive.Bike).Skins[0].Look;
-        BikeDressing.Dress(body, wheels[0], wheels[1], look, RiderTemplates.Create(drive.Profile.Look(), quality), quality);
-        AddContactShadow(body);
+        var skin = ItemDataManager.Instance?.GetWornSkinForBike(drive.Bike, drive.BikeSkin);
+        var parts = BikeDressing.Dress(body, wheels[0], wheels[1], skin?.Look ?? Bikes.Of(drive.Bike).Skins[0].Look, RiderTemplates.Create(drive.Profile.Look(), quality), quality);
+        if (hasEffects)
+        {
+            var effects = BikeEffectTemplates.Current.AddTo(body, wheels, parts.ExhaustTip);
+            if (skin is { usedExhaustIndex: >= 0 }) effects.SetExhaustFlamesIndex(skin.usedExhaustIndex);
+            AddContactShadow(body);
+        }
         root.SetLayerOfBranch(Layers.Ghosts);
     });
 
@@ -51,7 +57,7 @@ public static class BikeTemplate
         // In the paint that the player has chosen for it.
         var skin = ItemDataManager.Instance?.GetWornSkinForBike(bike);
         var parts = BikeDressing.Dress(body, controller.Wheels[0], controller.Wheels[1], skin?.Look ?? recipe.Skins[0].Look);
-        var effects = BikeEffectTemplates.Current.AddTo(body, parts.ExhaustTip);
+        var effects = BikeEffectTemplates.Current.AddTo(body, controller.Wheels, parts.ExhaustTip);
         var visuals = body.AddComponent<BikeVisualController>(v => (v.Surface, v.bikeEffects, v.BikeRigidBody) = (parts.Surface, effects, body.GetComponent<Rigidbody>()));
         if (skin is not null) visuals.Show(skin);
         body.AddComponent<MenuBikeParts>(m =>

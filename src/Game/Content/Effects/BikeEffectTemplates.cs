@@ -66,10 +66,8 @@ sealed class BikeEffectTemplates
         Radius = 0.08f, UpwardSpread = 60,
     }, isTrail: false));
 
-    /// <summary>It belongs on the bike's body, which has its wheels already.</summary>
-    public BikeEffects AddTo(SceneObject body, Transform exhaustTip)
+    public BikeEffects AddTo(SceneObject body, Wheel[] wheels, Transform exhaustTip)
     {
-        var wheels = body.GetComponent<BikeController>()!.Wheels;
         var exhausts = Array.ConvertAll(_exhausts, style => AddExhaust(exhaustTip, style));
         return body.AddComponent<BikeEffects>(e =>
         {

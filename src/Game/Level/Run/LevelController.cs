@@ -155,14 +155,12 @@ public sealed partial class LevelController : Component
         StopRoutine(_countdownRoutine);
         _countDownTimer = CountdownLength;
         IsCountdownOn = true;
-        Hud?.StartCountdown(CountdownLength);
         _countdownRoutine = StartRoutine(CountDown());
     }
 
     public void StopCountdown()
     {
         if (_countdownRoutine is null) return;
-        Hud?.StopCountdown();
         StopRoutine(_countdownRoutine);
         _countdownRoutine = null;
         IsCountdownOn = false;
@@ -229,7 +227,7 @@ public sealed partial class LevelController : Component
 
     static bool IsPlayerGivingInput => BikeInputWrapper.IsAnyInputDown || BikeInputWrapper.HasJumped;
 
-    void StartRunning()
+    internal void StartRunning()
     {
         GameState = GameState.Running;
         _onGameStarted.Raise();
@@ -254,7 +252,6 @@ public sealed partial class LevelController : Component
         // Whoever has gone back to the menu meanwhile doesn't ride.
         if (MainMenuUI.Instance is { state: not MainMenuState.Null }) yield break;
         StartRunning();
-        Hud?.StopCountdown();
         IsCountdownOn = false;
     }
 }

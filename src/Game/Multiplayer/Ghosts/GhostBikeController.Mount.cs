@@ -7,7 +7,6 @@ public sealed partial class GhostBikeController
     const float BrakingAtGoal = 20, Rest = 0.5f;
 
     SceneObject? _model;
-    Wheel[] _wheels = [];
     DriverAnimations _rider = null!;
     float _finalWayAside;
     bool _isMounted;
@@ -17,9 +16,12 @@ public sealed partial class GhostBikeController
 
     public Rigidbody Rigidbody { get; private set; } = null!;
 
-    public Transform FrontWheelTransform => _wheels[0].VisualTransform;
+    /// <summary>The front one, then the rear one.</summary>
+    internal Wheel[] Wheels { get; private set; } = [];
 
-    public Transform RearWheelTransform => _wheels[1].VisualTransform;
+    public Transform FrontWheelTransform => Wheels[0].VisualTransform;
+
+    public Transform RearWheelTransform => Wheels[1].VisualTransform;
 
     /// <summary>What cameras look at when the rider has fallen, or has come in.</summary>
     public Transform RagdollTarget => _rider.RagdollTransform;
@@ -51,19 +53,41 @@ public sealed partial class GhostBikeController
 
     void Mount(Vector3 position, Quaternion rotation)
     {
-        _model = BikeTemplate.Create(_trackData, IsReplayGhost ? ModelQuality.Full : ModelQuality.Light).Instantiate(position - Vector3.Transform(Vector3.UnitY * BikeTemplate.RestHeight, rotation), rotation, Transform);
-        _wheels = [.. _model.GetComponentsInChildren<Wheel>()];
+        _model = BikeTemplate.Create(_trackData, IsReplayGhost ? ModelQuality.Full : ModelQuality.Light, Run.IsVersusLevel).Instantiate(position - Vector3.Transform(Vector3.UnitY * BikeTemplate.RestHeight, rotation), rotation, Transform);
+        Wheels = [.. _model.GetComponentsInChildren<Wheel>()];
         _rider = _model.GetComponentInChildren<DriverAnimations>()!;
         Rigidbody = _rider.GetComponent<Rigidbody>()!;
 
         _rider.SetGhostGhostBike(this);
-        foreach (var wheel in _wheels) wheel.SetGhostWheel(this);
+        foreach (var wheel in Wheels) wheel.SetGhostWheel(this);
         foreach (var part in _model.GetComponentsInChildren<BodyPartCollisionDetector>()) part.SetGhost(this);
         foreach (var collider in _model.GetComponentsInChildren<Collider>()) collider.ModifyContacts ??= Pass;
         // Nothing but its drive moves it.
         (Rigidbody.IsKinematic, Rigidbody.Constraints) = (true, BodyFreeze.None);
         if (IsReplayGhost) Follow();
+        else if (Run.IsVersusLevel) ShowName();
+        else TurnToGlass();
         _isMounted = true;
+    }
+
+    /// <summary>Under all else on the page.</summary>
+    void ShowName()
+    {
+        if ((Run.IsReplay ? InGameUIController.Instance?.GetUI<InGameUI_Replay>() : InGameUIController.Instance?.GetUI<InGameUI_On>() as InGameUI_Base) is not { } page) return;
+        var plate = BikeLabels.Add(Rigidbody.Transform, page.Rect());
+        plate.Label.SiblingIndex = 0;
+        plate.Set(PlayerName, Profile?.Flag);
+    }
+
+    /// <summary>The player's own ghost must not be taken for a bike.</summary>
+    void TurnToGlass()
+    {
+        foreach (var wheel in _model!.GetComponentsInChildren<WheelBlur>())
+        {
+            wheel.Haze?.SceneObject.SetActive(false);
+            wheel.Haze = null;
+        }
+        foreach (var part in _model.GetComponentsInChildren<MeshRenderer>(includeInactive: true)) (part.Material, part.CastsShadow) = (GameData.Instance.GhostMaterial, false);
     }
 
     void Remount(Vector3 position, Quaternion rotation)
@@ -103,12 +127,12 @@ public sealed partial class GhostBikeController
         _finalWayAside = WayAside();
         LetFall();
         Rigidbody.Constraints = BodyFreeze.RotationY | BodyFreeze.RotationZ;
-        foreach (var wheel in _wheels) wheel.UnGhostWheel();
+        foreach (var wheel in Wheels) wheel.UnGhostWheel();
     }
 
     void Put(Vector3 position, Quaternion rotation)
     {
-        BikePlacing.Place(Rigidbody.Transform, _wheels, position, rotation);
+        BikePlacing.Place(Rigidbody.Transform, Wheels, position, rotation);
     }
 
     /// <summary>Behind the goal it brakes in its lane until it stands.</summary>
@@ -121,12 +145,12 @@ public sealed partial class GhostBikeController
         var forward = Vector3.Cross(side, Vector3.UnitY);
         var pitch = Vectors.SignedAngle(forward, Rigidbody.Transform.Forward, side);
         var off = Vector3.Dot(side, Position - place.Position) + _finalWayAside;
-        BikePlacing.Place(Rigidbody.Transform, _wheels, Position - side * off, Rotations.Euler(pitch, YRotation, 0));
+        BikePlacing.Place(Rigidbody.Transform, Wheels, Position - side * off, Rotations.Euler(pitch, YRotation, 0));
 
         var velocity = Vectors.ProjectOnPlane(Rigidbody.Velocity, side);
-        if (_wheels[0].IsOnGround || _wheels[1].IsOnGround) velocity = Vectors.MoveTowards(velocity, Vector3.Zero, BrakingAtGoal * Time.Step);
+        if (Wheels[0].IsOnGround || Wheels[1].IsOnGround) velocity = Vectors.MoveTowards(velocity, Vector3.Zero, BrakingAtGoal * Time.Step);
         Rigidbody.Velocity = velocity;
-        if (_wheels[0].IsOnGround && _wheels[1].IsOnGround && velocity.Length() < Rest) Rigidbody.Constraints = BodyFreeze.All;
+        if (Wheels[0].IsOnGround && Wheels[1].IsOnGround && velocity.Length() < Rest) Rigidbody.Constraints = BodyFreeze.All;
     }
 
     /// <summary>As long as it is led, it touches nothing.</summary>

@@ -7,8 +7,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
 {
     const float SecondsToHideAd = 3;
 
-    public Text gameTimeText = null!, countdownText = null!;
-    public SceneObject countDownBg = null!;
+    public Text gameTimeText = null!;
     public LevelProgressSliderHandler levelProgressSliderHandler = null!;
     public SecretCollectibleEffectUI secretCollectibleEffect = null!;
 
@@ -18,9 +17,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
     internal RidingKeys Keys = null!;
 
     readonly char[] _time = new char[16];
-    bool _isCountdownOn;
     bool _isSteeredByHand;
-    int _currentCountdownNumber;
 
     public override void Enter()
     {
@@ -73,21 +70,6 @@ public sealed partial class InGameUI_On : InGameUI_Base
 
     public void AnimateNewCollectedCollectible(Vector3 position) => secretCollectibleEffect.AnimateNewCollectedCollectible(position);
 
-    /// <summary>The level's run keeps the time; the page only shows it.</summary>
-    public void StartCountdown(float length)
-    {
-        _isCountdownOn = true;
-        _currentCountdownNumber = -1;
-        countDownBg.SetActive(true);
-    }
-
-    public void StopCountdown()
-    {
-        _isCountdownOn = false;
-        countdownText.Value = "";
-        countDownBg.SetActive(false);
-    }
-
     protected override void RestartByKey()
     {
         Keys.Learn(InputManager.InputType.restart);
@@ -104,10 +86,16 @@ public sealed partial class InGameUI_On : InGameUI_Base
     {
         ShowTime();
         UpdateJumpCooldown();
-        UpdateCountdown();
-        if (LevelController.Instance.PlayerBike is { } bike) levelProgressSliderHandler.SetPlayerSliderPercent(bike.LevelProgress01);
+        ShowProgress();
         ShowButtons();
         PauseForAbsence();
+    }
+
+    void ShowProgress()
+    {
+        var run = LevelController.Instance;
+        if (run.PlayerBike is { } bike) levelProgressSliderHandler.SetPlayerSliderPercent(bike.LevelProgress01);
+        if (run.IsVersusLevel) levelProgressSliderHandler.SetOpponenSliderPercent((run.Ghost as GhostBikeController)?.PercentageOnPath ?? 0);
     }
 
     /// <summary>A finger or the mouse brings the buttons up, keys and pad send them away.</summary>
@@ -134,31 +122,5 @@ public sealed partial class InGameUI_On : InGameUI_Base
     {
         LevelController.Instance.GameTime.TryFormat(_time, out var length, "0.0", CultureInfo.InvariantCulture);
         gameTimeText.Set(_time.AsSpan(0, length));
-    }
-
-    void UpdateCountdown()
-    {
-        if (!_isCountdownOn) return;
-        var run = LevelController.Instance;
-        if (!run.IsCountdownOn)
-        {
-            _isCountdownOn = false;
-            countdownText.Value = "";
-            return;
-        }
-
-        var left = run.CountdownLeftTime;
-        var number = (int)MathF.Ceiling(left);
-        if (number != _currentCountdownNumber)
-        {
-            SoundController.Instance?.PlayCountdownBeep(isFinalBeep: number <= 0);
-            countdownText.Value = number <= 0 ? "GO!" : number.ToString(CultureInfo.InvariantCulture);
-            countDownBg.SetActive(number > 0);
-            _currentCountdownNumber = number;
-        }
-
-        // Each digit stands for half a second and fades in the other half.
-        var rest = left + 1 - number;
-        countdownText.Color = Colors.White with { W = rest < 0.5f ? 2 * rest : 1 };
     }
 }

@@ -12,6 +12,7 @@ static class InLevelPages
         WonPage.Build(canvas.Rect);
         LostPage.Build(canvas.Rect);
         RaceResultPage.Build(canvas.Rect);
+        ReplayPage.Build(canvas.Rect);
         MissionsPanel.Build(canvas.Rect);
         canvas.SceneObject.AddComponent<InGameUIController>();
         canvas.SceneObject.SetActive(true);

@@ -17,7 +17,7 @@ static class RidePage
         var page = root.SceneObject.AddComponent<InGameUI_On>();
         page.gameTimeText = AddClock(root);
         page.levelProgressSliderHandler = AddProgress(root);
-        (page.countDownBg, page.countdownText) = AddCountdown(root);
+        CountdownSign.Add(root, 90);
         page.secretCollectibleEffect = AddMoneyBoxes(root);
         page.pauseButton = root.Round("pause").TopRight(Skin.Margin, Skin.Margin, 56, 56);
         // Keys ride here, and have one of their own for it.
@@ -109,14 +109,6 @@ static class RidePage
         var fill = line.Box("Fill", new BoxStyle(color + new Vector4(0.08f, 0.08f, 0.08f, 0), color) { Radius = 6 }).Over(0, 18, 0, 18).Rect();
         var dot = line.Box("Dot", new BoxStyle(color) { Radius = 13, Border = 3, BorderColor = Palette.Cream }).Middle(26, 26).Rect();
         return line.SceneObject.AddComponent<Slider>(s => (s.FillRect, s.HandleRect, s.IsInteractable) = (fill, dot, false));
-    }
-
-    static (SceneObject, Text) AddCountdown(RectTransform root)
-    {
-        var disc = root.Glass("Countdown", 70).Middle(140, 140, 0, 90);
-        disc.SceneObject.SetActive(false);
-        var number = root.Shout("", 84, 0.5f).Middle(300, 140, 0, 90);
-        return (disc.SceneObject, number);
     }
 
     /// <summary>High in the picture and ahead of the rider, who keeps to its left even in the highest jump. It grows from its left end, away from him.</summary>

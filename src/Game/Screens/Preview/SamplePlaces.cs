@@ -83,6 +83,7 @@ static class SamplePlaces
     {
         GameStart.PlayLevel(Levels.All[0].Number, RiderStyle.Safe);
         for (var i = 0; i < MostFramesToStart && LevelController.Instance.IfExists()?.PlayerBike is null; i++) runFrame();
+        TrackDataManager.Instance!.Enabled = true;
         for (var time = 0f; time < seconds; time += Time.Step) runFrame();
         foreach (var canvas in Scenes.FindAll<Canvas>()) canvas.SceneObject.SetActive(false);
         TimeScale.Set(typeof(SamplePlaces), 0);
