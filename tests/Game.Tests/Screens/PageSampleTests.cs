@@ -21,7 +21,7 @@ public sealed class PageSampleTests
         var controls = Scenes.FindAll<Selectable>().FindAll(static c => c.IsInteractable);
         Assert.DoesNotContain(controls, static c => !c.SceneObject.GetComponentsInChildren<Graphic>().Exists(static g => g.CatchesPointer));
         Assert.Equal(controls.Count > 0, EventSystem.Selected is not null);
-        Assert.Empty(Scenes.FindAll<Text>().Where(IsCutOff).Select(static t => t.Value));
+        Assert.Empty(Scenes.FindAll<Text>().Where(IsCutOff).Select(static t => $"{t.SceneObject}: {t.Value}"));
     }
 
     static bool IsCutOff(Text text) => !text.Wraps && text.LeastSize == 0 && text.Value != "" && text.PreferredWidth > text.Rect().Size.X + 1;

@@ -7,6 +7,8 @@ public sealed class RidePageTests : IDisposable
 
     public RidePageTests()
     {
+        PlayerData.Create();
+        new SceneObject("assets").AddComponent<GameData>();
         new SceneObject("input").AddComponent<InputManager>();
         new SceneObject("run").AddComponent<LevelController>(c => c.DEBUG_TESTAUSTILA = true);
         InLevelPages.Build();
@@ -78,6 +80,7 @@ public sealed class RidePageTests : IDisposable
         var run = LevelController.Instance;
         run.StartCountdown();
         _host.RunUntil(() => run.IsGameRunning, seconds: 4);
+        run.SetLevelIndex(0);
         run.GameType = mode;
         (InputSystem.Keyboard!["w"], InputSystem.Keyboard["d"]) = (1, 1);
         _host.RunFrame();
