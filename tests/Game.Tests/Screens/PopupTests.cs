@@ -67,6 +67,35 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void The_second_click_of_a_double_one_is_not_for_the_window_below()
+    {
+        Ask("below");
+        Ask("above");
+        Settle();
+
+        Top.OnRightClicked();
+        _host.RunFrames(12);
+        Top.OnRightClicked();
+        Settle();
+
+        Assert.Equal(["above: yes"], _answers);
+        Assert.Equal(["below"], Seen);
+    }
+
+    [Fact]
+    public void A_window_that_follows_another_begins_with_its_own_choice()
+    {
+        Ask("one");
+        Settle();
+        Top.left.Select();
+        Top.OnLeftClicked();
+        Ask("two");
+        Settle();
+
+        Assert.Equal(Top.right.SceneObject, EventSystem.Selected);
+    }
+
+    [Fact]
     public void Nobody_buys_what_he_can_not_pay()
     {
         Ask("Buy?", price: 1001);
@@ -141,7 +170,7 @@ public sealed class PopupTests : IDisposable
     public void A_page_in_a_window_learns_what_happens_to_it()
     {
         var heard = new List<string>();
-        Popups.customContents.Add(new(CustomContentType.AddFriend, new Template("content", static c => c.AddComponent<Content>())) { Title = "Add Friend" });
+        Popups.customContents.Insert(0, new(CustomContentType.AddFriend, new Template("content", static c => c.AddComponent<Content>())) { Title = "Add Friend" });
         Popups.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.AddFriend, "", c => ((Content)c).Heard = heard));
         Settle();
         Assert.Equal("Add Friend", Assert.Single(Seen));
@@ -167,7 +196,7 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void A_page_that_fails_can_be_closed_and_stops_no_other()
     {
-        Popups.customContents.Add(new(CustomContentType.AddFriend, new Template("content", static c => c.AddComponent<Content>())));
+        Popups.customContents.Insert(0, new(CustomContentType.AddFriend, new Template("content", static c => c.AddComponent<Content>())));
         Popups.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.AddFriend, OnContentCreated: static c => ((Content)c).Heard = null!));
         Settle();
         Top.close.Click();

@@ -45,6 +45,26 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_come_to_the_second_rounds_finds_his_place_again_at_each_start()
+    {
+        const int place = LevelDataManager.SecondRoundLevelIndexOffset + 85, levelsBefore = 21;
+        var told = new List<string>();
+        void Note(string name, (string, object)[] _) => told.Add(name);
+        Analytics.EventSent += Note;
+        PlayerPrefsHelper.LastLevelOpened = place;
+        Preferences.SetInt("SkipLevelIndex", levelsBefore);
+
+        OpenMenu();
+        Analytics.EventSent -= Note;
+
+        Assert.Equal(place, PlayerPrefsHelper.LastLevelOpened);
+        Assert.DoesNotContain("shop_show", told);
+        Assert.Equal("main_menu", TrackingControl.instance!.CurrentScreen);
+        MainMenuUI.Instance!.SetMainMenuState(MainMenuState.Levels);
+        Assert.Equal(place, MainMenuUI.Instance.LevelSelection!.IDofSelectedButton);
+    }
+
+    [Fact]
     public void Whoever_leaves_a_level_is_in_the_menu_and_nothing_of_the_level_is_left()
     {
         OpenMenu();

@@ -24,7 +24,15 @@ static class UiFocus
 
     public static void Open(FocusScope scope) => _open.Add(scope);
 
-    public static void Close(FocusScope scope) => _open.Remove(scope);
+    /// <summary>The same scope may open again at once, for something new: it then chooses anew.</summary>
+    public static void Close(FocusScope scope)
+    {
+        _open.Remove(scope);
+        if (_settledOn != scope) return;
+        _settledOn = null;
+        _isWaiting = true;
+        if (EventSystem.Selected is { } selected && selected.Transform.IsChildOf(scope.Transform)) EventSystem.Select(null);
+    }
 
     public static void Reset()
     {

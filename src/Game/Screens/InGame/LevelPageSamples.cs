@@ -22,6 +22,15 @@ static class LevelPageSamples
         if (run.GameState != GameState.GameOver) Open<InGameUI_Won>(preview).ActtiveAllBtn();
     }
 
+    [PageSample("won-chest", SamplePlace.Level)]
+    static void WinChest(RectTransform preview)
+    {
+        Win(preview);
+        var page = InGameUIController.Instance!.GetUI<InGameUI_Won>()!;
+        page.ShowNews(MapNews.Find(LevelDataManager.Instance.GetIndexFromOrderNumber(4)));
+        page.RevealButtons();
+    }
+
     [PageSample("missions-failed", SamplePlace.Level)]
     static void Lose(RectTransform preview) => Open<InGameUI_V2Lost>(preview);
 

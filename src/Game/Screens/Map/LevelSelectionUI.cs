@@ -14,6 +14,9 @@ public sealed partial class LevelSelectionUI : Component
     LevelButton? _currentlySelectedButton;
     bool _delayEnableScroll;
 
+    /// <summary>The player looks for a level on which to challenge a friend: his own way doesn't change by that.</summary>
+    bool _isForFriend;
+
     public void SetSelectedIndex(int index) => IDofSelectedButton = index;
 
     public void RefreshAllLevelButtons()
@@ -52,12 +55,13 @@ public sealed partial class LevelSelectionUI : Component
 
     /// <summary>Friends are challenged on first rounds only.</summary>
     internal bool IsLocked(int id) => LevelDataManager.Instance.IsLevelLocked(id)
-        || LevelDataManager.IsSecondRoundLevel(id) && MainMenuUI.Instance?.GetCurrentState() == MainMenuState.Level_Challenge;
+        || _isForFriend && LevelDataManager.IsSecondRoundLevel(id);
 
     protected override void OnCreate() => LayOut();
 
     protected override void OnEnable()
     {
+        _isForFriend = MainMenuUI.Instance is { state: MainMenuState.Level_Challenge };
         MainMenuUI.Instance?.SetContinueButtonCallback(LoadLevelWithCurrentIndex);
         titleBar.Show("Level Select");
         CallAdsManager.ShowBanner();
@@ -72,7 +76,12 @@ public sealed partial class LevelSelectionUI : Component
         StartRoutine(ShowNews());
     }
 
-    protected override void OnDisable() => ForgetNews();
+    protected override void OnDisable()
+    {
+        ForgetNews();
+        if (_isForFriend) IDofSelectedButton = -1;
+        _isForFriend = false;
+    }
 
     protected override void OnUpdate() => Glide();
 
@@ -82,13 +91,14 @@ public sealed partial class LevelSelectionUI : Component
         var levels = LevelDataManager.Instance;
         if (IDofSelectedButton < 0) IDofSelectedButton = PlayerPrefsHelper.LastLevelOpened;
         if (levels.DoesLevelExist(IDofSelectedButton) && !IsLocked(IDofSelectedButton)) return;
-        IDofSelectedButton = PlayerPrefsHelper.LastLevelOpened = levels.GetFirstLevelIndex();
+        IDofSelectedButton = levels.GetFirstLevelIndex();
+        if (!_isForFriend) PlayerPrefsHelper.LastLevelOpened = IDofSelectedButton;
     }
 
     void SelectLevelWithIndex(int index, bool useSlowScroll)
     {
         IDofSelectedButton = index;
-        if (!LevelDataManager.Instance.GetIsBonusLevel(index)) PlayerPrefsHelper.LastLevelOpened = index;
+        if (!_isForFriend && !LevelDataManager.Instance.GetIsBonusLevel(index)) PlayerPrefsHelper.LastLevelOpened = index;
         LevelInfo.SetTextFieldsAccordingToLevel(index);
         ScrollToAnchoredPosition(PlaceOf(index), useSlowScroll);
         HighlightSelected();

@@ -20,6 +20,7 @@ public sealed partial class MainMenuUI
     public MainMenuCameraHandler mainMenuCameraHandler = null!;
 
     SceneObject? _screen;
+    bool _isForFriend;
 
     public TopBarUI GetTopBar => resourcesUI;
 
@@ -44,6 +45,7 @@ public sealed partial class MainMenuUI
     /// <summary>For the time behind the loading screen: pages take longer when they are seen for the first time. At the end the player is home.</summary>
     internal IEnumerator<Wait?> OpenAllOnce()
     {
+        TrackingControl.instance?.IsMuted = true;
         foreach (var place in Enum.GetValues<MainMenuState>())
         {
             if (ScreenOf(place) is not { } screen || screen == _screen) continue;
@@ -51,6 +53,8 @@ public sealed partial class MainMenuUI
             yield return null;
         }
         SetMainMenuState(MainMenuState.Garage);
+        TrackingControl.instance?.IsMuted = false;
+        TrackingControl.instance?.CurrentScreen = "main_menu";
         Welcome();
     }
 
@@ -93,7 +97,10 @@ public sealed partial class MainMenuUI
     void ShowScreen()
     {
         var screen = ScreenOf(state);
-        if (_screen != screen) _screen?.SetActive(false);
+        // The level map has two uses, and begins anew for each.
+        var isForFriend = state == MainMenuState.Level_Challenge;
+        if (_screen != screen || _isForFriend != isForFriend) _screen?.SetActive(false);
+        _isForFriend = isForFriend;
         _screen = screen;
         RewardScreenUI.CloseScreen();
         if (_screen?.GetComponent<FocusScope>() is { Neighbours: [] } focus) focus.Neighbours.AddRange([SideBarUI.Transform, resourcesUI.Transform]);

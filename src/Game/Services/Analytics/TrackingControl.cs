@@ -27,11 +27,17 @@ public sealed class TrackingControl : Component
 
     public static TrackingControl? instance { get => field.IfExists(); private set; }
 
+    /// <summary>Pages open that the player doesn't see.</summary>
+    public bool IsMuted { get; set; }
+
     /// <summary>The page that the player sees.</summary>
     public string? CurrentScreen
     {
         get => _currentScreen;
-        set => (_currentScreen, _startTime) = (value, DateTime.Now);
+        set
+        {
+            if (!IsMuted) (_currentScreen, _startTime) = (value, DateTime.Now);
+        }
     }
 
     /// <summary>The player has chosen a level.</summary>
@@ -55,17 +61,17 @@ public sealed class TrackingControl : Component
         _upgradeCount = garage.GetUpgradeLevelForBike(garage.CurrentBike) + 1;
     }
 
-    public void SendLevelStartEvent() => Analytics.Send("level_start", OfLevel());
+    public void SendLevelStartEvent() => Send("level_start", OfLevel());
 
     /// <param name="result">"win", "lose" or "quit".</param>
-    public void SendLevelEndEvent(string result) => Analytics.Send("level_end", [.. OfLevel(), .. OfRide(), ("result", result)]);
+    public void SendLevelEndEvent(string result) => Send("level_end", [.. OfLevel(), .. OfRide(), ("result", result)]);
 
     /// <param name="exitCount">How often the player has left the game during this run.</param>
-    public void SendLevelExitEvent(int exitCount) => Analytics.Send("level_exit", [.. OfLevel(), .. OfRide(), ("exit_index", Text(exitCount))]);
+    public void SendLevelExitEvent(int exitCount) => Send("level_exit", [.. OfLevel(), .. OfRide(), ("exit_index", Text(exitCount))]);
 
-    public void SendLevelReOpenEvent() => Analytics.Send("level_reopen", [.. OfLevel(), .. OfRide()]);
+    public void SendLevelReOpenEvent() => Send("level_reopen", [.. OfLevel(), .. OfRide()]);
 
-    public void SendSkipLevelEvent() => Analytics.Send("skip_level", OfLevel());
+    public void SendSkipLevelEvent() => Send("skip_level", OfLevel());
 
     /// <summary>Once for each level.</summary>
     public void SendLevelCompletedEvent()
@@ -73,7 +79,7 @@ public sealed class TrackingControl : Component
         var key = "isComplete" + Text(currentLevel);
         if (Preferences.GetInt(key) != 0) return;
         Preferences.SetInt(key, 1);
-        Analytics.Send("level_completed", ("level", Text(currentLevel)));
+        Send("level_completed", ("level", Text(currentLevel)));
     }
 
     public void SendLevelUnlockedEvent() => SendLevelCompletedEvent();
@@ -85,9 +91,9 @@ public sealed class TrackingControl : Component
         Analytics.SetUserProperty("best_level", Text(currentLevel));
     }
 
-    public void SendMoneyBoxEventCollect() => Analytics.Send("money_boxes_unlocked", ("level", Text(currentLevel)));
+    public void SendMoneyBoxEventCollect() => Send("money_boxes_unlocked", ("level", Text(currentLevel)));
 
-    public void SendShopShowEvent(string shopType) => Analytics.Send("shop_show", ("shop_type", shopType));
+    public void SendShopShowEvent(string shopType) => Send("shop_show", ("shop_type", shopType));
 
     public void SendShopPreviewEvent(string shopType, string unlockType, string itemID) => SendShop("shop_preivew", shopType, unlockType, itemID);
 
@@ -98,7 +104,7 @@ public sealed class TrackingControl : Component
     public void SendShopUnlockFailEvent(string shopType, string unlockType, string itemID) => SendShop("shop_unlock_faild", shopType, unlockType, itemID);
 
     public void SendBikUpgradedEvent(string bikeName, string unlockType, int level) =>
-        Analytics.Send("bike_update_success", ("bike_id", bikeName), ("ulock_type", unlockType), ("level_bike_update", Text(level)));
+        Send("bike_update_success", ("bike_id", bikeName), ("ulock_type", unlockType), ("level_bike_update", Text(level)));
 
     public void SendUserCoin(int coin) => Analytics.SetUserProperty("balance_coin", Text(coin));
 
@@ -117,11 +123,16 @@ public sealed class TrackingControl : Component
     {
         if (isInForeground || _currentScreen is not { } screen) return;
         var microseconds = (DateTime.Now - _startTime).Ticks / TimeSpan.TicksPerMicrosecond;
-        Analytics.Send("screen_exit", ("prev_screen_name", screen), ("prev_screen_duration", Text(microseconds)));
+        Send("screen_exit", ("prev_screen_name", screen), ("prev_screen_duration", Text(microseconds)));
     }
 
-    static void SendShop(string name, string shopType, string unlockType, string itemID) =>
-        Analytics.Send(name, ("shop_type", shopType), ("unlock_type", unlockType), ("item_id", itemID));
+    void Send(string name, params (string Name, object Value)[] parameters)
+    {
+        if (!IsMuted) Analytics.Send(name, parameters);
+    }
+
+    void SendShop(string name, string shopType, string unlockType, string itemID) =>
+        Send(name, ("shop_type", shopType), ("unlock_type", unlockType), ("item_id", itemID));
 
     (string, object)[] OfLevel() =>
     [

@@ -21,7 +21,8 @@ public sealed partial class GenericPopupUI
 
     void Answer(Action<Confirmable> say)
     {
-        if (CurrentState != State.Opened || !_isVisible) return;
+        // One that comes back from below another isn't there yet: the second click of a double one was meant for what lay over it.
+        if (CurrentState != State.Opened || !_isVisible || _shown < 1) return;
         PopupController.Instance?.EnqueueRequest(new CloseTopRequest());
         if (Confirmable is { } confirmable) say(confirmable);
     }

@@ -46,14 +46,14 @@ public sealed partial class InGameUI_Won
         controller.OnMenuButtonClicked(toMain: false);
     }
 
-    void ShowNews(MapNews? news)
+    internal void ShowNews(MapNews? news)
     {
         NewsButton.SceneObject.SetActive(news is not null);
         (Focus.First, NextButton.Paint) = news is null ? (NextButton, Skin.Primary) : (NewsButton, Skin.Secondary);
         if (news is not null) (NewsTitle.Value, NewsName.Value, NewsPicture.Sprite) = (news.Title, news.Name, news.Picture);
     }
 
-    void RevealButtons()
+    internal void RevealButtons()
     {
         if (_areRevealed) return;
         _areRevealed = true;
