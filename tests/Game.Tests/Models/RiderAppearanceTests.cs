@@ -66,6 +66,19 @@ public sealed class RiderAppearanceTests : IDisposable
         float Shape() => _rider.SceneObject.GetComponentInChildren<RiderSkin>()!.FemaleShape;
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_opponent_has_a_body_of_his_own_and_changes_nothing_of_the_player_s(bool isMale)
+    {
+        _rider.OwnLook = RiderLooks.Someone(!isMale);
+
+        _rider.SetGhost(isMale, [3, 0, 0, 0, 0, 0]);
+
+        Assert.Equal((isMale, !isMale), (_rider.IsMale, _rider.Outfit.Look.Figure.IsFemale));
+        Assert.Equal((0, 0), (LocalDataManager.Instance.SelectedBodyType, _wardrobe.PlayerWornItems[0]));
+    }
+
     [Fact]
     public void A_slot_that_riders_do_not_have_changes_nothing()
     {

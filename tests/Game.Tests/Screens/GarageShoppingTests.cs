@@ -132,6 +132,10 @@ public sealed class GarageShoppingTests
 
         Assert.Equal((free, free, -1), (Worn, page.latestItemId, page.freeItemID));
         Assert.Equal([0, free], ItemDataManager.Instance.GetOwnedItemListForSlot(ItemEquipmentSlot.Head));
+        // Closing the news gives the list its selection back.
+        Answer(game, null);
+        game.RunFrames(30);
+        Assert.Equal((free, false), (page.latestItemId, PopupController.HasWindow));
         page.Parts.Parts[1].Click();
         Assert.True(page.freeItemID > 0);
         Assert.Empty(game.Errors);

@@ -13,7 +13,7 @@ static class PhotoAlbum
     {
         if (_photos.TryGetValue(name, out var photo)) return photo;
         if (Host.Current is not { HasWindow: true }) return null;
-        var path = Folder().Read(FileOf(name), static path => File.Exists(path) ? path : null);
+        var path = Folder().Read(FileOf(name), static path => IsWhole(path) ? path : null);
         return path is null ? null : _photos[name] = new Sprite(Texture.FromImageFile(name, Width, Height, path));
     }
 
@@ -23,6 +23,19 @@ static class PhotoAlbum
         _photos[name] = new Sprite(photo);
         var folder = Folder();
         photo.ToImageFile().ContinueWith(file => folder.Write(FileOf(name), path => File.WriteAllBytes(path, file.Result)), TaskContinuationOptions.OnlyOnRanToCompletion);
+    }
+
+    /// <summary>What is cut off or no photo at all counts as missing, and is taken anew.</summary>
+    static bool IsWhole(string path)
+    {
+        ReadOnlySpan<byte> first = [0xFF, 0xD8], last = [0xFF, 0xD9];
+        Span<byte> ends = stackalloc byte[4];
+        using var file = File.OpenRead(path);
+        if (file.Length < ends.Length) return false;
+        file.ReadExactly(ends[..2]);
+        file.Seek(-2, SeekOrigin.End);
+        file.ReadExactly(ends[2..]);
+        return ends.StartsWith(first) && ends.EndsWith(last);
     }
 
     static CacheFolder Folder()

@@ -25,6 +25,15 @@ public sealed partial class ItemDataManager
         SaveWornItems();
     }
 
+    /// <summary>Another rider can't wear what was cut for the other body type: it stays in the wardrobe.</summary>
+    public void TakeOffWhatIsNotFor(bool isFemale)
+    {
+        var others = isFemale ? ItemEquipExclusivity.MaleOnly : ItemEquipExclusivity.FemaleOnly;
+        foreach (var item in GetPlayerWornItemDatas())
+            if (item.ItemExclusivity == others) SetWornItemToSlot(0, item.EquipmentSlot);
+        SaveWornItems();
+    }
+
     public void SetWornBikeItemToSlot(int id, Bike bike) => PlayerWornBikeItems[(int)bike] = id;
 
     public void SaveWornItems()

@@ -12,13 +12,13 @@ public sealed class ScrollRectFocus : Component
     float _duration = 0.25f;
     RectTransform? _target;
     float _from, _time;
+    int _askedIn;
 
     public void SetScrollToGoalDuration(float seconds) => _duration = seconds;
 
     public void MoveToTargetRectTransform(RectTransform target)
     {
-        (_target, _time) = (target, 0);
-        _from = _scrollRectComponent.GetCurrentScrollPosition(ScrollAxis);
+        (_target, _time, _askedIn) = (target, 0, Time.FrameCount);
         _scrollRectComponent.Stop();
     }
 
@@ -26,7 +26,9 @@ public sealed class ScrollRectFocus : Component
 
     protected override void OnUpdate()
     {
-        if (_target.IfExists() is not { } target || _time >= _duration) return;
+        // A list that has just opened is laid out at the end of this frame, and only then knows where anything is.
+        if (_target.IfExists() is not { } target || _time >= _duration || Time.FrameCount == _askedIn) return;
+        if (_time == 0) _from = _scrollRectComponent.GetCurrentScrollPosition(ScrollAxis);
         _time = Math.Min(_duration, _time + Time.Delta);
         _scrollRectComponent.ScrollToCenterUsingLerp(_from, scrollToGoalCurve.Evaluate(_time / _duration), target, ScrollAxis);
     }

@@ -51,7 +51,9 @@ public sealed class CharacterVisualController : Component
     /// <summary>Shows somebody else, who never changes what the player owns.</summary>
     public void SetGhost(bool isMale, int[]? items)
     {
-        (_isGhost, IsMale) = (true, isMale);
+        _isGhost = true;
+        // Somebody of the other sex is somebody else, with a body of his or her own.
+        if (OwnLook.Figure.IsFemale == isMale) OwnLook = RiderLooks.Someone(isMale);
         _wornItems = items is { Length: > 0 } ? [.. items.Take(_slots)] : ItemDataManager.GetDefaultCharacter();
         Initialize();
     }

@@ -45,6 +45,9 @@ static class RiderLooks
         Gloves = 0xD81F26, GloveTrim = 0x17181C, GloveCuff = 0xF5F4F0, Boots = 0x17181C, BootPlates = 0xD81F26, BootTrim = 0xF5F4F0,
     };
 
+    /// <summary>For riders of whom only that is known.</summary>
+    public static RiderLook Someone(bool isMale) => Array.Find(_all, r => r.Figure.IsFemale != isMale)!;
+
     /// <summary>A number that no rider has stands for the first.</summary>
     public static RiderLook Of(int index) => _all[index >= 0 && index < _all.Length ? index : 0];
 

@@ -129,7 +129,7 @@ public sealed partial class BikeSelectionUI : Component
     void ShowButtons()
     {
         var (isOwned, isRidden) = (Bikes.IsBikeOpen(CurrentBike), CurrentBike == Bikes.GetCurrentBike());
-        var wonAfter = MapRewards.All.GetBikeUnlock() is { } unlock && unlock.Reward.bike == CurrentBike ? unlock.UnlocksAfterLevel : 0;
+        var wonAfter = MapRewards.All.GetBikeUnlock() is { } unlock && unlock.Reward.bike == CurrentBike ? unlock.UnlocksAfterLevel + 1 : 0;
         purchaseButton.SetPrice(Currency.Coins, CurrentData.GetCoinPrice());
         purchaseButton.SceneObject.SetActive(!isOwned && wonAfter == 0);
         if (wonAfter > 0) WonLaterButton.SetText(GenericButtonType.Default, $"Win level {wonAfter}");

@@ -64,6 +64,9 @@ public sealed class CharacterButton : Component
     void Choose()
     {
         RiderTemplates.Chosen = id;
+        var isFemale = RiderTemplates.OwnLookOf(id).Figure.IsFemale;
+        LocalDataManager.Instance.SelectedBodyType = (int)(isFemale ? CharacterVisualController.CharacterBodyType.Female : CharacterVisualController.CharacterBodyType.Male);
+        ItemDataManager.Instance.TakeOffWhatIsNotFor(isFemale);
         controller.ActiveButtons(this);
     }
 }

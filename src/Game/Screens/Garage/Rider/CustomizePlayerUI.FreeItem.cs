@@ -43,8 +43,9 @@ public sealed partial class CustomizePlayerUI
         // In one file with the item: however the game ends, both are there or neither.
         LocalDataManager.Instance.FreeItemDays = new(LocalDataManager.Instance.FreeItemDays) { [(int)item.EquipmentSlot] = Today };
         Items.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
-        if (item.EquipmentSlot == currentSlot) (latestItemId, (latestPrice, latestResource)) = (item.ItemId, item.GetOwnPrice());
         Items.Wear(item.ItemId, item.EquipmentSlot);
+        // The list begins anew with what is worn: else the selection would come back to what was looked at before, and put that on.
+        if (item.EquipmentSlot == currentSlot && SceneObject.IsActive) OpenSlot(currentSlot);
         new Confirmable.Builder().SetTitleAndDescr("Free item", $"You got {item.ItemName}!").SetImage(item.GetSavedTexture).SetStyle(GenericPopupUI.Style.Reward)
             .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new("Nice!"))
             .BuildAndOpen();

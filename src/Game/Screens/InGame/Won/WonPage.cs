@@ -126,13 +126,16 @@ static class WonPage
 
     static void AddNews(InGameUI_Won won, float width)
     {
-        const float height = 104, inset = 10, pictureWidth = 140;
-        won.NewsButton = AddButton(won, "", Skin.Reward, null, 0, width, won.OnNewsPressed, InputType.accept, height, above: PushButton.Large + Skin.Near);
-        won.NewsButton.type = GenericButtonType.HighlightAnimated;
+        const float height = 104, pictureWidth = 190, keySize = 32;
+        won.NewsButton = AddButton(won, "", Skin.Reward, null, 0, width, won.OnNewsPressed, height: height, above: PushButton.Large + Skin.Gap);
         var face = won.NewsButton.Face!.Transform.Parent!.Rect();
-        won.NewsPicture = face.Photo(null, 20).Left(inset, pictureWidth, height - 3 * inset);
+        // It is larger than its button: it wants to be opened.
+        won.NewsPicture = face.Photo(null, 16).Left(6, pictureWidth, 160, 16);
         won.NewsPicture.KeepsAspect = true;
-        var words = face.NewChild("Words").Fill(pictureWidth + 2 * inset, 0, 70, 0);
+        var key = face.Key(InputType.accept, keySize);
+        key.Rect().Right(24, keySize, keySize);
+        (won.NewsButton.type, won.NewsButton.inputType, won.NewsButton.HotkeyUI) = (GenericButtonType.HighlightAnimated, InputType.accept, key);
+        var words = face.NewChild("Words").Fill(pictureWidth + 12, 0, 70, 0);
         won.NewsTitle = words.Shout("", 28, color: Skin.Reward.Letters).AcrossTop(18, 36);
         won.NewsName = words.Say("", 18, FontWeight.SemiBold, color: Skin.Reward.Letters).AcrossTop(54, 26);
         won.NewsName.LeastSize = 14;
