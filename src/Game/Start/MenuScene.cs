@@ -70,7 +70,7 @@ static class MenuScene
             r.BackToSaveCharacter();
         });
         RewardBoxes.CreateCeremony(garage.BoxSpot);
-        return (new MenuPlace(garage.Transform, garage.Air.In(GlobalSettings.CurrentSeasonalEvent())), root);
+        return (new MenuPlace(garage.Transform, garage.Air) { HasSeasons = true }, root);
     }
 
     /// <summary>In the garage's place, which isn't there while two riders meet.</summary>

@@ -44,6 +44,15 @@ public sealed class CurrencyTests : IDisposable
     }
 
     [Fact]
+    public void A_full_purse_stays_full()
+    {
+        _data.SetCurrency(int.MaxValue, Currency.Coins);
+        _data.ModifyCurrency(30_000_000, Currency.Gems);
+
+        Assert.Equal(int.MaxValue, _data.Coins);
+    }
+
+    [Fact]
     public void No_currency_at_all_changes_nothing_and_is_logged()
     {
         using var log = new LogRecorder();

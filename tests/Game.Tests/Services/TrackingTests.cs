@@ -51,7 +51,29 @@ public sealed class TrackingTests : IDisposable
         SceneController.Instance.Ride(second);
         menu.RunUntil(() => _sent.Exists(static e => e.StartsWith("level_start")), seconds: 20);
 
-        Assert.Contains($"level={levels.GetLevelOrderNumber(second)} stars=0 play_type=home", _sent.Find(static e => e.StartsWith("level_start")));
+        Assert.Contains($"level=2 stars=0 play_type=home", _sent.Find(static e => e.StartsWith("level_start")));
+    }
+
+    [Fact]
+    public void A_pause_is_no_new_play_and_whoever_comes_back_to_the_window_is_heard()
+    {
+        _host.Dispose();
+        using var menu = new TestMenu();
+        SceneController.Instance.Ride(LevelDataManager.Instance.GetFirstLevelIndex());
+        menu.RunUntil(static () => LevelController.Instance.PlayerBike is not null && !Curtain.IsDown, seconds: 20);
+        _sent.Clear();
+
+        menu.Press("escape");
+        menu.Press("escape");
+        Host.Current!.SetForeground(false);
+        menu.RunFrames(5);
+        Host.Current.SetForeground(true);
+        menu.RunFrames(5);
+        menu.Press("escape");
+        menu.Press("r");
+
+        Assert.Equal(["level_exit", "level_reopen", "level_start"], _sent.Select(static e => e.Split(' ')[0]).Where(static e => e.StartsWith("level_")));
+        Assert.Equal(2, TrackingControl.instance!.play_index);
     }
 
     void Note(string name, (string Name, object Value)[] parameters) =>

@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>Reads the document that lists all levels.</summary>
 public static class LevelDataBaker
 {
-    const string StandardCatalogue = "Levels_Zelph";
+    internal const string StandardCatalogue = "Levels_Zelph";
 
     /// <summary>In the order of the level map; empty when the document can't be read.</summary>
     public static LevelData[] GetLevelDataFromJson()

@@ -102,6 +102,14 @@ public sealed partial class LevelDataManager : Component
         Levels = [.. all];
     }
 
+    /// <summary>A catalogue that this version doesn't have must not leave the player without levels.</summary>
+    static LevelData[] ReadCatalogue()
+    {
+        if (LevelDataBaker.GetLevelDataFromJson() is { Length: > 0 } levels) return levels;
+        RemoteConfigControl.customConfig.levelJSonName = LevelDataBaker.StandardCatalogue;
+        return LevelDataBaker.GetLevelDataFromJson();
+    }
+
     protected override void OnCreate()
     {
         if (Instance.Exists())
@@ -113,6 +121,6 @@ public sealed partial class LevelDataManager : Component
         Statics.ResetWithHost(static () => Instance = null!);
         SceneObject.KeepAcrossLoads();
         // The catalogue may name levels that have yet to be built.
-        List(LevelDataBaker.GetLevelDataFromJson().Where(static l => Brackenride.Levels.Find(l.ID % SecondRoundLevelIndexOffset) is not null));
+        List(ReadCatalogue().Where(static l => Brackenride.Levels.Find(l.ID % SecondRoundLevelIndexOffset) is not null));
     }
 }

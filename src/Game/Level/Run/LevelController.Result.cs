@@ -11,11 +11,15 @@ public sealed partial class LevelController
     {
         if (GameState != GameState.Running) return;
 
-        if (CountsForProgress) RewardFinish();
         IsGoalReached = true;
         var result = ResultAtGoal();
-        if (IsVersusLevel) LevelExperienceManager.Instance?.VersusLevelFinished(result == GameResult.Victory);
-        SetGameOver(result);
+        // Whatever fails while the finish is paid, the run is over: a second pass through the goal would pay again.
+        try
+        {
+            if (CountsForProgress) RewardFinish();
+            if (IsVersusLevel) LevelExperienceManager.Instance?.VersusLevelFinished(result == GameResult.Victory);
+        }
+        finally { SetGameOver(result); }
     }
 
     /// <summary>Seconds for three stars and for two.</summary>

@@ -50,7 +50,7 @@ public sealed partial class SceneController : Component
         }
         CurrentIndex = number;
         LevelController.Instance.SetShadowDistanceQualitySettings(menu: false);
-        LoadScene(LevelScenes.NameOf(number), patience: 0);
+        LoadScene(LevelScenes.NameOf(number), levelId, patience: 0);
         isLoading = true;
     }
 
@@ -59,7 +59,7 @@ public sealed partial class SceneController : Component
     {
         if (_currentLevel is not { } level || !IsReady) return;
         if (LevelController.Instance is { IsFriendlyChallenge: true, VersusOpponentData: { } friend }) Race(GameType.FriendlyChallenge, friend);
-        else LoadScene(level.Name, PatienceAtRestart);
+        else LoadScene(level.Name, LevelController.Instance.LevelID, PatienceAtRestart);
     }
 
     /// <summary>A level that is still on its way never comes in.</summary>
@@ -90,13 +90,14 @@ public sealed partial class SceneController : Component
         LevelController.Instance.ResetData();
     }
 
-    void LoadScene(string name, float patience)
+    /// <param name="levelId">What the player reads: a second round has a name of its own.</param>
+    void LoadScene(string name, int levelId, float patience)
     {
         IsReady = false;
         LoadinStatus01 = StartOfBar;
         Drop();
         var levels = LevelDataManager.Instance;
-        LoadingScreenUI.Instance?.Announce(levels.DoesLevelExist(CurrentIndex) ? levels.GetLevelName(CurrentIndex) : "", patience);
+        LoadingScreenUI.Instance?.Announce(levels.DoesLevelExist(levelId) ? levels.GetLevelName(levelId) : "", patience);
         ToggleLoadingScreen(true);
         _currentLevel = Scenes.Load(name);
         _loading = StartRoutine(FinishLoad(_currentLevel));

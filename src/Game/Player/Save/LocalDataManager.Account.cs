@@ -6,7 +6,7 @@ public sealed partial class LocalDataManager
     /// <summary>The one balance that all prices are paid from.</summary>
     public int Coins
     {
-        get => GetData("Coins", RemoteConfigControl.customConfig.startCoin);
+        get => GetData("Coins", Math.Max(0, RemoteConfigControl.customConfig.startCoin));
         private set => SaveData(value, "Coins");
     }
 

@@ -30,7 +30,9 @@ public sealed partial class LocalDataManager
             Log.Error("Unsupported currency in ModifyCurrency: " + currency);
             return;
         }
-        SetBalance(Coins + delta * value, delta * value, animDelay);
+        var before = Coins;
+        var after = Bounded(before + (long)delta * value);
+        SetBalance(after, after - before, animDelay);
         if (currency == Currency.Coins) TrackingControl.instance?.SendUserCoin(Coins);
     }
 
@@ -45,7 +47,8 @@ public sealed partial class LocalDataManager
     public void SetCurrency(int amount, Currency currency)
     {
         if (InCoins(currency) is not { } value) return;
-        SetBalance(amount * value, amount * value, 0);
+        var coins = Bounded((long)amount * value);
+        SetBalance(coins, coins, 0);
     }
 
     static int? InCoins(Currency currency) => currency switch
@@ -55,6 +58,9 @@ public sealed partial class LocalDataManager
         Currency.Tickets => CoinsPerTicket,
         _ => null,
     };
+
+    /// <summary>A purse that is full stays full.</summary>
+    static int Bounded(long coins) => (int)Math.Clamp(coins, int.MinValue, int.MaxValue);
 
     void SetBalance(int coins, int delta, float animDelay)
     {

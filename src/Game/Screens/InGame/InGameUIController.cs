@@ -116,6 +116,7 @@ public sealed class InGameUIController : Singleton<InGameUIController>
     public void OnContinueClicked(bool resetTricksUI)
     {
         if (resetTricksUI) GetUI<InGameUI_On>()?.ResetTricksNotifs();
+        GetUI<InGameUI_On>()?.IsResumed = !resetTricksUI;
         Switch<InGameUI_On>();
     }
 

@@ -14,6 +14,11 @@ public abstract class InGameUI_Base : Component
     /// <summary>The test mode has none.</summary>
     protected static bool HasMenu => MainMenuUI.Instance is not null;
 
+    /// <summary>What the player reads of the level: a second round has a name of its own.</summary>
+    protected static string LevelTitle => LevelController.Instance is var run && LevelDataManager.Instance.Exists() && LevelDataManager.Instance.DoesLevelExist(run.LevelID)
+        ? LevelDataManager.Instance.GetLevelName(run.LevelID)
+        : run.MetaData?.Name ?? "";
+
     /// <summary>The player may leave this level out: for an ad whenever he likes, and without one when he is stuck.</summary>
     internal static bool CanSkipLevel => HasMenu && LevelController.Instance is { GameType: GameType.SinglePlayer } run
         && (CallAdsManager.HasRewards || run.FallsInLevel >= FallsBeforeSkip)

@@ -12,6 +12,7 @@ public sealed partial class InGameUI_On
         base.Init(owner);
         pauseButton.AddListener(OnPauseClicked);
         Host.ForegroundChanged += isInForeground => _hasLeft = !isInForeground;
+        Host.ForegroundChanged += TellExitOrReturn;
     }
 
     public void OnPauseClicked()

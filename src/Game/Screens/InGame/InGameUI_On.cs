@@ -49,7 +49,6 @@ public sealed partial class InGameUI_On : InGameUI_Base
 
     public override void Exit()
     {
-        Host.ForegroundChanged -= TellExitOrReturn;
         if (InputManager.Instance is { } input)
         {
             input.Jump -= OnJumpDown;

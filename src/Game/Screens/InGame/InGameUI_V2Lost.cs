@@ -20,6 +20,8 @@ public sealed class InGameUI_V2Lost : InGameUI_Base
         Focus.First = canContinue ? ContinueButton : RestartButton;
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
         SceneObject.SetActive(true);
+        TrackingControl.instance?.SendLevelEndEvent("lose");
+        TrackingControl.instance?.CurrentScreen = "lose_screen";
         if (InputManager.Instance is not { } input) return;
         input.Restart += RestartByKey;
         input.CheckPoint += RespawnByKey;

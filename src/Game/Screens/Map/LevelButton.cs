@@ -68,6 +68,7 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
     public void UpdateButton(bool forceLocked)
     {
         StarParent.Count = levelSelecionUI.StarsOf(Index);
+        StarParent.SceneObject.SetActive(StarParent.Count > 0 || usedLevelData is { IsBonusLevel: false });
         SetLockedStatus(forceLocked);
         UpdateSecretCollectibleStatus();
     }
@@ -104,6 +105,7 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
     /// <summary>The stars that the last ride has added fall into their places, one after the other.</summary>
     public IEnumerator<Wait?> StartStarReveal(int before, int now)
     {
+        StarParent.SceneObject.SetActive(true);
         for (var i = before + 1; i <= now; i++)
         {
             StarParent.Count = i;

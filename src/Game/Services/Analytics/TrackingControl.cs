@@ -45,7 +45,7 @@ public sealed class TrackingControl : Component
     {
         var levels = LevelDataManager.Instance;
         if (!levels.DoesLevelExist(id)) return;
-        (currentLevel, stars, play_type) = (levels.GetLevelOrderNumber(id), levels.GetStarsFromLevel(id), "home");
+        (currentLevel, stars, play_type) = (levels.GetLevelOrderNumber(id) + 1, levels.GetStarsFromLevel(id), "home");
     }
 
     /// <summary>Notes what this run is played with.</summary>

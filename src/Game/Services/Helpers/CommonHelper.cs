@@ -64,17 +64,23 @@ public static partial class CommonHelper
 
     static string HexOfName(string name) => name.ToLowerInvariant() switch
     {
-        "red" => "FF0000",
-        "cyan" => "00FFFF",
-        "blue" => "0000FF",
-        "yellow" => "FFFF00",
+        "black" => "000000",
+        "silver" => "C0C0C0",
+        "gray" or "grey" => "808080",
         "white" => "FFFFFF",
-        "green" => "008000",
-        "orange" => "FFA500",
-        "grey" => "808080",
-        "magenta" => "FF00FF",
-        "lime" => "00FF00",
+        "maroon" => "800000",
+        "red" => "FF0000",
         "purple" => "800080",
+        "fuchsia" or "magenta" => "FF00FF",
+        "green" => "008000",
+        "lime" => "00FF00",
+        "olive" => "808000",
+        "yellow" => "FFFF00",
+        "navy" => "000080",
+        "blue" => "0000FF",
+        "teal" => "008080",
+        "aqua" or "cyan" => "00FFFF",
+        "orange" => "FFA500",
         _ => "",
     };
 }

@@ -8,10 +8,12 @@ public sealed class RemoteConfigControl : Component
     public static ConfigCustom customConfig { get; private set; } = new();
 
     /// <summary>Reads what has arrived. What it leaves out keeps its default, and so does what can't be read.</summary>
-    public static void FetchComplete()
+    public static void FetchComplete() => Take(RemoteConfig.Ins!.custom_config);
+
+    static void Take(string text)
     {
         var config = new ConfigCustom();
-        if (Json.Fill(RemoteConfig.Ins!.custom_config, config)) customConfig = config;
+        if (Json.Fill(text, config)) customConfig = config;
         else Log.Warning("The game's settings from afar are no JSON object, and are left out.");
     }
 
@@ -20,6 +22,8 @@ public sealed class RemoteConfigControl : Component
         instance = this;
         Statics.ResetWithHost(static () => (instance, customConfig) = (null, new()));
         RemoteConfig.OnFetchComplete += FetchComplete;
+        // The list of levels is read before anything can arrive.
+        if (Preferences.GetString(RemoteConfig.CustomKey) is { Length: > 0 } kept) Take(kept);
     }
 
     protected override void OnDestroy() => RemoteConfig.OnFetchComplete -= FetchComplete;

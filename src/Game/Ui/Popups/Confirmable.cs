@@ -45,6 +45,7 @@ public partial class Confirmable : IEquatable<Confirmable>
             if (!LocalDataManager.CanAfford(UsedResource, Price))
             {
                 SoundController.Instance?.PlayUiSound(UiSound.Denied);
+                MainMenuUI.Instance?.NotEnoughResourceFlash(Currency.Coins);
                 return false;
             }
             LocalDataManager.Instance.ModifyCurrency(-Price, UsedResource);

@@ -33,6 +33,7 @@ public sealed class CurrencyRewardEffect : Component
     public void OnEffectClicked()
     {
         SceneObject.SetActive(false);
+        MainMenuUI.Instance?.GetTopBar.ForceQuitResourceGotAnimation();
         OnEffectFinished();
     }
 

@@ -28,6 +28,24 @@ public sealed class FinishTests
     }
 
     [Fact]
+    public void A_finish_that_fails_half_way_is_over_and_pays_no_second_time()
+    {
+        using var game = Ride();
+        game.RunUntil(() => game.Run.IsGameRunning, seconds: 5);
+        // Somewhere behind the coins.
+        LevelExperienceManager.Instance!.PlayerLevelDataSO = null!;
+
+        for (var pass = 0; pass < 3; pass++)
+        {
+            try { game.Run.SetGoalReached(); }
+            catch (NullReferenceException) when (pass == 0) { }
+        }
+
+        Assert.Equal(1000, Saved.Coins);
+        Assert.Equal((GameState.GameOver, 3), (game.Run.GameState, Saved.LevelStars[0]));
+    }
+
+    [Fact]
     public void Enter_leads_from_a_won_level_to_the_next()
     {
         using var game = Ride();

@@ -46,7 +46,7 @@ public sealed class InGameUI_Pause : InGameUI_Base
     {
         // The settings may close only after the player has left the level.
         if (!SceneObject.IsActive) return;
-        controller.Switch<InGameUI_On>();
+        controller.OnContinueClicked(resetTricksUI: false);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.Core);
     }
 
@@ -60,7 +60,7 @@ public sealed class InGameUI_Pause : InGameUI_Base
         var levels = LevelDataManager.Instance;
         var isKnown = levels.Exists() && levels.DoesLevelExist(run.LevelID);
         Number.SceneObject.SetActive(isKnown);
-        LevelName.Value = run.MetaData?.Name ?? "";
+        LevelName.Value = LevelTitle;
         requirementParent.SetActive(isKnown && !run.IsSecondRoundLevel);
         if (!isKnown) return;
 

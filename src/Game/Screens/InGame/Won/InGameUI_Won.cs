@@ -101,7 +101,7 @@ public sealed partial class InGameUI_Won : InGameUI_Base
         (twoStarsTimeText.Value, threeStarsTimeText.Value) = (Target(two), Target(three));
         LevelNumber.SceneObject.SetActive(IsInCatalogue);
         if (IsInCatalogue) LevelNumber.Value = LevelDataManager.Instance.GetLevelCode(run.LevelID);
-        LevelName.Value = run.MetaData?.Name ?? "";
+        LevelName.Value = LevelTitle;
         (_timeLeft, _isRolling) = (timeRollSpeed, true);
         ShowTime(0);
         ShowStars(run.GetStarsGot());

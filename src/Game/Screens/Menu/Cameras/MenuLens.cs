@@ -24,7 +24,7 @@ public sealed class MenuLens : Component
     {
         if (incoming?.GetComponent<MenuView>() is not { } view) return;
         var (camera, from) = (GetComponent<Camera>()!, Place == view.Place ? _pose : null);
-        camera.Atmosphere = view.Place.Air;
+        camera.Atmosphere = view.Place.AirNow;
         (Place, _pose) = (view.Place, view.Pose);
         _focusing?.Cancel();
         if (from is null) Focus(camera, view.Pose);
