@@ -28,7 +28,7 @@ sealed record Drive(byte[] Data, int Level, int Time, Profile Rider)
     const int SecondRound = 1_000_000;
 
     /// <summary>Follows from the content, so that a game knows it before it has met a server, and sending again changes nothing.</summary>
-    public string Address => Convert.ToHexString(SHA256.HashData(Data), 0, 10);
+    public string Address { get; } = Convert.ToHexString(SHA256.HashData(Data), 0, 10);
 
     public static Drive Read(byte[] data)
     {
@@ -53,7 +53,7 @@ sealed record Drive(byte[] Data, int Level, int Time, Profile Rider)
     public Drive By(Profile rider)
     {
         var whole = Unpack<Packed>(Data) with { P = Convert.ToBase64String(Pack(new Who(rider.Name, rider.Flag, rider.IsMale, rider.Items))), Tr = rider.Trophies };
-        return this with { Data = Pack(whole), Rider = rider };
+        return new Drive(Pack(whole), Level, Time, rider);
     }
 
     static bool HasSamples(Samples samples, string? corrections)

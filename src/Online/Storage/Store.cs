@@ -71,7 +71,7 @@ public sealed class Store : IDisposable
         // These waiters are served in the order in which they came; with a lock, some wait long.
         _turn.WaitAsync().GetAwaiter().GetResult();
         T result;
-        try { result = (_writer ??= Open()).Commit(work); }
+        try { result = (_writer ??= OpenWriter()).Commit(work); }
         finally { _turn.Release(); }
         // Brings what was written to its place in the file. SQLite would do it within a turn, and all others would wait.
         if (Interlocked.Increment(ref _writes) % WritesPerTidying == 0) Read(static db => db.Run($"pragma wal_checkpoint(passive)"));
@@ -91,6 +91,14 @@ public sealed class Store : IDisposable
     }
 
     Db Connect() => new(_server!.OpenConnection(), keepsCommands: false);
+
+    Db OpenWriter()
+    {
+        var writer = Open();
+        // KiB. A game's file needs less; a server's writer would otherwise read most of what it changes anew.
+        writer.Run($"pragma cache_size = -65536");
+        return writer;
+    }
 
     Db Open()
     {
