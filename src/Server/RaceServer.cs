@@ -33,11 +33,15 @@ public sealed class RaceServer : IDisposable
     readonly SemaphoreSlim _turn = new(CallsAtOnce);
     readonly Timer _cleaning;
 
-    public RaceServer(params string[] arguments)
+    public RaceServer(params string[] arguments) : this(log: null, arguments) { }
+
+    /// <param name="log">Hears what it has to say besides the terminal.</param>
+    public RaceServer(ILoggerProvider? log, params string[] arguments)
     {
         var builder = WebApplication.CreateSlimBuilder(arguments);
         var settings = builder.Configuration;
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        if (log is not null) builder.Logging.AddProvider(log);
         builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(static kestrel => kestrel.Limits.MaxRequestBodySize = LargestBody);
         builder.WebHost.UseUrls(settings["urls"] ?? "http://0.0.0.0:5080");
         builder.Services.AddRateLimiter(limits => CallLimits.Set(limits, settings.GetValue("calls", 120)));

@@ -1,0 +1,94 @@
+using System.Net.Http.Headers;
+using Brackenride.Server;
+using Microsoft.Extensions.Logging;
+
+namespace Brackenride.Online.Tests;
+
+/// <summary>What reaches the service over the net before anybody has looked at it.</summary>
+public sealed class ServerTests : IDisposable
+{
+    const int CallsPerMinute = 30;
+
+    readonly string _folder = Directory.CreateTempSubdirectory("server-").FullName;
+    readonly Listener _log = new();
+    readonly RaceServer _server;
+    readonly HttpClient _web = new();
+
+    public ServerTests()
+    {
+        _server = new RaceServer(_log, "--urls", "http://127.0.0.1:0", "--database", Path.Combine(_folder, "races.db"), "--calls", $"{CallsPerMinute}");
+        _server.Start().GetAwaiter().GetResult();
+        _web.BaseAddress = new Uri(_server.Address);
+    }
+
+    public void Dispose()
+    {
+        _web.Dispose();
+        _server.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    public static TheoryData<string, string, int> Bodies => new()
+    {
+        { "getLeaderboard", "{}", 200 },
+        { "getLeaderboard", "", 400 },
+        { "getLeaderboard", "{\"ownId\":", 400 },
+        { "getLeaderboard", "[]", 400 },
+        { "getLeaderboard", $"{new string('[', 500)}{new string(']', 500)}", 400 },
+        { "getLeaderboard", $$"""{"ownId":"{{TestService.Id("ben")}}"}""", 403 },
+        { "addProfile", $$"""{"profile":"{{new string('x', 400_000)}}"}""", 413 },
+        { "addProfile", "{\"profile\":\"\\u0000\"}", 400 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Bodies))]
+    public async Task A_body_that_no_game_would_send_gets_one_line_as_answer_and_one_in_the_log(string function, string body, int status)
+    {
+        await Ask("hello", "{}", "ann");
+
+        var (answered, text) = await Ask(function, body, "ann");
+
+        Assert.Equal(status, answered);
+        Assert.DoesNotContain('\n', text);
+        if (status == 200) Assert.Empty(_log.Lines);
+        else Assert.Equal($"{function} refused: {text}", Assert.Single(_log.Lines));
+    }
+
+    [Fact]
+    public async Task Nobody_gets_more_answers_by_asking_faster_and_others_still_get_theirs()
+    {
+        await Ask("hello", "{}", "ben");
+
+        var answers = await Task.WhenAll(Enumerable.Range(0, CallsPerMinute * 2).Select(_ => Ask("hello", "{}", "ann")));
+
+        Assert.InRange(answers.Count(static a => a.Status == 200), CallsPerMinute, CallsPerMinute + 10);
+        Assert.All(answers, static a => Assert.True(a.Status is 200 or 429));
+        Assert.Equal(200, (await Ask("getLeaderboard", "{}", "ben")).Status);
+    }
+
+    async Task<(int Status, string Text)> Ask(string function, string body, string player)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, function) { Content = new StringContent(body) };
+        request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", TestService.Secret(player));
+        using var answer = await _web.SendAsync(request);
+        return ((int)answer.StatusCode, await answer.Content.ReadAsStringAsync());
+    }
+
+    sealed class Listener : ILoggerProvider, ILogger
+    {
+        public readonly List<string> Lines = [];
+
+        public ILogger CreateLogger(string categoryName) => this;
+
+        public IDisposable? BeginScope<TState>(TState state) where TState : notnull => null;
+
+        public bool IsEnabled(LogLevel logLevel) => logLevel >= LogLevel.Warning;
+
+        public void Log<TState>(LogLevel logLevel, EventId eventId, TState state, Exception? exception, Func<TState, Exception?, string> formatter)
+        {
+            lock (Lines) Lines.Add(formatter(state, exception));
+        }
+
+        public void Dispose() { }
+    }
+}
