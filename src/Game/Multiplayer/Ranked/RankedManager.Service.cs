@@ -77,11 +77,18 @@ public sealed partial class RankedManager
             ReportNoLeaderboard();
             return;
         }
+        // The service counts from 1.
+        for (var i = 0; i < rows.Length; i++) rows[i].rank--;
         LeaderboardData = rows;
         _leaderboardUpdated.Raise([.. rows]);
     }, _ => ReportNoLeaderboard());
 
-    static void ReportNoLeaderboard() => Log.Warning("[RankedManager] Error getting online leaderboard");
+    /// <summary>The last one that came is better than none.</summary>
+    void ReportNoLeaderboard()
+    {
+        Log.Warning("[RankedManager] Error getting online leaderboard");
+        _leaderboardUpdated.Raise([.. LeaderboardData]);
+    }
 
     /// <summary>Others may have newer levels.</summary>
     static Dictionary<int, int> Known(Dictionary<int, int> levels) => levels.Where(static l => l.Value > 0 && LevelDataManager.Instance.DoesLevelExist(l.Key)).ToDictionary();

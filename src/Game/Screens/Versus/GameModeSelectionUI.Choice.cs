@@ -11,7 +11,9 @@ public sealed partial class GameModeSelectionUI
     public void SetGameModeLockedStatus()
     {
         Lock(rankedLock, rankedUnlockLevel, !RankedManager.Instance.IsRankedUnlocked, RankedManager.Instance.RankedUnlockLevel);
-        friendLock.SetActive(false);
+        Lock(tournamentLock, tournamentUnlockLevel, !IsTournamentOpen, TournamentManager.Instance?.TournamentUnlockLevel ?? 0);
+        Lock(eventLock, eventsUnlockLevel, EventDataManager.Instance is not { IsEventUnlocked: true }, EventDataManager.Instance?.UnlockLevel ?? 0);
+        Lock(friendLock, friendsUnlockLevel, !FriendListManager.IsFriendListUnlocked, FriendListManager.FriendsUnlockLevel);
     }
 
     public void OnTournamentClicked() => MainMenuUI.Instance!.SetMainMenuToTournamentState();
@@ -57,11 +59,13 @@ public sealed partial class GameModeSelectionUI
     protected override void OnEnable()
     {
         _isConnecting = false;
-        nameChangeWindow.SetActive(false);
         if (RankedManager.IsLockedForGameModeLockedbyVersion(static () => MainMenuUI.Instance!.OpenBikeCustomization())) return;
         SetGameModeLockedStatus();
         ShowRankedNews();
+        nameChangeWindow.SetActive(PlayerNames.IsMissing && (RankedManager.Instance.IsRankedUnlocked || IsTournamentOpen));
     }
+
+    static bool IsTournamentOpen => TournamentManager.Instance is { } tournaments && tournaments.TournamentUnlockLevel < LevelDataManager.Instance.GetHighestOpenLevelNumber();
 
     static void Lock(SceneObject veil, Text from, bool isLocked, int unlockLevel)
     {

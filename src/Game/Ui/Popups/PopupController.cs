@@ -20,7 +20,16 @@ public sealed class PopupController : Singleton<PopupController>
     public static bool HasWindow => Instance?._stack.Count > 0;
 
     /// <summary>Makes the layer on which windows open.</summary>
-    internal static void Build() => PageLayer.Popups.NewCanvas("Popups").Rect.NewChild<PopupController>("Room for windows", static p => p.customContents.AddRange([RateMeWindow.Settings, TournamentPractiseWindow.Settings, .. WorldImageWindow.Settings, .. FriendWindows.Settings, .. ChallengeWindows.Settings])).Middle(1280, 720);
+    internal static void Build() => PageLayer.Popups.NewCanvas("Popups").Rect.NewChild<PopupController>("Room for windows", static p => p.customContents.AddRange(
+    [
+        RateMeWindow.Settings,
+        MatchHistoryWindow.Settings,
+        TournamentPractiseWindow.Settings,
+        .. WorldImageWindow.Settings,
+        .. ProfileWindows.Settings,
+        .. FriendWindows.Settings,
+        .. ChallengeWindows.Settings,
+    ])).Middle(1280, 720);
 
     public void EnqueueRequest(IPopupControllerRequest request)
     {

@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace Brackenride;
+
+public sealed partial class OtherProfileContentUI
+{
+    FriendListManager.Friend data = null!;
+
+    public void SetData(FriendListManager.Friend friend)
+    {
+        data = friend;
+        var profile = friend.Profile ?? PlayerProfileExtended.GetDefault;
+        var name = ProfanityFilter.GetProfanityFilteredName(profile.Name.ShownName());
+        (playerName.Value, flagImage.Sprite, level.Value) = (name, GameData.Instance.GetFlagSprite(profile.Flag), string.Create(CultureInfo.InvariantCulture, $"lvl {profile.Level}"));
+        Picture.Sprite = ProfileWindows.FigureOf(RiderLooks.Wearing(profile.IsMale, profile.Items));
+        (rankTitle.Value, trophies.Value, challengeTitle.Value) = ("Ranked \u00B7 Bronze I", Helpers.FormatAmount(profile.Trophies), "You vs " + name);
+        RaceRecord.Show(rankedWon, rankedLost, rankedPercent, profile.RankedWins, profile.RankedLosses);
+        var score = FriendListManager.GetWinLossDataValueAgainstFriend(friend);
+        RaceRecord.Show(challengeWon, challengeLost, challengePercent, score[0], score[1]);
+        SetPendingChallenges();
+    }
+
+    public void SetPendingChallenges()
+    {
+        var sent = FriendListManager.GetSentChallengesCount(data.ID);
+        pendingChallengesText.Value = string.Create(CultureInfo.InvariantCulture, $"{sent}/{FriendListManager.MaxChallengesPerFriend} challenge{(sent == 1 ? "" : "s")} pending");
+        challengeFriendButton.SceneObject.SetActive(sent < FriendListManager.MaxChallengesPerFriend);
+    }
+
+    public void OnRemoveFriendPressed() => new Confirmable.Builder()
+        .SetTitleAndDescr("Remove Friend", $"Are you sure you want to remove {playerName.Value} from your friend list?")
+        .SetRightCallback(OnRemovedFriendAgreed)
+        .BuildAndOpen();
+
+    public void OnRemovedFriendAgreed()
+    {
+        FriendListManager.RemoveFriend(data.ID!);
+        CloseAllFromContent();
+    }
+
+    /// <summary>The level map asks where to race him.</summary>
+    public void OnFriendChallenged()
+    {
+        MainMenuUI.Instance!.SetMainMenuState(MainMenuState.Level_Challenge);
+        FriendListManager.autoSendInviteToID = data.ID!;
+        CloseAllFromContent();
+    }
+
+    protected override void OnCreate()
+    {
+        removeFriendButton.AddListener(OnRemoveFriendPressed);
+        challengeFriendButton.AddListener(OnFriendChallenged);
+    }
+}

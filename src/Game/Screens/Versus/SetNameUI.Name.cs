@@ -1,0 +1,31 @@
+namespace Brackenride;
+
+public sealed partial class SetNameUI
+{
+    /// <summary>Clears away all that isn't a letter, a digit, an underscore, a minus or a plus.</summary>
+    public void TestForAllowedLetters() => PlayerNames.Filter(NameInput, forbiddenCharacterText);
+
+    /// <summary>Friends hear of the new name, so it has to be stored first.</summary>
+    public void OnEditFinished()
+    {
+        OnNameChanged();
+        SceneObject.SetActive(false);
+    }
+
+    public void CloseWindow() => OnEditFinished();
+
+    public void OnNameChanged() => PlayerNames.Store(NameInput);
+
+    protected override void OnCreate()
+    {
+        OkButton.AddListener(OnEditFinished);
+        NameInput.Changed.Add(_ => TestForAllowedLetters());
+        NameInput.Submitted.Add(_ => OnEditFinished());
+    }
+
+    protected override void OnEnable()
+    {
+        NameInput.SetSilently(PlayerPrefsHelper.PlayerName);
+        forbiddenCharacterText.SceneObject.SetActive(false);
+    }
+}
