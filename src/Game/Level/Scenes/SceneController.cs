@@ -163,6 +163,7 @@ public sealed partial class SceneController : Component
     /// </summary>
     static void CloseStart()
     {
+        RankedManager.Instance?.CallOffRace();
         if (LevelController.Instance.DEBUG_TESTAUSTILA) Scenes.FindFirst<StartSpot>()?.SceneObject.SetActive(false);
         else InGameUIController.Instance?.OnMenuButtonClicked(toMain: false);
     }

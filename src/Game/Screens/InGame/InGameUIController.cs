@@ -108,6 +108,8 @@ public sealed class InGameUIController : Singleton<InGameUIController>
         SceneController.Instance.UnloadCurrentLevel();
         run.ResetData();
         FriendListManager.ResetAutoChallengeFriend();
+        // The menu shows what a race that was left has cost.
+        RankedManager.Instance?.Initialize();
         MainMenuUI.Instance?.OpenMainMenu(toMain);
         TournamentManager.Instance?.Initialize();
         HideAll();

@@ -1,0 +1,104 @@
+namespace Brackenride.Tests;
+
+/// <summary>Searching, found, failed and cancelled: the player always knows where he is.</summary>
+public sealed class OpponentSearchTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("search-").FullName;
+    readonly RankedGame _race;
+    readonly ScriptedLink _link;
+
+    public OpponentSearchTests()
+    {
+        _race = new RankedGame(_folder);
+        _link = ScriptedLink.Open();
+    }
+
+    MainMenuUI Menu => _race.Menu;
+
+    public void Dispose()
+    {
+        _race.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Without_the_service_the_player_stays_with_the_modes_until_it_answers()
+    {
+        PlayerPrefsHelper.SetBool("hasChosenName", true);
+        var modes = Menu.GameModeSelectionScreen!.GetComponent<GameModeSelectionUI>()!;
+        _link.Refused = "getDriveCounts";
+        Menu.SetMainMenuToGameModeSelectionScreen();
+        Wait();
+
+        modes.rankedButton.Click();
+        Wait();
+        Assert.Equal((MainMenuState.GameModeSelection, true), (Menu.GetCurrentState(), PopupController.HasWindow));
+
+        _link.Refused = null;
+        _race.Game.Press("enter");
+        Wait();
+        Assert.Equal((MainMenuState.Ranked, false), (Menu.GetCurrentState(), PopupController.HasWindow));
+    }
+
+    [Fact]
+    public void A_search_that_fails_can_be_repeated_or_given_up_and_costs_nothing()
+    {
+        _link.Refused = "getOpponent";
+        Search();
+        Assert.True(PopupController.HasWindow);
+
+        _race.Game.Press("enter");
+        Wait();
+        Assert.Equal((MainMenuState.PvpScreen, true), (Menu.GetCurrentState(), PopupController.HasWindow));
+
+        _race.Game.Press("escape");
+        Wait();
+        Assert.Equal((MainMenuState.Ranked, false, 500, 0), (Menu.GetCurrentState(), PopupController.HasWindow, _race.Trophies, LocalDataManager.Instance.NegativeTrophiesInCaseOfRageQuit));
+    }
+
+    [Fact]
+    public void Whoever_turns_back_is_not_called_again()
+    {
+        _link.Delayed = "getOpponent";
+        Search();
+        Assert.True(PVPUI.Instance!.OpponentLoading.IsActive);
+        _race.Game.Press("escape");
+        Wait();
+        Assert.Equal(MainMenuState.Ranked, Menu.GetCurrentState());
+
+        Menu.SetMainMenuState(MainMenuState.Garage);
+        _link.AnswerNow();
+        Wait();
+
+        Assert.Equal((MainMenuState.Garage, false), (Menu.GetCurrentState(), PopupController.HasWindow));
+        Assert.Null(PVPUI.Instance.GetData());
+    }
+
+    [Theory]
+    [InlineData("updateLeaderboard")]
+    [InlineData("getLeaderboard")]
+    [InlineData("saveOpponent")]
+    public void A_service_that_fails_after_the_race_takes_nothing_from_it(string function)
+    {
+        _race.StartRace();
+        _link.Refused = function;
+        _race.Finish(isWon: true);
+        _race.Game.Press("enter");
+        Wait();
+        _race.Game.Press("enter");
+        Wait();
+
+        Assert.Equal((MainMenuState.Ranked, 560), (Menu.GetCurrentState(), _race.Trophies));
+        Assert.Equal(60, Assert.Single(RankedManager.Instance.MatchHistoryData).deltaTrophies);
+    }
+
+    void Search()
+    {
+        Menu.SetMainMenuToRankedState();
+        Wait();
+        _race.Game.Press("enter");
+        Wait();
+    }
+
+    void Wait() => _race.Game.RunFrames(40);
+}

@@ -1,0 +1,72 @@
+namespace Brackenride.Tests;
+
+/// <summary>However a ranked race ends, it is paid for once.</summary>
+public sealed class RankedRaceTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("ranked-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Theory]
+    [InlineData("victory", 560, "1", "0")]
+    [InlineData("defeat", 490, "0", "1")]
+    [InlineData("crash, then victory", 560, "1", "0")]
+    [InlineData("left by the pause page", 490, "0", "1")]
+    [InlineData("left by closing the window", 490, "0", "1")]
+    [InlineData("begun anew, then victory", 560, "1", "0")]
+    public void A_race_is_settled_once_however_it_ends(string ending, int trophies, string wins, string losses)
+    {
+        using (var race = new RankedGame(_folder))
+        {
+            race.StartRace();
+            End(race, ending);
+            if (ending != "left by closing the window")
+            {
+                Assert.Equal(MainMenuState.Ranked, race.Menu.GetCurrentState());
+                AssertSettled();
+            }
+            Assert.Empty(race.Game.Errors);
+        }
+        using (TestMenu.Open(_folder)) AssertSettled();
+        using (TestMenu.Open(_folder)) AssertSettled();
+
+        void AssertSettled()
+        {
+            Assert.Equal((trophies, 0, wins, losses), (LocalDataManager.Instance.Trophies, LocalDataManager.Instance.NegativeTrophiesInCaseOfRageQuit, RankedManager.GetRankedWins(), RankedManager.GetRankedLosses()));
+            var match = Assert.Single(RankedManager.Instance.MatchHistoryData);
+            Assert.Equal((RankedGame.Opponent, "se", 0, trophies > 500, trophies - 500), (match.name, match.flag, match.ID, match.won, match.deltaTrophies));
+        }
+    }
+
+    static void End(RankedGame race, string ending)
+    {
+        switch (ending)
+        {
+            case "left by closing the window":
+                race.Game.RunFrames(5);
+                return;
+            case "left by the pause page":
+                race.Game.Press("escape");
+                race.Game.RunFrames(20);
+                PauseButtonsUI.Instance!.menuButton.Click();
+                race.Game.RunFrames(20);
+                return;
+            case "crash, then victory":
+                race.Run.SetPlayerDead();
+                race.Game.RunFrames(150);
+                break;
+            case "begun anew, then victory":
+                race.Game.Press("r");
+                race.Game.RunFrames(20);
+                Assert.True(race.Run.IsRanked);
+                break;
+        }
+        race.Finish(isWon: ending != "defeat");
+        race.Game.Press("enter");
+        race.Game.RunUntil(() => race.Menu.GetCurrentState() == MainMenuState.PvpScreen, seconds: 3);
+        Assert.Equal(ending == "defeat" ? PVPUI.PVPUIState.Lost : PVPUI.PVPUIState.Won, PVPUI.Instance!.CurrentState);
+        race.Game.RunFrames(20);
+        race.Game.Press("enter");
+        race.Game.RunFrames(20);
+    }
+}
