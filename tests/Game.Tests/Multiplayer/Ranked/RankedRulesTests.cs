@@ -76,7 +76,8 @@ public sealed class RankedRulesTests(TestMenu game) : IClassFixture<TestMenu>
         Ranked.OnDriveDownloaded(drive);
 
         Assert.NotEqual(PlayerPrefsHelper.PlayerName, drive.Profile!.Name);
-        Assert.Equal((0, false), (drive.Trophies, drive.Profile.Flag.IsNullOrEmpty()));
+        Assert.False(drive.Profile.Flag.IsNullOrEmpty());
+        Assert.InRange(drive.Trophies, 0, Math.Max(0, Ranked.GetLowestTrophiesOnLeaderboard() - 101));
     }
 
     [Theory]
