@@ -75,7 +75,8 @@ public sealed partial class AdsManager : Component
 
     protected override void OnUpdate()
     {
-        if (isGetReward) PayReward();
+        // The player wants to see what he gets.
+        if (isGetReward && Host.Current is not { IsCovered: true }) PayReward();
         if (isFAHidden) EndInterstitial();
     }
 

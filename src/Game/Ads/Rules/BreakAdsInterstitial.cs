@@ -70,7 +70,7 @@ public sealed class BreakAdsInterstitial : Component
         while (Timer < _period)
         {
             yield return null;
-            if (!IsPause) Timer += NetConfigsSO.Ins.breakAdsIgnoreTimeScale ? Time.RealDelta : Time.Delta;
+            if (!IsPause && Host.Current is not { IsCovered: true }) Timer += NetConfigsSO.Ins.breakAdsIgnoreTimeScale ? Time.RealDelta : Time.Delta;
             if (_isNoticed || Timer < _period - _notice) continue;
             _isNoticed = true;
             OnBreakAdsFAComing.Raise(_notice);

@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>Tells the player that there is no ad to watch just now.</summary>
-public sealed class RewardNotReady : Component
+public sealed class RewardNotReady : Component, ICancelHandler
 {
     public Transform content = null!;
 
@@ -12,6 +12,13 @@ public sealed class RewardNotReady : Component
     {
         AudioController.Instance?.PlayClickSound();
         CommonHelper.HideObject(parent);
+    }
+
+    public bool OnCancel()
+    {
+        if (!parent.IsActive) return false;
+        Hide();
+        return true;
     }
 
     protected override void OnCreate() => CallAdsManager.rewardNotReadyAction += Show;

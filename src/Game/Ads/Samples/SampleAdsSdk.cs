@@ -19,7 +19,7 @@ public sealed class SampleAdsSdk : IAdsSdk
     public IAdConsent Consent { get; } = new SampleConsent();
 
     /// <summary>They are measured like the game's own pages.</summary>
-    public float Density => Screen.Height / 720;
+    public float Density => PageLayers.Scale;
 
     public void UseTestDevices(params ReadOnlySpan<string> ids) { }
 

@@ -109,6 +109,7 @@ public sealed partial class MainMenuUI
 
     void ShowBars()
     {
+        resourcesUI.CloseOffer();
         resourcesUI.SceneObject.SetActive(HasTopBar(state));
         SideBarUI.SceneObject.SetActive(HasSideBar(state));
         SideBarUI.SetAccordingToState(state);

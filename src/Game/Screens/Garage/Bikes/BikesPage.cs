@@ -76,7 +76,8 @@ static class BikesPage
     {
         var sheet = page.Glass("Chosen", Skin.SheetRadius).TopLeft(MenuFrame.Left, MenuFrame.Top, 352, 424).Enters(-48, 0);
         garage.BikeInfoBox = AddInfo(sheet, 24, StatHeight, levelWidth: 84);
-        garage.purchaseButton = Add("Buy", Skin.Primary, null, InputType.accept, price: 0);
+        // The dearest price needs all the room there is.
+        garage.purchaseButton = Add("", Skin.Primary, null, InputType.accept, price: 0);
         garage.equipButton = Add("Equip", Skin.Primary, null, InputType.accept);
         garage.UpgradeButton = Add("Upgrade", Skin.Primary, "wrench", InputType.secondaryAction);
         garage.skinsButton = Add("Paint", Skin.Primary, null, InputType.secondaryAction);

@@ -61,7 +61,8 @@ static class WardrobePage
         wardrobe.ItemInfoBox = sheet.SceneObject.AddComponent<ItemInfoBoxUI>(info =>
         {
             (info.NameText, info.RarityText, info.RarityGround, info.Words) = (name, rarity, rarity.GetComponent<Panel>()!, words);
-            info.BuyButton = Add("Buy", null, InputType.accept, price: 0);
+            // The dearest price needs all the room there is.
+            info.BuyButton = Add("", null, InputType.accept, price: 0);
             info.EquipItemButton = Add("Equip", null, InputType.accept);
             info.btUnlock = Add("Unlock", CallAdsManager.HasRewards ? "ad" : null, InputType.accept);
             info.LockedButton = Add("Locked", "lock", InputType.none);

@@ -11,6 +11,8 @@ public sealed class TopBarUI : Component
 
     internal void OpenOffer() => Offer.SceneObject.SetActive(true);
 
+    internal void CloseOffer() => Offer.Close();
+
     public void FlashNoResources(Currency currency) => CounterOf(currency)?.FlashNotEnough();
 
     /// <summary>Money that is on its way arrives at once.</summary>
@@ -35,7 +37,7 @@ public sealed class TopBarUI : Component
     protected override void OnDisable()
     {
         LocalDataManager.CurrencyChanged -= OnCurrencyChanged;
-        Offer.Close();
+        CloseOffer();
     }
 
     static int BalanceOf(Currency currency) => currency switch
