@@ -39,6 +39,27 @@ public sealed class GarageShoppingTests
     }
 
     [Fact]
+    public void The_home_page_lets_the_player_take_another_of_his_bikes()
+    {
+        using var game = new TestMenu();
+        var home = game.Menu.GarageUI!.GetComponent<GarageUI>()!;
+        Assert.False(home.OwnBikes.BikeButtonScroll.IsActive);
+        // A later version of the game knows one more.
+        Player.PlayerBikes = [(int)Bike.DirtBike, 77, (int)Bike.Trial];
+        game.Menu.SetMainMenuState(State.CustomizeBike);
+        game.Menu.SetMainMenuState(State.Garage);
+        game.RunFrames(5);
+
+        game.Press("rightArrow");
+        if (EventSystem.Selected == home.OwnBikes.BikeSelectButtons[0].SceneObject) game.Press("rightArrow");
+        Assert.Equal(home.OwnBikes.BikeSelectButtons[1].SceneObject, EventSystem.Selected);
+        game.Press("enter");
+
+        Assert.Equal((Bike.Trial, Bikes.GetBikeDataForBike(Bike.Trial).Name, State.Garage), (Bikes.GetCurrentBike(), home.BikeName.Value, game.Menu.state));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Whoever_is_cut_off_while_he_buys_has_either_the_money_or_the_bike()
     {
         using var game = new TestMenu();

@@ -37,7 +37,9 @@ public sealed partial class BikeDataManager : Component
 
     public bool IsBikeOpen(Bike bike) => LocalDataManager.Instance.PlayerBikes.Contains((int)bike);
 
-    public List<BikeDataSO> GetOwnedBikes() => [.. LocalDataManager.Instance.PlayerBikes.Select(BikeDataStorageSO.GetBikeDataForId)];
+    /// <summary>As far as this version of the game knows them.</summary>
+    public List<BikeDataSO> GetOwnedBikes() =>
+        [.. LocalDataManager.Instance.PlayerBikes.Where(id => BikeDataStorageSO.GetBikeIndexFromId(id) > 0).Select(BikeDataStorageSO.GetBikeDataForId)];
 
     public BikeDataSO GetBikeDataForBike(Bike bike) => BikeDataStorageSO.GetBikeDataForId((int)bike);
 

@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>One bike in the row of all bikes. Keys and pad choose it by going there, the pointer by a click; a second click buys it.</summary>
-public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectHandler
+public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectHandler, ISubmitHandler
 {
     static readonly Vector4 _locked = new(0.5f, 0.54f, 0.66f, 1);
 
@@ -10,7 +10,9 @@ public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectH
     internal Image BikeImage = null!;
     internal Text NameText = null!, priceText = null!;
 
-    BikeSelectionUI _garage = null!;
+    /// <summary>One of the two shows it: the page of all bikes, or the row of the player's own.</summary>
+    BikeSelectionUI? _garage;
+    BikeSelectionSlider? _strip;
 
     public BikeDataSO OwnData { get; private set; } = null!;
 
@@ -21,7 +23,9 @@ public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectH
 
     public bool isLock { get; private set; }
 
-    public void SetBikeButton(BikeDataSO bike, int index, BikeSelectionUI garage)
+    public void SetBikeSelectionSlider(BikeSelectionSlider strip) => _strip = strip;
+
+    public void SetBikeButton(BikeDataSO bike, int index, BikeSelectionUI? garage)
     {
         (OwnData, OwnGarageIndex, _garage) = (bike, index, garage);
         (BikeImage.Sprite, NameText.Value, priceText.Value) = (bike.BikeSprite, bike.Name, Helpers.FormatAmount(bike.GetCoinPrice()));
@@ -53,10 +57,19 @@ public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectH
 
     public void OnSelect(PointerEvent? by)
     {
-        if (by is null && InputManager.Instance is not { lastInputDevice.Kind: DeviceKind.Mouse } && _garage.CurrentBike != OwnBike) OnBikeSelectButtonPressed();
+        if (by is null && InputManager.Instance is not { lastInputDevice.Kind: DeviceKind.Mouse } && _garage is not null && _garage.CurrentBike != OwnBike) OnBikeSelectButtonPressed();
     }
 
     public void OnDeselect() { }
+
+    /// <summary>In the row of all bikes the key that accepts buys; here it chooses.</summary>
+    public bool OnSubmit()
+    {
+        if (_strip is null) return false;
+        SoundController.Instance?.PlayUiSound(UiSound.Button);
+        OnBikeSelectButtonPressed();
+        return true;
+    }
 
     void ShowPicture() => BikeImage.Color = isLock && !HighlightImage.IsSwitchedOn ? _locked : Vector4.One;
 
@@ -64,8 +77,9 @@ public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectH
 
     void OnBikeSelect()
     {
-        _garage.SelectBikeWithID(OwnData.id, onDisable: false, isClick: InputManager.Instance is { lastInputDevice.Kind: DeviceKind.Mouse });
-        if (!isLock) _garage.EquipCurrentBike();
+        _strip?.SelectBikeWithID(OwnData.id);
+        _garage?.SelectBikeWithID(OwnData.id, onDisable: false, isClick: InputManager.Instance is { lastInputDevice.Kind: DeviceKind.Mouse });
+        if (!isLock) _garage?.EquipCurrentBike();
         TrackingControl.instance?.SendShopPreviewEvent("bike", "coin", OwnData.Name);
     }
 }

@@ -7,6 +7,9 @@ static class HomePage
 {
     const float LevelWidth = 356, LevelHeight = 366;
 
+    /// <summary>Of the player's bikes.</summary>
+    const float CardWidth = 112, CardHeight = 92, CardGap = 10;
+
     public static SceneObject Build(RectTransform layer)
     {
         var page = layer.NewChild("Home", active: false).Fill();
@@ -15,6 +18,7 @@ static class HomePage
         {
             AddNextLevel(page, home);
             AddBike(page, home);
+            AddOwnBikes(page, home);
         });
         return page.SceneObject;
     }
@@ -26,6 +30,7 @@ static class HomePage
         levels.List(LevelDataBaker.GetLevelDataFromJson());
         levels.SetStarsFromLevel(PlayerPrefsHelper.LastLevelOpened, 1);
         LocalDataManager.Instance.SetCurrency(12480, Currency.Coins);
+        LocalDataManager.Instance.PlayerBikes = [(int)Bike.DirtBike, (int)Bike.Trial, (int)Bike.RoyalEnfield, (int)Bike.Monkey];
         MenuFrame.AddEdges(page);
         Build(page).SetActive(true);
         MenuFrame.AddMoney(page);
@@ -48,9 +53,34 @@ static class HomePage
         page.SceneObject.AddComponent<FocusScope>(f => f.First = ride);
     }
 
+    /// <summary>The room that so many cards need.</summary>
+    public static float WidthOf(int bikes) => bikes * (CardWidth + CardGap) + CardGap;
+
+    public static BikeSelectButton AddBikeCard(RectTransform row) => BikesPage.AddCard(row, CardWidth, CardHeight);
+
+    public static void PlaceBikeName(RectTransform name, bool hasRow) =>
+        name.BottomRight(Skin.Margin + 16, Skin.Margin + (hasRow ? CardHeight + 2 * CardGap + Skin.Near : 0), 400, 88);
+
+    static void AddOwnBikes(RectTransform page, GarageUI home)
+    {
+        const float left = MenuFrame.Left + LevelWidth + Skin.Gap;
+        var room = page.NewChild("Own bikes").AcrossBottom(Skin.Margin, CardHeight + 2 * CardGap, left, Skin.Margin);
+        var view = room.NewChild<RectMask>("View").Over().Rect();
+        // Something has to catch the hand that pulls between the bikes.
+        view.SceneObject.AddComponent<Panel>(static p => p.Style = new BoxStyle(Vector4.Zero));
+        var content = view.NewChild("Bikes").Right(0, WidthOf(1), CardHeight + 2 * CardGap);
+        var row = content.Row(CardGap).Fill(CardGap, 0, CardGap, 0);
+        var scroll = view.SceneObject.AddComponent<ScrollView>(s => (s.Content, s.IsHorizontal, s.IsVertical) = (content, true, false));
+        var focus = view.SceneObject.AddComponent<ScrollRectFocus>(f => f._scrollRectComponent = scroll);
+        home.OwnBikes = page.SceneObject.AddComponent<BikeSelectionSlider>(s => (s.BikeButtonScroll, s.Content, s.BikeSelectButtonParent, s.BikeSelectionScroll) = (room.SceneObject, content, row, focus));
+    }
+
     static void AddBike(RectTransform page, GarageUI home)
     {
-        var name = page.NewChild("Bike").BottomRight(Skin.Margin + 16, Skin.Margin, 400, 88).Enters(0, -32, 0.1f);
+        var name = page.NewChild("Bike");
+        home.BikePlate = name;
+        PlaceBikeName(name, hasRow: false);
+        name.Enters(0, -32, 0.1f);
         home.BikeName = name.Shout("", 44, 1).OverScene().TopRight(0, 0, 400, 48);
         home.BikeLevel = name.Plate("", 28).BottomRight(2, 2, 72, 28);
     }

@@ -6,14 +6,14 @@ public sealed class CheatMenuUI : Component, ICancelHandler
     /// <summary>The order number from which on all levels count as open.</summary>
     const int AllOpen = 900;
 
-    internal GenericButton fps = null!, unlockLevels = null!, hideUI = null!, forceEventButton = null!, openPopUp = null!, openRare = null!, openEpicBox = null!, openLegeBox = null!;
-    internal Text fpst = null!, unlockLevelst = null!, hideUIt = null!, forceEventButtont = null!, popUpt = null!;
+    internal GenericButton fps = null!, unlockLevels = null!, hideUI = null!, tiltBike = null!, forceGamemodeEventButton = null!, forceEventButton = null!, openPopUp = null!, openRare = null!, openEpicBox = null!, openLegeBox = null!;
+    internal Text fpst = null!, unlockLevelst = null!, hideUIt = null!, tiltBiket = null!, forceGamemodeEventButtont = null!, forceEventButtont = null!, popUpt = null!;
 
     /// <summary>Closes together with the panel when a box opens.</summary>
     internal SettingsWindowUI Window = null!;
 
     bool _isVisible = true;
-    int _popUpIndex = -1;
+    int _popUpIndex = -1, _eventsPressed;
 
     public bool OnCancel()
     {
@@ -26,6 +26,12 @@ public sealed class CheatMenuUI : Component, ICancelHandler
         Wire(fps, static () => Hud?.CHEAT_ToggleFpsCounter());
         Wire(unlockLevels, ToggleLevels);
         Wire(hideUI, () => Hud?.CHEAT_HideElements(_isVisible = !_isVisible));
+        Wire(tiltBike, static () => TiltBike.DEBUG_TiltBike ^= true);
+        Wire(forceGamemodeEventButton, () =>
+        {
+            EventDataManager.Instance?.CheatNewEvent();
+            _eventsPressed++;
+        });
         Wire(forceEventButton, static () => GameData.Instance.ForcedSeasonalEvent = After(GameData.Instance.ForcedSeasonalEvent));
         Wire(openPopUp, () => _popUpIndex = MainMenuUI.DEBUG_ForceOpenPopUp(_popUpIndex));
         foreach (var (button, rarity) in (ReadOnlySpan<(GenericButton, BoxRarity)>)[(openRare, BoxRarity.Rare), (openEpicBox, BoxRarity.Epic), (openLegeBox, BoxRarity.Legendary)])
@@ -68,6 +74,8 @@ public sealed class CheatMenuUI : Component, ICancelHandler
         fpst.Value = "Current: " + (Hud?.IsFpsCounterOn ?? false);
         unlockLevelst.Value = "Current highest level: " + LevelDataManager.Instance.GetHighestOpenLevelNumber();
         hideUIt.Value = "visible: " + _isVisible;
+        tiltBiket.Value = TiltBike.DEBUG_TiltBike.ToString();
+        forceGamemodeEventButtont.Value = "eventAdd: " + _eventsPressed;
         forceEventButtont.Value = GameData.Instance.ForcedSeasonalEvent.ToString();
         popUpt.Value = _popUpIndex < 0 ? "Next: rating" : "Next: seasonal offer";
     }

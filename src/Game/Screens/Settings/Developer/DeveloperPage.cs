@@ -7,11 +7,11 @@ static class DeveloperPage
 
     public static CheatMenuUI Build(RectTransform settings)
     {
-        var sheet = settings.Glass("Developer", Skin.SheetRadius).Middle(Width, 540);
+        var sheet = settings.Glass("Developer", Skin.SheetRadius).Middle(Width, 540 + 2 * (RowHeight + Skin.Near));
         sheet.SceneObject.SetActive(false);
         sheet.SceneObject.AddComponent<FocusScope>();
         sheet.Shout("Developer", Skin.TitleText).TopLeft(32, 26, 300, 44);
-        var rows = sheet.Column(Skin.Near).AcrossTop(92, 5 * (RowHeight + Skin.Near), 32, 32);
+        var rows = sheet.Column(Skin.Near).AcrossTop(92, 7 * (RowHeight + Skin.Near), 32, 32);
         return sheet.SceneObject.AddComponent<CheatMenuUI>(menu =>
         {
             sheet.Push("", Skin.Secondary, 52, "close").TopRight(24, 24, 52, 52).AddListener(() => menu.OnCancel());
@@ -19,6 +19,8 @@ static class DeveloperPage
             (menu.unlockLevels, menu.unlockLevelst) = AddRow(rows, "Levels");
             (menu.hideUI, menu.hideUIt) = AddRow(rows, "Interface");
             (menu.forceEventButton, menu.forceEventButtont) = AddRow(rows, "Season");
+            (menu.tiltBike, menu.tiltBiket) = AddRow(rows, "Lean in bends");
+            (menu.forceGamemodeEventButton, menu.forceGamemodeEventButtont) = AddRow(rows, "Event");
             (menu.openPopUp, menu.popUpt) = AddRow(rows, "Window");
             var boxes = sheet.NewChild<LinearLayout>("Boxes", static l => l.Spacing = Skin.Near).AcrossBottom(32, RowHeight, 32, 32).Rect();
             (menu.openRare, menu.openEpicBox, menu.openLegeBox) = (AddBox(boxes, "Rare"), AddBox(boxes, "Epic"), AddBox(boxes, "Legendary"));
