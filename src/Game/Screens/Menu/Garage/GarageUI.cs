@@ -27,8 +27,6 @@ public sealed class GarageUI : Component
 
     public void Ride() => SceneController.Instance.Ride(NextLevel);
 
-    /// <summary>Over the row of the player's bikes, where there is one.</summary>
-    internal RectTransform BikePlate = null!;
     internal BikeSelectionSlider OwnBikes = null!;
 
     protected override void OnCreate() => BikeDataManager.Instance?.OnNewBikeEquipped += ShowBike;
@@ -52,7 +50,6 @@ public sealed class GarageUI : Component
     {
         if (BikeDataManager.Instance is not { } bikes) return;
         var bike = bikes.GetCurrentBike();
-        HomePage.PlaceBikeName(BikePlate, hasRow: bikes.GetOwnedBikes().Count > 1);
         BikeName.Value = bikes.GetBikeDataForBike(bike).Name;
         BikeLevel.Value = string.Create(CultureInfo.InvariantCulture, $"LVL {bikes.GetUpgradeLevelForBike(bike) + 1}");
     }

@@ -58,17 +58,15 @@ static class HomePage
 
     public static BikeSelectButton AddBikeCard(RectTransform row) => BikesPage.AddCard(row, CardWidth, CardHeight);
 
-    public static void PlaceBikeName(RectTransform name, bool hasRow) =>
-        name.BottomRight(Skin.Margin + 16, Skin.Margin + (hasRow ? CardHeight + 2 * CardGap + Skin.Near : 0), 400, 88);
-
     static void AddOwnBikes(RectTransform page, GarageUI home)
     {
-        const float left = MenuFrame.Left + LevelWidth + Skin.Gap;
-        var room = page.NewChild("Own bikes").AcrossBottom(Skin.Margin, CardHeight + 2 * CardGap, left, Skin.Margin);
+        // Below the wheels, between the next level and the bike's name.
+        const float left = MenuFrame.Left + LevelWidth + Skin.Near, right = 262;
+        var room = page.NewChild("Own bikes").AcrossBottom(Skin.Margin - CardGap, CardHeight + 2 * CardGap, left, right);
         var view = room.NewChild<RectMask>("View").Over().Rect();
         // Something has to catch the hand that pulls between the bikes.
         view.SceneObject.AddComponent<Panel>(static p => p.Style = new BoxStyle(Vector4.Zero));
-        var content = view.NewChild("Bikes").Right(0, WidthOf(1), CardHeight + 2 * CardGap);
+        var content = view.NewChild("Bikes").Left(0, WidthOf(1), CardHeight + 2 * CardGap);
         var row = content.Row(CardGap).Fill(CardGap, 0, CardGap, 0);
         var scroll = view.SceneObject.AddComponent<ScrollView>(s => (s.Content, s.IsHorizontal, s.IsVertical) = (content, true, false));
         var focus = view.SceneObject.AddComponent<ScrollRectFocus>(f => f._scrollRectComponent = scroll);
@@ -77,10 +75,7 @@ static class HomePage
 
     static void AddBike(RectTransform page, GarageUI home)
     {
-        var name = page.NewChild("Bike");
-        home.BikePlate = name;
-        PlaceBikeName(name, hasRow: false);
-        name.Enters(0, -32, 0.1f);
+        var name = page.NewChild("Bike").BottomRight(Skin.Margin + 16, Skin.Margin, 400, 88).Enters(0, -32, 0.1f);
         home.BikeName = name.Shout("", 44, 1).OverScene().TopRight(0, 0, 400, 48);
         home.BikeLevel = name.Plate("", 28).BottomRight(2, 2, 72, 28);
     }
