@@ -15,7 +15,7 @@ if (args.Contains("--help"))
     return 0;
 }
 if (GameOptions.Parse(args, out var error) is not { } options) return Refuse(error!);
-if (options.Level is { } level && Levels.Find(level % LevelDataManager.SecondRoundLevelIndexOffset) is null) return Refuse($"There is no level {level}. Levels: {string.Join(", ", Levels.All.Select(recipe => recipe.Number))}.");
+if (options.Level is { } level && Levels.Find(level % LevelDataManager.SecondRoundLevelIndexOffset) is null) return Refuse($"There is no level {level}. {Levels.List}.");
 var page = options.Page is null ? null : PageSample.Find(options.Page);
 if (page is null && options.Page is not null) return Refuse($"There is no page '{options.Page}'. Pages: {string.Join(", ", PageSample.All.Select(sample => sample.About.Name))}.");
 // What is tried on a page that is looked at alone is not for the player's own account.

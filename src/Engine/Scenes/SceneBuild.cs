@@ -25,7 +25,8 @@ sealed class SceneBuild(string name, int buildIndex, Action recipe)
 
     public bool IsOver => _work!.IsCompleted;
 
-    public bool HasFailed { get; private set; }
+    /// <summary>Why it could not be made, if it couldn't.</summary>
+    public Exception? Failure { get; private set; }
 
     public SceneBuild Start(bool aside)
     {
@@ -53,7 +54,7 @@ sealed class SceneBuild(string name, int buildIndex, Action recipe)
         catch (OperationCanceledException) when (_isUnwanted) { }
         catch (Exception error)
         {
-            HasFailed = true;
+            Failure = error;
             Log.Exception(error, $"Scene '{name}' could not be built");
         }
         finally { _current = null; }

@@ -26,7 +26,10 @@ public sealed class SceneOperation
     public bool IsDone { get; private set; }
 
     /// <summary>The scene could not be made, and nothing has come in.</summary>
-    public bool HasFailed => _build is { HasFailed: true };
+    public bool HasFailed => Failure is not null;
+
+    /// <summary>Why it could not be made, if it couldn't.</summary>
+    public Exception? Failure => _build?.Failure;
 
     /// <summary>Up to 0.9 while the scene is made, and 1 when it is in.</summary>
     public float Progress => IsDone ? 1 : 0.9f * (_build?.Share ?? 0);

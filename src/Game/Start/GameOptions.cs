@@ -50,6 +50,7 @@ public sealed record GameOptions(int? Level, PictureQuality? Quality)
                     break;
                 case "--level" or "--page" or "--quality" or "--server" or "--log":
                     error = value is null ? $"Option {name} needs a value. {Usage}" : $"Option {name} can't be '{value}'. {Usage}";
+                    if (name == "--level") error += $" {Levels.List}.";
                     return null;
                 default:
                     error = $"Unknown option '{name}'. {Usage}";

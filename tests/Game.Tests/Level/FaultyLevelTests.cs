@@ -32,10 +32,54 @@ public sealed class FaultyLevelTests
         Assert.Single(log.Errors, error => error.StartsWith("Level 0 can't be ridden") || error.StartsWith("No LevelMetaData"));
         Assert.True(log.Has(mistake));
         Assert.Null(LevelController.Instance.PlayerBike);
+        Assert.False(log.Has("The level is ready."));
+        Assert.Contains(mistake, SceneController.Instance.Fault);
 
         LevelScenes.Register();
         SceneController.Instance.RestartGame();
         Assert.True(host.RunUntil(static () => LevelController.Instance.PlayerBike is not null, seconds: 5));
+    }
+
+    [Theory]
+    [InlineData("50 m along the level: No track can stand at 95°.")]
+    [InlineData("50 m along the level: Crane. no more steel")]
+    public void A_mistake_in_a_recipe_names_its_place(string sentence)
+    {
+        using var host = new HeadlessHost();
+        using var log = new LogRecorder();
+        GameStart.PlayLevel(0);
+        Scenes.Register("0", () => LevelBuilder.Build(new LevelRecipe(0)
+        {
+            Ride = () =>
+            {
+                var course = new Course(TrackSupport.Trestles).Flat(42);
+                if (sentence.Contains("95")) course.Climb(angle: 95, rise: 3);
+                return course.Put("Crane", course.Here, static _ => throw new InvalidOperationException("no more steel")).Finish(rollOut: 40);
+            },
+        }));
+
+        Assert.True(host.RunUntil(static () => SceneController.Instance.Fault is not null, seconds: 5));
+
+        Assert.Equal(sentence, SceneController.Instance.Fault);
+        Assert.True(log.Has(sentence));
+    }
+
+    [Fact]
+    public void A_new_level_is_ridden_before_it_stands_in_the_catalogue()
+    {
+        using var host = new HeadlessHost();
+        using var log = new LogRecorder();
+        GameStart.PlayLevel(0);
+        Assert.True(host.RunUntil(static () => LevelDataManager.Instance.Exists(), seconds: 5));
+        LevelDataManager.Instance.List([]);
+
+        Assert.True(host.RunUntil(static () => LevelController.Instance.PlayerBike is not null && !Curtain.IsDown, seconds: 5));
+        InputSystem.Keyboard!["w"] = 1;
+        host.RunFrames(200);
+
+        Assert.True(LevelController.Instance.GameTime > 1);
+        Assert.True(log.Has("Levels_Zelph.json"));
+        Assert.Empty(log.Errors);
     }
 
     [Fact]

@@ -10,5 +10,15 @@ static partial class Levels
         Switchyard, PowderStore, GiantsTeeth, Blink, Canyon, ShuttleRun, TrialGarden, OffTheBoards, TheChase, Everything,
     ];
 
+    /// <summary>Numbers and names, for those who look for one.</summary>
+    public static string List
+    {
+        get
+        {
+            var names = LevelDataBaker.GetLevelDataFromJson().ToDictionary(static l => l.ID, static l => l.LevelName);
+            return "Levels: " + string.Join(", ", All.Select(level => $"{level.Number} {names.GetValueOrDefault(level.Number, "(not in the catalogue)")}"));
+        }
+    }
+
     public static LevelRecipe? Find(int number) => Array.Find(All, level => level.Number == number);
 }

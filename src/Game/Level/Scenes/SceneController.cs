@@ -36,6 +36,9 @@ public sealed partial class SceneController : Component
     /// <summary>The number of the last level that was asked for; a second round counts as its first.</summary>
     public int CurrentIndex { get; private set; }
 
+    /// <summary>Why nobody can ride the level that came last, for those who make it; null when somebody can.</summary>
+    internal string? Fault { get; private set; }
+
     /// <summary>Call it before the run's mode is set: the unload in here resets the run.</summary>
     public void LoadLevel(int levelId)
     {
@@ -94,6 +97,7 @@ public sealed partial class SceneController : Component
     void LoadScene(string name, int levelId, float patience)
     {
         IsReady = false;
+        Fault = null;
         LoadinStatus01 = StartOfBar;
         Drop();
         var levels = LevelDataManager.Instance;
@@ -112,8 +116,10 @@ public sealed partial class SceneController : Component
             yield return null;
         }
         isLoading = false;
-        var isSound = !load.HasFailed && IsRidable();
-        if (isSound)
+        Fault = load.Failure?.Message ?? FindFault();
+        // What kept it from being built has been logged already.
+        if (Fault is not null && !load.HasFailed) Log.Error($"Level {CurrentIndex} can't be ridden. {Fault}");
+        if (Fault is null)
         {
             var builders = Scenes.FindFirst<LevelMetaData>()!.SceneObject.GetComponentsInChildren<ICreatable>();
             for (var waited = Time.RealDelta; !AreAllCreated(builders) && waited <= LongestBuilderWait; waited += Time.RealDelta) yield return null;
@@ -121,14 +127,14 @@ public sealed partial class SceneController : Component
         }
         IsBoundForFirstLevel = false;
         IsReady = true;
-        if (!isSound) CloseStart();
+        if (Fault is not null) CloseStart();
         if (!IsLevelLoaded) yield break;
 
         // The bike takes its place in the next frame, and is set up by itself.
         yield return null;
         for (var stage = SetStage(); stage.MoveNext();) yield return null;
         ToggleLoadingScreen(false);
-        Log.Info("The level is ready.");
+        if (Fault is null) Log.Info("The level is ready.");
     }
 
     /// <summary>Waits until what has just come in can be drawn.</summary>
@@ -138,14 +144,7 @@ public sealed partial class SceneController : Component
         for (var waited = 0f; !Curtain.IsStageSet && waited < LongestStageWait; waited += Time.RealDelta) yield return null;
     }
 
-    /// <summary>Lays the level's path. What a recipe got wrong comes to the log as a sentence.</summary>
-    bool IsRidable()
-    {
-        if (FindFault() is not { } fault) return true;
-        Log.Error($"Level {CurrentIndex} can't be ridden. {fault}");
-        return false;
-    }
-
+    /// <summary>Lays the level's path. What a recipe got wrong comes back as a sentence.</summary>
     static string? FindFault()
     {
         if (Scenes.FindFirst<LevelMetaData>() is null) return "No LevelMetaData found?!?!";

@@ -7,8 +7,16 @@ sealed class TestRun : Component
 {
     Vector3 _start;
     float _farthest;
+    Text _fault = null!;
 
-    protected override void OnCreate() => LevelController.Instance.DEBUG_TESTAUSTILA = true;
+    protected override void OnCreate()
+    {
+        LevelController.Instance.DEBUG_TESTAUSTILA = true;
+        _fault = PageLayer.Popups.NewCanvas("Fault").Rect.Glass("Fault", Skin.SheetRadius).Middle(900, 150).Say("", 24, FontWeight.SemiBold, 0.5f);
+        _fault.Over(30, 20, 30, 20);
+        _fault.Wraps = true;
+        _fault.Transform.Parent!.SceneObject.SetActive(false);
+    }
 
     protected override void OnStart()
     {
@@ -19,6 +27,9 @@ sealed class TestRun : Component
 
     protected override void OnUpdate()
     {
+        var fault = SceneController.Instance.Fault;
+        _fault.Transform.Parent!.SceneObject.SetActive(fault is not null);
+        if (fault is not null) _fault.Value = fault + " Mend it, save the file, and press R.";
         if (LevelController.Instance.PlayerBike is { } bike) _farthest = Math.Max(_farthest, Vector3.Distance(bike.Position, _start));
     }
 

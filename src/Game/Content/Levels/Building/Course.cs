@@ -12,6 +12,9 @@ public sealed class Course
 
     const float Steepest = 80;
 
+    [ThreadStatic]
+    static Course? _latest;
+
     readonly List<Deck> _decks = [];
     readonly List<(string Name, Vector3 Place, Action<SceneObject> Build)> _objects = [];
     readonly Dictionary<Type, object> _notes = [];
@@ -21,11 +24,15 @@ public sealed class Course
 
     public Course(TrackMake make, float standingRoom = 8)
     {
+        _latest = this;
         _make = make;
         _deck = NewDeck(Vector3.Zero);
         this.Flat(standingRoom);
         Start = _deck.End;
     }
+
+    /// <summary>The one that this thread has begun last: where it has got to is where a recipe has failed.</summary>
+    internal static Course? Latest => _latest;
 
     public IReadOnlyList<Deck> Decks => _decks;
 

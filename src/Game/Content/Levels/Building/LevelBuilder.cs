@@ -8,8 +8,8 @@ static class LevelBuilder
     public static void Build(LevelRecipe recipe)
     {
         KeptAssets.KeepFor(recipe);
-        var data = LevelDataManager.Instance.GetLevelData(recipe.Number);
-        var course = recipe.Ride();
+        var data = DataOf(recipe);
+        var course = LevelFault.Locate(recipe.Ride, static () => Course.Latest?.Here.Z ?? 0);
         var country = Countries.Of(data.Theme).At(recipe.Hour);
         LevelAmbience.AddTo(course, data.Theme, country);
         var camera = CameraRig.Build(course.Start);
@@ -26,17 +26,41 @@ static class LevelBuilder
 
         Place("Start", level, course.Route, course.Start).AddComponent<StartSpot>();
         // A deck that was begun and not ridden on, such as when two makes follow each other at once, has no length.
-        var track = course.Decks.Where(static d => d.Length > 0).Select(d => AddDeck(level, d, course.Route, data.Theme, ground)).ToArray();
-        foreach (var (name, place, build) in course.Objects) build(Place(name, level, course.Route, place));
+        var track = course.Decks.Where(static d => d.Length > 0).Select(d => LevelFault.Locate(() => AddDeck(level, d, course.Route, data.Theme, ground), () => d.Start.Z)).ToArray();
+        foreach (var (name, place, build) in course.Objects)
+        {
+            LevelFault.Locate(() =>
+            {
+                var thing = Place(name, level, course.Route, place);
+                build(thing);
+                return thing;
+            }, () => place.Z, name);
+        }
         AddBottom(level, course, ground);
         Scenes.BuildProgress = 0.1f;
         path.InitializePath();
         // By themselves they would do it when the level is there, while nothing else can go on.
-        foreach (var ramp in level.GetComponentsInChildren<RampCreator>(includeInactive: true)) ramp.CreateRamp(shouldRaycastLegs: false);
+        foreach (var (piece, ramp) in track)
+        {
+            LevelFault.Locate(() =>
+            {
+                ramp.CreateRamp(shouldRaycastLegs: false);
+                return ramp;
+            }, () => piece.Start.Z);
+        }
         Scenes.BuildProgress = 0.4f;
         Scenery.Build(data.ID, country, course, track, ground, level, camera);
         Scenes.BuildProgress = 0.9f;
         if (Host.Current is { HasWindow: true }) ModelBike(level);
+    }
+
+    /// <summary>A level that has just been begun can be ridden before it has a name, stars and a place on the map.</summary>
+    static LevelData DataOf(LevelRecipe recipe)
+    {
+        var levels = LevelDataManager.Instance;
+        if (levels.DoesLevelExist(recipe.Number)) return levels.GetLevelData(recipe.Number);
+        Log.Warning($"Level {recipe.Number} has no entry in src/Game/Content/Json/{LevelDataBaker.StandardCatalogue}.json yet. It is ridden without a name, in the forest.");
+        return new LevelData { ID = recipe.Number, LevelName = $"Level {recipe.Number}", Theme = Theme.Forest };
     }
 
     /// <summary>The first bike of its kind, with the first rider in his clothes, takes long to model. Made here, all that it consists of is there when the player's comes.</summary>
