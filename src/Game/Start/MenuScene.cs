@@ -33,6 +33,7 @@ static class MenuScene
             menu.UpgradeBikeWindow = UpgradePage.Build(layer, menu.CustomizeBikeUI.GetComponent<BikeSelectionUI>()!);
             menu.boxCeremony = BoxPage.Build(layer);
             menu.CustomizePlayerUI = WardrobePage.Build(layer);
+            menu.Shop = ShopPage.Build(layer);
             AddRacePages(menu, layer, stage);
 
             menu.SettingsMenu = SettingsPage.Build();

@@ -17,10 +17,15 @@ public sealed partial class LevelDataManager
     /// <summary>Pays every finish; only the first one of a level brings the extra.</summary>
     public void GiveLevelRewardToPlayer_Steam(bool isBonus, int starsBefore, int starsNow)
     {
-        var coins = _coinsForStars[starsNow] + (starsBefore == 0 ? CoinsForFirstFinish : 0);
-        if (isBonus) coins = (int)(coins * BonusLevelFactor);
+        var coins = GetCoinsForFinish(isBonus, starsBefore, starsNow);
         ShowOnWonPage(coins, starsNow);
         LocalDataManager.Instance.ModifyCurrency(coins, Currency.Coins);
+    }
+
+    internal static int GetCoinsForFinish(bool isBonus, int starsBefore, int starsNow)
+    {
+        var coins = _coinsForStars[starsNow] + (starsBefore == 0 ? CoinsForFirstFinish : 0);
+        return isBonus ? (int)(coins * BonusLevelFactor) : coins;
     }
 
     /// <summary>The gems that the current bike has yet to fetch from a level.</summary>

@@ -3,11 +3,13 @@ namespace Brackenride;
 /// <summary>Something hidden beside the way. Whoever rides through it finds it once and for all; races leave it out.</summary>
 public sealed class SecretCollectible : Component, ICollectible
 {
+    internal const int UsualReward = 300;
+
     /// <summary>Its place among those of the level, counted from 0.</summary>
     public int Index;
 
     public Animator? CollectibleAnimator;
-    public int coinReward = 300;
+    public int coinReward = UsualReward;
 
     bool _isCollected;
 

@@ -6,11 +6,24 @@ public sealed record CategoryItemMap(ShopCategoryType Type, string Name)
     /// <summary>What lies on shelves that hold nothing to wear.</summary>
     public NestedArray<CurrencyExchangItemSO> CurrencyExchangItems { get; init; } = new();
 
+    /// <summary>For shelves that choose anew each time the shop opens.</summary>
+    public Func<IShopItem[]>? Choice { get; init; }
+
+    public ShopCategoryLayoutGroup.Settings Settings { get; init; } = new();
+
     /// <summary>Clothes are there as long as the player doesn't have them. Null when there is nothing to show at all.</summary>
     public IShopItem[]? GetItems()
     {
+        if (Choice is not null) return Choice();
         if (Helpers.IsEquipmentSlot(Type))
             return [.. ItemDataManager.Instance.GetSlotItemsSortedByRarityWithoutOwned(Helpers.ShopCategoryTypeToItemEquipmentSlot(Type))];
         return Type == ShopCategoryType.Seasonal || CurrencyExchangItems.Array.Length == 0 ? null : CurrencyExchangItems.Array;
+    }
+
+    public ShopCategoryUI CreateUI(RectTransform parent)
+    {
+        var row = parent.AddShelf($"~{Type}_Category", this);
+        row.Init(new(Type, Name, GetItems() ?? [], Settings));
+        return row;
     }
 }

@@ -14,6 +14,9 @@ public sealed partial class MainMenuUI
     /// <summary>Darken the picture's edges, on which bars and titles lie.</summary>
     public Image VignetteUpper = null!, VignetteLower = null!;
 
+    /// <summary>Lies over whatever page the player came from, and gives him back to it.</summary>
+    public ShopController? Shop;
+
     public PC_SettingsMenu SettingsMenu = null!;
     public TopBarUI resourcesUI = null!;
     public NavigationBarUI SideBarUI = null!;
@@ -97,14 +100,30 @@ public sealed partial class MainMenuUI
     void ShowScreen()
     {
         var screen = ScreenOf(state);
+        Shop?.Leave();
         // The level map has two uses, and begins anew for each.
         var isForFriend = state == MainMenuState.Level_Challenge;
         if (_screen != screen || _isForFriend != isForFriend) _screen?.SetActive(false);
         _isForFriend = isForFriend;
         _screen = screen;
         RewardScreenUI.CloseScreen();
-        if (_screen?.GetComponent<FocusScope>() is { Neighbours: [] } focus) focus.Neighbours.AddRange([SideBarUI.Transform, resourcesUI.Transform]);
-        _screen?.SetActive(true);
+        if (_screen is null) return;
+        LetKeysReachBars(_screen);
+        _screen.SetActive(true);
+    }
+
+    /// <summary>For what lies over a page and needs its room, its keys and the bars. Setting the state brings the page back.</summary>
+    internal void CoverScreen(SceneObject cover)
+    {
+        _screen?.SetActive(false);
+        resourcesUI.SceneObject.SetActive(true);
+        SideBarUI.SceneObject.SetActive(true);
+        LetKeysReachBars(cover);
+    }
+
+    void LetKeysReachBars(SceneObject screen)
+    {
+        if (screen.GetComponent<FocusScope>() is { Neighbours: [] } focus) focus.Neighbours.AddRange([SideBarUI.Transform, resourcesUI.Transform]);
     }
 
     void ShowBars()

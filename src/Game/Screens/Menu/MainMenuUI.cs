@@ -71,6 +71,7 @@ public sealed partial class MainMenuUI : Component
     {
         Instance = this;
         Statics.ResetWithHost(static () => Instance = null);
+        ConfirmableTemplateProvider.ShopWanted += shelf => Shop?.OpenToCategory(shelf);
     }
 
     protected override void OnStart()

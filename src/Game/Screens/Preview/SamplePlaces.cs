@@ -64,6 +64,7 @@ static class SamplePlaces
             SamplePlace.GarageUpgrade => GarageStage.Upgrade,
             SamplePlace.GarageRider => GarageStage.Rider,
             SamplePlace.GarageTorso => GarageStage.Torso,
+            SamplePlace.GarageShop => GarageStage.ShopTorso,
             SamplePlace.GarageBox => GarageStage.Box,
             _ => GarageStage.Home,
         };

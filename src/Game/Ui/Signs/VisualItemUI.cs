@@ -55,6 +55,15 @@ public sealed class VisualItemUI : Component
         FootText.Value = isInReach ? Helpers.FormatAmount(item.GetPrice()) : item.GetRequirementText();
     }
 
+    /// <summary>Says something else than the price.</summary>
+    internal void ShowOffer(string? icon, string text)
+    {
+        Foot.SetActive(true);
+        FootIcon.SceneObject.SetActive(icon is not null);
+        if (icon is not null) FootIcon.Sprite = Icons.Get(icon);
+        FootText.Value = text;
+    }
+
     public void SetEquippedParent(SingleItemData item) =>
         EquippedParent.SetActive(ItemDataManager.Instance.GetItemIdOfCurrentlyWornItemInSlot(item.EquipmentSlot) == item.ItemId);
 

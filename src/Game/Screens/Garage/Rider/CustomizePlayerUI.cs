@@ -84,6 +84,7 @@ public sealed partial class CustomizePlayerUI : Component
         ItemInfoBox.BuyButton.AddListener(OnBuyOrEquipPressed);
         ItemInfoBox.EquipItemButton.AddListener(OnBuyOrEquipPressed);
         FreeItemButton.AddListener(OnFreeItemPressed);
+        ShopButton.AddListener(GoToShop);
         Items.WornItemsSaved += OnWornItemsSaved;
         List.Ready = SelectWornItem;
     }

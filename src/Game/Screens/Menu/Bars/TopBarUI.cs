@@ -13,6 +13,13 @@ public sealed class TopBarUI : Component
 
     internal void CloseOffer() => Offer.Close();
 
+    /// <summary>Without ads the coins would come for nothing, without end: the shop knows other ways to them.</summary>
+    void GetMore()
+    {
+        if (CallAdsManager.HasRewards) OpenOffer();
+        else MainMenuUI.Instance?.Shop?.OpenToCategory(ShopCategoryType.Coins);
+    }
+
     public void FlashNoResources(Currency currency) => CounterOf(currency)?.FlashNotEnough();
 
     /// <summary>Money that is on its way arrives at once.</summary>
@@ -24,13 +31,11 @@ public sealed class TopBarUI : Component
     /// <summary>Where money flies to.</summary>
     public Transform? GetCurrencyTarget(Currency currency) => CounterOf(currency)?.Transform;
 
-    protected override void OnCreate() => openCoinsShopButton.AddListener(OpenOffer);
+    protected override void OnCreate() => openCoinsShopButton.AddListener(GetMore);
 
     protected override void OnEnable()
     {
         LocalDataManager.CurrencyChanged += OnCurrencyChanged;
-        // Without ads the coins would come for nothing, without end.
-        openCoinsShopButton.SceneObject.SetActive(CallAdsManager.HasRewards);
         foreach (var counter in resourceContainers) counter.SetAmount(0, BalanceOf(counter.Currency), animate: false, animDelay: 0);
     }
 

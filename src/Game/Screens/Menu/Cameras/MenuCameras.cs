@@ -19,12 +19,15 @@ static class MenuCameras
         var views = new MenuView?[Enum.GetValues<MainMenuCameraState>().Length];
         Add(garage, GarageStage.Home, MainMenuCameraState.Default);
         Add(garage, GarageStage.Rider, MainMenuCameraState.Character, MainMenuCameraState.PreviewShopPack);
-        Add(garage, GarageStage.Legs, MainMenuCameraState.Legs, MainMenuCameraState.LegsShop);
-        Add(garage, GarageStage.Torso, MainMenuCameraState.Torso, MainMenuCameraState.TorsoShop, MainMenuCameraState.Head, MainMenuCameraState.HeadShop);
+        Add(garage, GarageStage.Legs, MainMenuCameraState.Legs);
+        Add(garage, GarageStage.Torso, MainMenuCameraState.Torso, MainMenuCameraState.Head);
+        Add(garage, GarageStage.ShopLegs, MainMenuCameraState.LegsShop);
+        Add(garage, GarageStage.ShopTorso, MainMenuCameraState.TorsoShop, MainMenuCameraState.HeadShop);
+        Add(garage, GarageStage.Shop, MainMenuCameraState.Shop);
         Add(garage, GarageStage.Bike, MainMenuCameraState.Bike);
         Add(garage, GarageStage.Upgrade, MainMenuCameraState.UpgradeBike, MainMenuCameraState.UpgradeBikeCeremony, MainMenuCameraState.LevelUp);
         Add(garage, GarageStage.Box, MainMenuCameraState.BoxCeremony);
-        Add(valley, BackdropStage.Pose, MainMenuCameraState.Levels, MainMenuCameraState.Settings, MainMenuCameraState.Shop, MainMenuCameraState.Tournament,
+        Add(valley, BackdropStage.Pose, MainMenuCameraState.Levels, MainMenuCameraState.Settings, MainMenuCameraState.Tournament,
             MainMenuCameraState.Ranked, MainMenuCameraState.Friends);
         Add(versus, VersusStage.Pose, MainMenuCameraState.PVPScreen);
         LetOrbit(views[(int)MainMenuCameraState.Default]!, left: 32, right: 40);

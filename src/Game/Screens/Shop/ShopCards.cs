@@ -1,0 +1,87 @@
+namespace Brackenride;
+
+/// <summary>Makes the shop's shelves, and what lies on them.</summary>
+static class ShopCards
+{
+    static readonly BoxStyle _sunny = new(Colors.Rgba(0xFFC550), Colors.Rgba(0xEC6C30)) { Radius = 22, Border = 2.5f, BorderColor = Colors.Rgba(0xFFF1C9, 0.8f) };
+
+    public static ShopCategoryUI AddShelf(this RectTransform content, string name, CategoryItemMap category)
+    {
+        var shelf = content.NewChild(name);
+        var inset = category.Settings.RowCount > 1 || category.CurrencyExchangItems.Array.Length > 0 || category.Choice is not null ? ShopController.Instance!.Catalogue.CategorySpacing : 0;
+        var head = shelf.Row(14).AcrossTop(0, 42, inset);
+        var title = head.Shout(category.Name, 26);
+        if (Helpers.IsEquipmentSlot(category.Type)) head.Quiet("See all", "right", height: 36).Sized(126, 36).AddListener(() => ShopController.Instance?.SeeAll(category.Type));
+        var cards = shelf.NewChild("Cards");
+        ShopCategoryLayoutGroup layout = category.Settings.RowCount > 1 ? shelf.SceneObject.AddComponent<ShopCategory_Grid_LayoutGroup>() : shelf.SceneObject.AddComponent<ShopCategory_Horizontal_LayoutGroup>();
+        layout.container = cards;
+        return shelf.SceneObject.AddComponent<ShopCategoryUI>(c => (c.title, c.layoutGroup) = (title, layout));
+    }
+
+    /// <summary>Each kind of thing has its own card.</summary>
+    public static ShopItemUI AddCard(this RectTransform shelf, ShopItemData data)
+    {
+        ShopItemUI card = data switch
+        {
+            SingleItemShopItemData => Clothes(shelf),
+            CurrencyExchangeShopItemData => Money(shelf),
+            CoinSourceShopItemData => Source(shelf),
+            _ => throw new NotImplementedException($"The shop has no card for {data}."),
+        };
+        card.Init(data);
+        return card;
+    }
+
+    public static void AddPageDot(this RectTransform dots)
+    {
+        var dot = dots.NewChild<CanvasGroup>("Dot").Sized(26, 26);
+        // A finger needn't hit the dot itself.
+        dot.SceneObject.AddComponent<Panel>(static p => p.Style = new BoxStyle(Vector4.Zero));
+        dot.Rect().Box("Face", new BoxStyle(Palette.Cream) { Radius = 5 }).Middle(10, 10);
+        dot.SceneObject.AddComponent<ShopPageTabButtonUI>(t => t.cg = dot);
+    }
+
+    static ShopItemUI Clothes(RectTransform shelf)
+    {
+        var tile = shelf.Item();
+        return tile.SceneObject.AddComponent<ShopItemUI_SingleItem>(c => (c.button, c.visuals) = (tile.GetComponent<GenericButton>()!, tile));
+    }
+
+    static ShopItemUI Money(RectTransform shelf)
+    {
+        var card = shelf.Card("Money", out var face, _sunny).OfKind(ShopLayoutElement.Type.ItemSmall);
+        var rays = face.Photo(Icons.Get("rays"), 20).Over(3, 3, 3, 3);
+        (rays.CoversAll, rays.Color) = (true, new Vector4(1, 1, 1, 0.4f));
+        face.Icon("glow").Over(0, 0, 0, 90).Color = new Vector4(1, 1, 0.92f, 0.7f);
+        var heap = face.Photo(null, 0).Over(14, 20, 14, 130);
+        heap.KeepsAspect = true;
+        var amount = face.Shout("", 38, 0.5f).OverScene().AcrossBottom(84, 50);
+        var price = face.Box("Price", new BoxStyle(Colors.Rgba(0x0E1730, 0.92f)) { Radius = 16 }).AcrossBottom(8, 60, 8, 8).Rect().Row(9, 0.5f);
+        price.Icon("gem").Sized(30, 30);
+        var gems = price.Shout("", 27);
+        card.SceneObject.AddComponent<ShopItemUIInitializer_Coins>(i => (i.titleLabel, i.priceLabel, i.illustration) = (amount, gems, heap));
+        return card.SceneObject.AddComponent<ShopItemUI_CurrencyExchange>(c => c.button = card);
+    }
+
+    static ShopItemUI Source(RectTransform shelf)
+    {
+        var card = shelf.Card("Source", out var face).OfKind(ShopLayoutElement.Type.ItemSmall);
+        var picture = face.Spot(radius: 16).Over(10, 10, 10, 152).Rect().Photo(null, 16).Over();
+        var title = face.Shout("", 25).AcrossBottom(108, 34, 18, 10);
+        var line = face.Say("", Skin.BodyText, color: Palette.Quiet).AcrossBottom(80, 26, 18, 10);
+        title.LeastSize = line.LeastSize = 14;
+        var pays = face.Box("Pays", new BoxStyle(Colors.Rgba(0x0E1730, 0.92f)) { Radius = 16 }).AcrossBottom(10, 56, 10, 10).Rect().Row(9, 0.5f);
+        pays.Icon("coin").Sized(26, 26);
+        var amount = pays.Say("", 18, FontWeight.Bold, color: Palette.Gold);
+        return card.SceneObject.AddComponent<ShopItemUI_CoinSource>(c => (c.button, c.Title, c.Line, c.Pays, c.Picture) = (card, title, line, amount, picture));
+    }
+
+    /// <summary>As high as its shelf, from the start on: its width follows from that.</summary>
+    static T OfKind<T>(this T card, ShopLayoutElement.Type type) where T : Component
+    {
+        var place = card.Rect();
+        (place.AnchorMin, place.AnchorMax, place.SizeDelta) = (Vector2.Zero, Vector2.UnitY, Vector2.Zero);
+        card.SceneObject.AddComponent<ShopLayoutElement>().SetType(type);
+        return card;
+    }
+}
