@@ -5,6 +5,7 @@ using Brackenride.Engine;
 const string Usage = """
     Without arguments the bench prints figures for speed and memory. It can also show a level to those who have no time to ride it:
       pictures FOLDER LEVEL QUALITY SECOND...                         pictures of a scripted ride; needs a display
+      race FOLDER LEVEL QUALITY rival|own SECOND...                   pictures of a race against a recorded ride, or against one's own ghost, and what that costs
       page FOLDER NAME [SIZE...]                                      pictures of one page with sample data; SIZE as in 1280x720
       tour FOLDER LEVEL QUALITY METRE|OBJECT|map...                   pictures of places along it, without a ride
       models FOLDER QUALITY bikes|paints|riders|moves|clothes|NAME... pictures of all bikes, paints, riders, gestures or clothes, or of one bike from near by; -NAME leaves out its rider
@@ -31,6 +32,9 @@ switch (args)
         break;
     case ["pictures", var folder, var level, var quality, .. { Length: > 0 } seconds]:
         Pictures.Save(folder, Whole(level), Quality(quality), seconds.Select(Seconds));
+        break;
+    case ["race", var folder, var level, var quality, var opponent, .. { Length: > 0 } seconds]:
+        Race.Save(folder, Whole(level), Quality(quality), opponent == "own", [.. seconds.Select(Seconds)]);
         break;
     case ["page", var folder, var name, .. var sizes]:
         PagePictures.Save(folder, name, sizes);

@@ -4,7 +4,7 @@ namespace Brackenride;
 public sealed partial class GameData : Component
 {
     /// <summary>What recorded drives are made of: they must not be taken for bikes that one can run into.</summary>
-    public Material GhostMaterial = new("ghost") { Blend = BlendMode.Alpha, Color = Colors.Rgba(0x9FD8FF, 0.35f), TakesCover = false };
+    public Material GhostMaterial = new("ghost") { Blend = BlendMode.Alpha, Color = Colors.Rgba(0x9FD8FF, 0.5f), TakesCover = false };
 
     public CurrencySpriteProvider CurrencySprites = new();
 

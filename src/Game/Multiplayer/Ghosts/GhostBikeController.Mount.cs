@@ -8,6 +8,10 @@ public sealed partial class GhostBikeController
 
     SceneObject? _model;
     DriverAnimations _rider = null!;
+
+    /// <summary>Absent where the bike is seen from near by, or by nobody.</summary>
+    MergedParts? _body;
+
     float _finalWayAside;
     bool _isMounted;
 
@@ -67,6 +71,7 @@ public sealed partial class GhostBikeController
         if (IsReplayGhost) Follow();
         else if (Run.IsVersusLevel) ShowName();
         else TurnToGlass();
+        if (!IsReplayGhost && Host.Current is { HasWindow: true }) (_body = Rigidbody.SceneObject.AddComponent<MergedParts>()).Merge(_model);
         _isMounted = true;
     }
 
@@ -117,6 +122,7 @@ public sealed partial class GhostBikeController
     /// <summary>From now on the laws of mechanics have it, as fast as it was.</summary>
     void LetFall()
     {
+        if (!IsAlive) _body.IfExists()?.Part();
         var (velocity, spin) = (Rigidbody.Velocity, Rigidbody.AngularVelocity);
         Rigidbody.IsKinematic = false;
         (Rigidbody.Velocity, Rigidbody.AngularVelocity) = (velocity, spin);
