@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Brackenride;
 
 /// <summary>Takes the small pictures of what can be won, bought and worn, one after the other. They can be shown before they are taken, and appear then.</summary>
@@ -21,12 +23,13 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
         AmbientSky = Colors.Rgb(0xDCE8FF), AmbientHorizon = Colors.Rgb(0xF4EEE6), AmbientGround = Colors.Rgb(0x9A93A6), AmbientStrength = 0.95f,
     };
 
-    readonly Dictionary<string, Sprite> _pictures = [];
-    readonly Queue<(Texture Picture, Action<Transform> Build, Action<SceneObject> Aim, bool IsKept)> _wanted = [];
+    // Pages ask for pictures while they are made beside the game.
+    readonly ConcurrentDictionary<string, Sprite> _pictures = [];
+    readonly ConcurrentQueue<(Texture Picture, Action<Transform> Build, Action<SceneObject> Aim, bool IsKept)> _wanted = [];
     Camera _camera = null!;
 
     /// <summary>Pictures are still to be taken.</summary>
-    public bool IsAtWork => _wanted.Count > 0;
+    public bool IsAtWork => !_wanted.IsEmpty;
 
     /// <summary>One picture is taken for each name.</summary>
     /// <param name="from">The side from which the subject is seen.</param>
@@ -46,7 +49,6 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
         if (Host.Current is not { HasWindow: true }) return picture;
 
         _wanted.Enqueue((picture.Texture, build, aim, isKept));
-        if (_wanted.Count == 1) StartRoutine(Work());
         return picture;
     }
 
@@ -57,10 +59,18 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
         _camera = new SceneObject("Camera", Transform, active: false).AddComponent<Camera>();
     }
 
+    /// <summary>Pages that were made while the game loaded have asked for pictures before it could begin.</summary>
+    protected override void OnStart() => StartRoutine(Work());
+
     IEnumerator<Wait?> Work()
     {
-        while (_wanted.TryPeek(out var next))
+        while (true)
         {
+            if (!_wanted.TryPeek(out var next))
+            {
+                yield return null;
+                continue;
+            }
             var subject = new SceneObject("Subject", Transform);
             (_camera.FieldOfView, _camera.HasSky, _camera.Atmosphere) = (FieldOfView, false, Light);
             next.Build(subject.Transform);
@@ -75,7 +85,7 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
             _camera.SceneObject.SetActive(false);
             subject.Destroy();
             if (next.IsKept) PhotoAlbum.Keep(next.Picture.Name, next.Picture);
-            _wanted.Dequeue();
+            _wanted.TryDequeue(out _);
         }
     }
 
