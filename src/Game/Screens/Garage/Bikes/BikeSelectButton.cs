@@ -8,7 +8,10 @@ public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectH
     internal Selectable ownButton = null!;
     internal SceneObject HighlightImage = null!, EquippedImage = null!, Price = null!;
     internal Image BikeImage = null!;
-    internal Text NameText = null!, priceText = null!;
+    internal Text priceText = null!;
+
+    /// <summary>Small cards have none.</summary>
+    internal Text? NameText;
 
     /// <summary>One of the two shows it: the page of all bikes, or the row of the player's own.</summary>
     BikeSelectionUI? _garage;
@@ -28,7 +31,8 @@ public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectH
     public void SetBikeButton(BikeDataSO bike, int index, BikeSelectionUI? garage)
     {
         (OwnData, OwnGarageIndex, _garage) = (bike, index, garage);
-        (BikeImage.Sprite, NameText.Value, priceText.Value) = (bike.BikeSprite, bike.Name, Helpers.FormatAmount(bike.GetCoinPrice()));
+        (BikeImage.Sprite, priceText.Value) = (bike.BikeSprite, Helpers.FormatAmount(bike.GetCoinPrice()));
+        NameText?.Value = bike.Name;
         Refresh();
     }
 
@@ -38,7 +42,7 @@ public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectH
         var bikes = BikeDataManager.Instance;
         isLock = !bikes.IsBikeOpen(OwnBike);
         ShowPicture();
-        NameText.SceneObject.SetActive(!isLock);
+        NameText?.SceneObject.SetActive(!isLock);
         Price.SetActive(isLock);
         EquippedImage.SetActive(bikes.GetCurrentBike() == OwnBike);
     }

@@ -34,16 +34,16 @@ static class BikesPage
     }
 
     /// <summary>A bike in the row of all bikes.</summary>
-    public static BikeSelectButton AddCard(RectTransform row, float width = CardWidth, float height = CardHeight)
+    /// <param name="isSmall">The picture says it all.</param>
+    public static BikeSelectButton AddCard(RectTransform row, float width = CardWidth, float height = CardHeight, bool isSmall = false)
     {
         var root = row.Touchable("Bike", Skin.CardRadius, out var ring).Sized(width, height);
         var ground = root.Box("Face", Skin.Card).Over();
         (ground.Shadow, ground.ShadowOffset) = (Skin.Shadow(Skin.CardRadius, 0.35f, 10), new Vector2(0, 4));
         var face = ground.Rect();
-        var picture = face.Photo(null, 0).AcrossTop(10, height - 54, 8, 8);
+        var picture = face.Photo(null, 0).AcrossTop(isSmall ? 0 : 10, isSmall ? height : 78, 4, 4);
         picture.KeepsAspect = true;
-        var name = face.Say("", 16, FontWeight.Bold, 0.5f).AcrossBottom(height < CardHeight ? 6 : 12, 24);
-        name.LeastSize = 14;
+        var name = isSmall ? null : face.Say("", 16, FontWeight.Bold, 0.5f).AcrossBottom(12, 24);
         var price = face.Row(5, 0.5f).AcrossBottom(12, 24);
         var amount = price.Amount("coin", 0, 16);
         var ridden = face.Box("Ridden", new BoxStyle(Palette.Teal) { Radius = 13, Border = 2, BorderColor = Palette.Cream }).TopRight(7, 7, 26, 26);

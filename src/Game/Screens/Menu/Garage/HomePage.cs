@@ -56,7 +56,7 @@ static class HomePage
     /// <summary>The room that so many cards need.</summary>
     public static float WidthOf(int bikes) => bikes * (CardWidth + CardGap) + CardGap;
 
-    public static BikeSelectButton AddBikeCard(RectTransform row) => BikesPage.AddCard(row, CardWidth, CardHeight);
+    public static BikeSelectButton AddBikeCard(RectTransform row) => BikesPage.AddCard(row, CardWidth, CardHeight, isSmall: true);
 
     static void AddOwnBikes(RectTransform page, GarageUI home)
     {
