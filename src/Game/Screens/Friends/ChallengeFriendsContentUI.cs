@@ -44,7 +44,7 @@ public sealed class ChallengeFriendsContentUI : BaseCustomContent
 
     protected override void OnStart()
     {
-        _osv = new OSVEngine(layoutModule, Friends.Count, elementTemplate, GetData, () => _osv!.GetOSVElementByIndex(0)?.OnSelected(null));
+        _osv = new OSVEngine(layoutModule, Friends.Count, elementTemplate, GetData, () => _osv!.GetOSVElementByIndex(0)?.Select());
         goToAddFriendButton.SceneObject.SetActive(!HasFriends);
     }
 

@@ -16,7 +16,8 @@ public sealed class FriendlyChallengeHistoryContentUI : BaseCustomContent
     /// <summary>The one whose details were seen last.</summary>
     int _openedElementIndex;
 
-    public void SetData(List<FriendlyChallenge> challenges) => _osv = new OSVEngine(layoutModule, challenges.Count, elementTemplate, index => new Data(challenges[index], this, StateOf(challenges[index])));
+    public void SetData(List<FriendlyChallenge> challenges) =>
+        _osv = new OSVEngine(layoutModule, challenges.Count, elementTemplate, index => new Data(challenges[index], this, StateOf(challenges[index])), () => _osv!.GetOSVElementByIndex(0)?.Select());
 
     public void OnElementClicked(int index) => _openedElementIndex = index;
 

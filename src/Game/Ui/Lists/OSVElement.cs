@@ -43,7 +43,9 @@ public class OSVElement : Component, ISelectHandler
     /// <param name="by">The pointer that chose it, if it was one.</param>
     public virtual void OnSelected(PointerEvent? by) { }
 
-    public virtual void OnClick() => ElementButton.Select();
+    public virtual void OnClick() => Select();
+
+    public void Select() => ElementButton.Select();
 
     /// <summary>Brings it into the middle of the list.</summary>
     public void Center() => _osvEngine?.ScrollToIndex(Index);

@@ -20,9 +20,10 @@ public sealed class OSVGridLayoutModule : Component
         _grid ??= GetComponent<GridLayout>()!;
         if (_grid is { Columns: <= 0, Rows: <= 0 }) Log.Error("Can't set cell size if using GridLayoutGroup.Constraint.Flexible");
         var room = _sizeBefore = this.Rect().Size;
+        var padding = _grid.Padding;
         if (elementReferenceSize is { } shape) _grid.CellSize = Shared(room, shape);
-        else if (fixedWidth is { } width) _grid.CellSize = new Vector2(width, room.Y);
-        else if (fixedHeight is { } height) _grid.CellSize = new Vector2(room.X, height);
+        else if (fixedWidth is { } width) _grid.CellSize = new Vector2(width, room.Y - padding.Top - padding.Bottom);
+        else if (fixedHeight is { } height) _grid.CellSize = new Vector2(room.X - padding.Left - padding.Right, height);
     }
 
     protected override void OnEnable() => SetCellSize();
