@@ -92,10 +92,16 @@ public sealed class FriendCircleTests : IDisposable
             Find<ExtendedMatchHistoryContentUI>().replayButton.Click();
             game.RunUntil(static () => LevelController.Instance.ReplayGhost is not null, seconds: 10);
             Assert.Equal(("Ben", "Ann"), (LevelController.Instance.ReplayData.Main!.Profile!.Name, LevelController.Instance.ReplayData.Second!.Profile!.Name));
-            InGameUIController.Instance!.OnMenuButtonClicked(toMain: true);
+            game.RunUntil(static () => LevelController.Instance.GhostGameTime > 3, seconds: 10);
+            Assert.True(LevelController.Instance.ReplayGhost!.PercentageOnPath > 0);
+            Find<InGameUI_Replay>().exitButton.Click();
             Assert.Equal(MainMenuState.Friends, game.Menu.GetCurrentState());
 
-            FriendListManager.RemoveFriend(ann);
+            game.RunFrames(30);
+            Find<FriendListElementUI>().OnClick();
+            game.RunFrames(30);
+            Find<OtherProfileContentUI>().removeFriendButton.Click();
+            Answer(game, "Remove Friend");
             game.RunUntil(() => !FriendListManager.HasFriends, seconds: 3);
             Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
         }

@@ -138,6 +138,7 @@ public static partial class FriendListManager
         // After the load, which resets the run.
         run.SetReplay(own, friends);
         run.SetLevelIndex(challenge.LevelID);
+        InGameUIController.Instance?.Switch<InGameUI_Replay>();
     }
 
     /// <summary>For lists that were damaged: nothing is being raced any more, nothing is there twice.</summary>

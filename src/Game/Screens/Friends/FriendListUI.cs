@@ -57,7 +57,12 @@ public sealed class FriendListUI : Component
         if (_osv!.GetOSVElementByIndex(Math.Max(0, waiting)) is FriendListElementUI element) (waiting >= 0 ? element.acceptChallengeButton : element.challengeFriendButton).Select();
     }
 
-    void OnShowProfileClicked(FriendListManager.Friend friend) { }
+    /// <summary>What is known of him is shown at once, and is asked for anew.</summary>
+    void OnShowProfileClicked(FriendListManager.Friend friend)
+    {
+        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.OtherProfile, OnContentCreated: content => (content as OtherProfileContentUI)?.SetData(friend)));
+        FriendListManager.GetProfile(friend.ID!, null, null);
+    }
 
     void OnAcceptChallengeClicked(FriendListManager.Friend friend) => PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(
         CustomContentType.AcceptFriendChallenge, friend.Profile?.Name.ShownName(), content => (content as AcceptFriendChallengeContentUI)?.SetData(friend.ID!)));
