@@ -22,16 +22,23 @@ static class PagePictures
         TakePhotos(host);
         foreach (var size in sizes is [] ? _usualSizes : sizes)
         {
-            var sides = size.Split('x').Select(static s => int.Parse(s, CultureInfo.InvariantCulture)).ToArray();
-            host.Resize(sides[0], sides[1]);
+            var shape = SizeOf(size);
+            host.Resize((int)shape.X, (int)shape.Y);
             host.Skip(FramesToSettle);
             // Windows take their time to change.
-            for (var i = 0; i < MostFrames && (Screen.Size != new Vector2(sides[0], sides[1]) || PhotoStudio.instance.IsAtWork); i++) host.RunFrame(Time.Step);
+            for (var i = 0; i < MostFrames && (Screen.Size != shape || PhotoStudio.instance.IsAtWork); i++) host.RunFrame(Time.Step);
             var path = Path.Combine(folder, $"{name}-{size}.png");
             host.SaveScreenshot(path);
             Console.WriteLine($"{path}: {Canvas2D.DrawCalls} draw calls, and {host.LastPicture.DrawCalls} with {host.LastPicture.Triangles} triangles behind the page");
             cost.Print(host);
         }
+    }
+
+    /// <param name="text">As in 1280x720.</param>
+    public static Vector2 SizeOf(string text)
+    {
+        var sides = text.Split('x');
+        return new Vector2(int.Parse(sides[0], CultureInfo.InvariantCulture), int.Parse(sides[1], CultureInfo.InvariantCulture));
     }
 
     /// <summary>Pictures of bikes and clothes are taken in frames that are drawn: small ones take no time.</summary>

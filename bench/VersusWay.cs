@@ -1,0 +1,89 @@
+using System.Diagnostics;
+using System.Numerics;
+using Brackenride.Engine;
+
+namespace Brackenride.Bench;
+
+/// <summary>Goes with keys alone from the modes into a ranked race and back, with a picture of each page, and tells how long the player waits for his race.</summary>
+static class VersusWay
+{
+    const float Settle = 1.5f, MovingSpeed = 0.5f;
+
+    public static void Go(string folder, PictureQuality quality, Vector2 size)
+    {
+        Directory.CreateDirectory(folder);
+        using var data = DataFolder.UseTemporary();
+        var drive = Ride();
+        using var host = new WindowHost(new WindowOptions("Brackenride") { Width = (int)size.X, Height = (int)size.Y, Quality = quality, HasInput = false });
+        PlayerPrefsHelper.IsFirstStart = PlayerPrefsHelper.UseFullscreen = false;
+        PlayerPrefsHelper.SetBool("hasChosenName", true);
+        GameStart.Play();
+        Until(() => MainMenuUI.Instance is { state: MainMenuState.Garage } && !Curtain.IsDown);
+        LevelDataManager.Instance.UnlockAllLevels();
+        var fields = RaceLink.BaseFields;
+        (fields["pool"], fields["slot"], fields["replayData"]) = ("_0_1000", 0, DriveText.Write(drive));
+        RaceLink.Ask("saveOpponent", fields, static _ => RankedManager.Instance.CheckTrophyRangesOnFirebase(), Console.WriteLine);
+
+        MainMenuUI.Instance!.SetMainMenuToGameModeSelectionScreen();
+        Save("1-modes");
+        Press("enter");
+        Save("2-ranked");
+        Press("enter");
+        Until(static () => PVPUI.Instance!.GetData() is not null);
+        Save("3-versus");
+
+        var wait = Stopwatch.StartNew();
+        Press("enter");
+        var run = LevelController.Instance;
+        Until(() => run.IsCountdownOn && !Curtain.IsDown && run.PlayerBike is not null);
+        Console.WriteLine($"{quality}: the start is seen after {wait.Elapsed.TotalSeconds:0.0} s");
+        Save("4-countdown");
+        InputSystem.Keyboard!["w"] = 1;
+        Until(() => run.IsGameRunning && run.PlayerBike!.Rigidbody.Velocity.Length() > MovingSpeed);
+        Console.WriteLine($"{quality}: wheels turn after {wait.Elapsed.TotalSeconds:0.0} s, with {Settle} s for a picture");
+        host.Skip((int)(2.5f / Time.Step));
+        Save("5-race", 0.1f);
+        InputSystem.Keyboard["w"] = 0;
+        run.SetGoalReached();
+        Save("6-result", 1);
+        Press("enter");
+        Save("7-won", 2.6f);
+        Press("enter");
+        Save("8-ranked");
+
+        void Until(Func<bool> condition)
+        {
+            while (!condition()) host.RunFrame();
+        }
+
+        void Press(string key)
+        {
+            InputSystem.Keyboard![key] = 1;
+            host.RunFrame();
+            InputSystem.Keyboard[key] = 0;
+            host.RunFrame();
+        }
+
+        void Save(string name, float after = Settle)
+        {
+            host.Skip((int)(after / Time.Step));
+            for (var i = 0; i < 300 && PhotoStudio.instance.IsAtWork; i++) host.RunFrame(Time.Step);
+            host.RunFrame(Time.Step);
+            host.SaveScreenshot(Path.Combine(folder, $"{name}.png"));
+        }
+    }
+
+    /// <summary>Somebody has to be there.</summary>
+    static TrackData Ride()
+    {
+        using var host = new HeadlessHost();
+        LevelStart.Play(Levels.All[0].Number, RiderStyle.Safe, host.RunFrame);
+        TrackDataManager.Instance!.Enabled = true;
+        host.RunUntil(static () => LevelController.Instance.GameState == GameState.GameOver, 120);
+        var drive = TrackDataManager.Instance.GetReplayForced();
+        var rider = Rivals.Wrenna;
+        (drive.LevelId, drive.Trophies, drive.Bike) = (Levels.All[0].Number, 540, rider.Bike);
+        (drive.Profile!.Name, drive.Profile.Flag, drive.Profile.IsMale) = (rider.Name, rider.Flag, false);
+        return drive;
+    }
+}
