@@ -12,8 +12,8 @@ static class VersusWay
     public static void Go(string folder, PictureQuality quality, Vector2 size)
     {
         Directory.CreateDirectory(folder);
-        using var data = DataFolder.UseTemporary();
         var drive = Ride();
+        using var data = DataFolder.UseTemporary();
         using var host = new WindowHost(new WindowOptions("Brackenride") { Width = (int)size.X, Height = (int)size.Y, Quality = quality, HasInput = false });
         PlayerPrefsHelper.IsFirstStart = PlayerPrefsHelper.UseFullscreen = false;
         PlayerPrefsHelper.SetBool("hasChosenName", true);
@@ -35,21 +35,20 @@ static class VersusWay
         var wait = Stopwatch.StartNew();
         Press("enter");
         var run = LevelController.Instance;
-        Until(() => run.IsCountdownOn && !Curtain.IsDown && run.PlayerBike is not null);
+        Until(() => run.PlayerBike is not null && !Curtain.IsDown);
         Console.WriteLine($"{quality}: the start is seen after {wait.Elapsed.TotalSeconds:0.0} s");
-        Save("4-countdown");
         InputSystem.Keyboard!["w"] = 1;
         Until(() => run.IsGameRunning && run.PlayerBike!.Rigidbody.Velocity.Length() > MovingSpeed);
-        Console.WriteLine($"{quality}: wheels turn after {wait.Elapsed.TotalSeconds:0.0} s, with {Settle} s for a picture");
-        host.Skip((int)(2.5f / Time.Step));
-        Save("5-race", 0.1f);
+        Console.WriteLine($"{quality}: wheels turn after {wait.Elapsed.TotalSeconds:0.0} s");
+        host.Skip((int)(1.2f / Time.Step));
+        Save("4-race", 0.1f);
         InputSystem.Keyboard["w"] = 0;
         run.SetGoalReached();
-        Save("6-result", 1);
+        Save("5-result", 1);
         Press("enter");
-        Save("7-won", 2.6f);
+        Save("6-won", 2.6f);
         Press("enter");
-        Save("8-ranked");
+        Save("7-ranked");
 
         void Until(Func<bool> condition)
         {

@@ -46,7 +46,7 @@ static class MenuScene
     static void AddRacePages(MainMenuUI menu, RectTransform layer, VersusStage stage)
     {
         var rider = RiderTemplates.LookOf(RiderTemplates.Chosen);
-        menu.GameModeSelectionScreen = ModesPage.Build(layer, rider, ItemDataManager.Instance.GetWornSkinForBike(BikeDataManager.Instance.CurrentBike).Look).SceneObject;
+        menu.GameModeSelectionScreen = ModesPage.Build(layer).SceneObject;
         var versus = VersusPage.Build(layer);
         (menu.PvpScreen, versus.Stage) = (versus.SceneObject, stage);
         menu.RankedScreen = RankedPage.Build(layer).SceneObject;

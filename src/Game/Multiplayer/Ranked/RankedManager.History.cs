@@ -58,7 +58,7 @@ public sealed partial class RankedManager
         SetRankedWinLossData(won);
         AddMatchToMatchHistory(new MatchHistoryData
         {
-            ID = level, name = opponent?.Name ?? "", flag = opponent?.Flag ?? "", won = won, deltaTrophies = deltaTrophies, timeStamp = DateTime.Now,
+            ID = level, name = opponent?.Name ?? "", flag = opponent?.Flag ?? "", won = won, deltaTrophies = deltaTrophies, timeStamp = Clock.Now,
         });
     }
 

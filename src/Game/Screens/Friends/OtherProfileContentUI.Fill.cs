@@ -12,7 +12,7 @@ public sealed partial class OtherProfileContentUI
         var profile = friend.Profile ?? PlayerProfileExtended.GetDefault;
         var name = ProfanityFilter.GetProfanityFilteredName(profile.Name.ShownName());
         (playerName.Value, flagImage.Sprite, level.Value) = (name, GameData.Instance.GetFlagSprite(profile.Flag), string.Create(CultureInfo.InvariantCulture, $"lvl {profile.Level}"));
-        Picture.Sprite = ProfileWindows.FigureOf(RiderLooks.Wearing(profile.IsMale, profile.Items));
+        Picture.Sprite = ProfileWindows.FigureOf(profile.Look());
         (rankTitle.Value, trophies.Value, challengeTitle.Value) = ("Ranked \u00B7 Bronze I", Helpers.FormatAmount(profile.Trophies), "You vs " + name);
         RaceRecord.Show(rankedWon, rankedLost, rankedPercent, profile.RankedWins, profile.RankedLosses);
         var score = FriendListManager.GetWinLossDataValueAgainstFriend(friend);

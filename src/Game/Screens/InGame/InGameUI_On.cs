@@ -18,12 +18,14 @@ public sealed partial class InGameUI_On : InGameUI_Base
 
     readonly char[] _time = new char[16];
     bool _isSteeredByHand;
+    TrackData? _opponent;
 
     public override void Enter()
     {
         var isVersus = LevelController.Instance.IsVersusLevel;
         pauseButton.SceneObject.SetActive(!isVersus);
         levelProgressSliderHandler.SetOpponenSlideActivity(isVersus);
+        ShowFaces(LevelController.Instance.VersusOpponentData);
         if (InputManager.Instance is { } input)
         {
             input.Jump += OnJumpDown;
@@ -89,6 +91,15 @@ public sealed partial class InGameUI_On : InGameUI_Base
         ShowProgress();
         ShowButtons();
         PauseForAbsence();
+    }
+
+    /// <summary>The page opens again after each fall, with the same two.</summary>
+    void ShowFaces(TrackData? opponent)
+    {
+        if (opponent == _opponent) return;
+        _opponent = opponent;
+        if (opponent is null) levelProgressSliderHandler.ClearFaces();
+        else levelProgressSliderHandler.SetFaces(Faces.Of(RiderTemplates.LookOf(RiderTemplates.Chosen)), Faces.Of(opponent.Profile.Look()));
     }
 
     void ShowProgress()

@@ -6,6 +6,8 @@ public sealed partial class GameModeSelectionUI
     /// <summary>Levels are counted from 1 for players, and the one after the last that counts is open too.</summary>
     const int ShownLevel = 2;
 
+    const int Tournaments = 2;
+
     bool _isConnecting;
 
     public void SetGameModeLockedStatus()
@@ -59,10 +61,19 @@ public sealed partial class GameModeSelectionUI
     protected override void OnEnable()
     {
         _isConnecting = false;
+        ShowPosters();
         if (RankedManager.IsLockedForGameModeLockedbyVersion(static () => MainMenuUI.Instance!.OpenBikeCustomization())) return;
         SetGameModeLockedStatus();
-        ShowRankedNews();
+        ShowNews();
         nameChangeWindow.SetActive(PlayerNames.IsMissing && (RankedManager.Instance.IsRankedUnlocked || IsTournamentOpen));
+    }
+
+    void ShowPosters()
+    {
+        var (player, bike) = (RiderTemplates.LookOf(RiderTemplates.Chosen), ItemDataManager.Instance.GetWornSkinForBike(BikeDataManager.Instance.CurrentBike).Look);
+        TournamentPoster.Sprite = RacePosters.Tournament(player, Rivals.Halvard.Look, Rivals.Pell.Look);
+        RankedPoster.Sprite = RacePosters.Ranked(player, bike, Rivals.Ilka);
+        FriendsPoster.Sprite = RacePosters.Friends(Rivals.Odalys.Look, Rivals.Sorrel.Look);
     }
 
     static bool IsTournamentOpen => TournamentManager.Instance is { } tournaments && tournaments.TournamentUnlockLevel < LevelDataManager.Instance.GetHighestOpenLevelNumber();
@@ -82,6 +93,18 @@ public sealed partial class GameModeSelectionUI
         ShowRankedNews();
         return true;
     }
+
+    void ShowNews()
+    {
+        ShowRankedNews();
+        var open = Enumerable.Range(0, Tournaments).Count(static id => TournamentManager.Instance?.IsTournamentAvailable(id) == true);
+        TournamentNews.Value = open == 0 ? "None open now" : $"{open} open today";
+        var waiting = FriendListManager.Friends.Count(static f => FriendListManager.HasChallengeAgainstFriend(f.ID));
+        FriendsNews.Value = waiting > 0 ? CountOf(waiting, "challenge") : FriendListManager.HasFriends ? CountOf(FriendListManager.Friends.Count, "friend") : "Invite a friend";
+        if (EventDataManager.Instance?.GetTimeLeftTillNextEvent() is { } left) EventNews.Value = left.Days > 0 ? $"{left.Days}d {left.Hours}h left" : $"{left.Hours}h {left.Minutes}min left";
+    }
+
+    static string CountOf(int count, string what) => count == 1 ? $"1 {what}" : $"{count} {what}s";
 
     void ShowRankedNews() => RankedNews.Value = _isConnecting ? "Connecting ..." : $"{Helpers.FormatAmount(LocalDataManager.Instance.Trophies)} trophies";
 }

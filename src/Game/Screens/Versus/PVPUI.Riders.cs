@@ -20,7 +20,7 @@ public sealed partial class PVPUI
     public void SpawnBikes()
     {
         ReSpawnPlayerBike();
-        if (data is not null) Show(Opponent, ItemDataManager.Instance.GetWornSkinForBike(data.Bike, data.BikeSkin).Look, RiderLooks.Wearing(data.Profile?.IsMale ?? true, data.Profile?.Items), OpponentMood);
+        if (data is not null) Show(Opponent, ItemDataManager.Instance.GetWornSkinForBike(data.Bike, data.BikeSkin).Look, data.Profile.Look(), OpponentMood);
         else if (_shown[Opponent] is not null)
         {
             Stage?.Clear(Opponent);

@@ -55,6 +55,10 @@ public abstract class PVPUIHandlerBase(PVPUI pvpUI, TrackData? data)
         pvpUI.continueButton.IsInteractable = !isSearching;
         pvpUI.ActivateBackButton(isSearching);
         if (isSearching) pvpUI.ShowOpponentLoading();
-        else pvpUI.HideOpponentLoading();
+        else
+        {
+            pvpUI.HideOpponentLoading();
+            pvpUI.continueButton.Select();
+        }
     }
 }

@@ -70,6 +70,8 @@ public sealed partial class InGameUI_PVPGameEnd
     {
         playerNameHolder.SetNameAndFlag(LocalProfileProvider.GetSimple());
         opponentNameHolder.SetNameAndFlag(Run.VersusOpponentData?.Profile);
+        playerNameHolder.SetTrophies(Run.IsRanked ? LocalDataManager.Instance.Trophies : -1);
+        opponentNameHolder.SetTrophies(Run.IsRanked ? Run.VersusOpponentData?.Trophies ?? -1 : -1);
         playerFinishedTime = Run.GameTime;
         var opponentTime = HasOpponentFinished ? ChallengeTime ?? Run.Opponent!.FinishTime : playerFinishedTime + 1;
         shouldCheckOpponentTime = playerFinishedTime < opponentTime;
