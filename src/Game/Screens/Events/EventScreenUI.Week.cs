@@ -85,7 +85,14 @@ public sealed partial class EventScreenUI
         if (currentEvent is null || renderTextureParent.ChildCount > 0 || PopupController.HasWindow) return;
         // The picture gets as many points as the place has.
         UiLayout.Now(this.Rect());
-        RenderTextureHandler.Instance?.SetAccordingToRewardData(currentEvent.rewards[^1].Rewards, renderTextureParent);
+        RenderTextureHandler.Instance?.SetAccordingToRewardData(Outfit(currentEvent), renderTextureParent);
+    }
+
+    /// <summary>Whoever wins something to wear at last has the clothes that go with it by then.</summary>
+    static IReadOnlyList<RewardData> Outfit(EventRewardLadderData week)
+    {
+        var prize = week.rewards[^1].Rewards;
+        return prize[0].storeItemType == RewardData.Type.Character ? [.. week.rewards.SelectMany(static s => s.Rewards).Where(static r => r.storeItemType == RewardData.Type.Character)] : prize;
     }
 
     static void Ask(string title, string question, Action onYes) => ConfirmableTemplateProvider.YesNo(title, question, onYes, Leave, closeIsNo: true);

@@ -3,6 +3,9 @@ namespace Brackenride;
 // Who has the place, and how he comes to it.
 public sealed partial class PlayerInfoUI
 {
+    /// <summary>The loser turns grey first, and then gets his cross.</summary>
+    const float CrossTime = 0.3f;
+
     static readonly BoxStyle _ownGround = new(Skin.Primary.Top, Skin.Primary.Bottom) { Radius = 18, Border = 1.5f, BorderColor = new(1, 1, 1, 0.35f) };
 
     PlayerProfileSimple? ownProfile;
@@ -33,8 +36,7 @@ public sealed partial class PlayerInfoUI
     public void DisablePlayerUI()
     {
         CoroutineRunner.Stop(_joining);
-        DisabledGO.SetActive(true);
-        WaitingForPlayer.SetActive(false);
+        SetPlayerToWaitState();
         NextMark.SetActive(false);
     }
 
@@ -45,6 +47,7 @@ public sealed partial class PlayerInfoUI
         PlayerName.Color = isLost ? Skin.Faint : Palette.Cream;
         FlagImage.Color = Vector4.One with { W = isLost ? 0.4f : 1 };
         Portrait.Fade(isLost);
+        if (isLost) Tweens.Value(0, 1, CrossTime, size => GameLostGO.Transform.LocalScale = new Vector3(size)).Ease(EasingFunction.Ease.EaseOutBack).After(CrossTime).InRealTime().For(this);
     }
 
     public void SetUIAccordingToCurrentProfile()

@@ -7,7 +7,7 @@ public sealed partial class TournamentScreenUI : ICancelHandler
     const float TimeToNextRound = 60;
 
     /// <summary>Real seconds in which riders come. Some are there before the player.</summary>
-    const float AtOnce = 0.02f;
+    const float AtOnce = 0.02f, WayTime = 0.3f;
     static readonly (float Least, float Most) _joinTime = (0.05f, 1.5f);
 
     public TournamentState tournamentState;
@@ -65,6 +65,7 @@ public sealed partial class TournamentScreenUI : ICancelHandler
             slot.SetPlayerAsLost(false);
             slot.DisablePlayerUI();
         }
+        foreach (var way in OwnWays) way.Alpha = 0;
         _request++;
         LoadTournamentData();
         LoadPlayerProfiles();
@@ -145,7 +146,8 @@ public sealed partial class TournamentScreenUI : ICancelHandler
 
     protected override void OnUpdate()
     {
-        var seconds = MainMenuUI.Instance?.GetTimeLeftTillNextRound() ?? -1;
+        if (MainMenuUI.Instance is not { } menu) return;
+        var seconds = menu.GetTimeLeftTillNextRound();
         TimeLeftObject.SetActive(seconds >= 0);
         if (seconds >= 0 && (int)seconds != _shownSeconds) TimeLeft.Value = $"{_shownSeconds = (int)seconds}s";
     }
@@ -234,6 +236,7 @@ public sealed partial class TournamentScreenUI : ICancelHandler
         if (currentTournamentProfiles is not { Length: > 0 }) return;
         if (currentRoundIndex == 0)
             foreach (var slot in PlayerInfoUIsLowerBracket) slot.SetUIAccordingToCurrentProfile();
+        else if (OwnWays[currentRoundIndex - 1] is { Alpha: 0 } way) Tweens.Value(0, 1, WayTime, alpha => way.Alpha = alpha).InRealTime().For(way);
         awaitingPlayers = CurrentBracket.Count;
         ShowRound();
         var timeLeft = Menu.GetTimeLeftTillNextRound();
