@@ -5,11 +5,13 @@ namespace Brackenride.Tests;
 /// <summary>The whole game with somebody to race. Rides are cut short: the player is at the goal when the test says so, before or after his opponent.</summary>
 sealed class TestRaces : IDisposable
 {
-    readonly TestMenu _game = new();
+    readonly TestMenu _game;
     DateTime _now;
 
-    public TestRaces(string now)
+    /// <param name="folder">Where the player's data lies; a fresh one when it isn't said.</param>
+    public TestRaces(string now, string? folder = null)
     {
+        _game = folder is null ? new TestMenu() : TestMenu.Open(folder);
         SetClock(now);
         Clock.Use(() => _now);
         LevelDataManager.Instance.UnlockAllLevels();

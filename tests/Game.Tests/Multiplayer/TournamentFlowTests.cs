@@ -6,10 +6,12 @@ public sealed class TournamentFlowTests : IDisposable
 {
     static readonly string[] _pools = ["t0r0", "t0r1", "t0r2", "t1r0", "t1r1", "t1r2"];
 
-    readonly TestRaces _game = new("2024-02-14 18:00");
+    readonly string _folder = Directory.CreateTempSubdirectory("tournament").FullName;
+    TestRaces _game;
 
     public TournamentFlowTests()
     {
+        _game = new("2024-02-14 18:00", _folder);
         foreach (var pool in _pools) Opponents.Leave(pool, 3, pool[1] == '0' ? [2, 3] : [231, 233, 237]);
         // The numbers of drives are asked for every other second at most.
         _game.RunFrames(110);
@@ -17,7 +19,11 @@ public sealed class TournamentFlowTests : IDisposable
         _game.RunFrames(10);
     }
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        _game.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
 
     static TournamentScreenUI Bracket => TournamentScreenUI.Instance!;
 
@@ -82,6 +88,22 @@ public sealed class TournamentFlowTests : IDisposable
         _game.RunFrames(200);
         _game.Menu.SetMainMenuToTournamentState();
         _game.RunUntil(static () => Bracket.continueButton.IsInteractable, seconds: 5);
+    }
+
+    [Fact]
+    public void A_prize_waits_for_a_player_who_has_closed_the_game()
+    {
+        Join(0);
+        for (var round = 0; round < 3; round++) Race(wins: true);
+        var before = Coins;
+        _game.Dispose();
+        _game = new("2024-02-14 20:00", _folder);
+        Assert.Equal(before, Coins);
+        _game.Menu.SetMainMenuToTournamentState();
+        _game.Answer();
+
+        Assert.Equal((before + 500, State.NotStarted), (Coins, Bracket.tournamentState));
+        Assert.Single(LocalDataManager.Instance.UnopenedBoxes);
     }
 
     [Fact]

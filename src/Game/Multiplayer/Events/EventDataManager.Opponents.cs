@@ -10,6 +10,9 @@ public sealed partial class EventDataManager
     /// <summary>Seconds; what takes less or more is no race.</summary>
     const float ShortestDrive = 5, LongestDrive = 300;
 
+    /// <summary>Seconds over the time for three stars that opponents take, by the thirds of the ladder.</summary>
+    static readonly (float Least, float Most)[] _times = [(7, 18), (2, 8), (-3, 2.5f)];
+
     /// <summary>Each third of the ladder has opponents of its own.</summary>
     public static int NumberOfDrivesPerLevel = 3;
 
@@ -129,6 +132,9 @@ public sealed partial class EventDataManager
 
     void SaveToFirebaseSlot(TrackData drive, int slot)
     {
+        // A free place takes anybody. But whoever is too good for the first steps, or too slow for the last ones, would spoil them for all who come after.
+        var late = drive.Time - LevelDataManager.Instance.GetTargetTimeFor3Stars(drive.LevelId);
+        if (HasLevelEnoughDrives(drive.LevelId) && (late < _times[slot].Least || late > _times[slot].Most)) return;
         var fields = RaceLink.BaseFields;
         (fields["pool"], fields["slot"], fields["replayData"]) = (Pool, slot, DriveText.Write(drive));
         RaceLink.Ask("saveOpponent", fields, _ => RefreshLevelAmounts(), static error => Log.Warning($"The drive wasn't taken for the event: {error}"));

@@ -3,6 +3,45 @@ namespace Brackenride.Tests;
 public sealed class EventFlowTests
 {
     [Fact]
+    public void The_ladder_scrolls_without_garbage()
+    {
+        using var game = new TestRaces("2025-02-21 18:00");
+        game.Menu.SetMainMenuState(MainMenuState.Events);
+        game.RunFrames(100);
+        var ladder = game.Menu.EventScreen!.GetComponent<EventScreenUI>()!.rewardLadderOSVController.osvLayout.ScrollRect;
+
+        // Once a second the time that is left is written anew.
+        Assert.Contains(0, Enumerable.Range(0, 20).Select(AllocatedWhileScrolling));
+
+        long AllocatedWhileScrolling(int turn)
+        {
+            var place = ladder.Content.AnchoredPosition;
+            ladder.Velocity = new Vector2(turn % 2 == 0 ? -400 : 400, 0);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            game.RunFrames(10);
+            var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+            Assert.NotEqual(place, ladder.Content.AnchoredPosition);
+            return allocated;
+        }
+    }
+
+    [Fact]
+    public void Leaving_a_race_costs_a_life()
+    {
+        using var game = new TestRaces("2025-02-21 18:00");
+        Opponents.Leave("event", 3, 0, 1, 3);
+        game.Menu.SetMainMenuState(MainMenuState.Events);
+        game.RunFrames(10);
+        game.Press(game.Menu.EventScreen!.GetComponent<EventScreenUI>()!.playButton);
+        game.RunUntil(static () => LevelController.Instance.IsGameRunning, seconds: 20);
+        InGameUIController.Instance!.ForceMenu(toMain: true);
+        game.RunFrames(5);
+
+        Assert.Equal(MainMenuState.Events, game.Menu.state);
+        Assert.Equal(1, LocalDataManager.Instance.EventProgressData.CurrentLosses);
+    }
+
+    [Fact]
     public void A_week_leads_from_the_first_win_over_losses_to_the_grand_prize()
     {
         using var game = new TestRaces("2025-02-21 18:00");
