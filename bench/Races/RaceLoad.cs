@@ -54,6 +54,8 @@ sealed class RaceLoad
         for (var level = 0; level < SamplePlayers.Levels; level++)
             for (var slot = 0; slot < 3; slot++)
                 races.Ask("saveOpponent", JsonSerializer.SerializeToElement(new { pool = "event", slot, replayData = SamplePlayers.Drive(new Random(level * 10 + slot), level, 30) }), SamplePlayers.Secret(0));
+        // PostgreSQL does this by itself, some minutes after such a change.
+        if (database.Contains("Host=")) store.Read(static db => db.Run($"vacuum analyze"));
         Figures.Print($"{Players} players with {Players * 3} drives, stored in {clock.Elapsed.TotalSeconds:0} s");
     }
 

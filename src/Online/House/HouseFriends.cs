@@ -56,12 +56,13 @@ static class HouseFriends
 
     static void Visit(Call call, List<long> levels)
     {
+        var trophies = call.Db.Value<long>($"select trophies from players where id = {call.Sender}");
+        var riders = call.Db.Rows($"select id from players where visit < 0 order by abs(trophies - {trophies}), id limit {MostFriends}", static row => row.GetString(0));
+        if (riders.Count == 0) return;
         // Claimed first: two servers may be asked at once.
         if (call.Db.Run($"update players set visit = {call.Now + FirstVisit} where id = {call.Sender} and visit = 0") == 1)
         {
-            var trophies = call.Db.Value<long>($"select trophies from players where id = {call.Sender}");
-            foreach (var rider in call.Db.Rows($"select id from players where visit < 0 order by abs(trophies - {trophies}), id limit {MostFriends}", static row => row.GetString(0)))
-                Friends.Join(call, rider);
+            foreach (var rider in riders) Friends.Join(call, rider);
         }
         else if (call.Db.Run($"update players set visit = {call.Now + Random.Shared.Next(ShortestPause, LongestPause)} where id = {call.Sender} and visit <= {call.Now}") == 1)
         {
@@ -79,8 +80,7 @@ static class HouseFriends
         if (free.Count == 0) return;
         var rider = free[Random.Shared.Next(free.Count)];
         var profile = Find(call.Db, rider)!;
-        var level = levels[Random.Shared.Next(levels.Count)];
-        if (Ride(call.Db, profile, level, time: null) is not { } drive) return;
+        if (levels.Shuffle().Select(level => Ride(call.Db, profile, level, time: null)).FirstOrDefault(static d => d is not null) is not { } drive) return;
         var id = RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789", IdLength);
         Challenges.Challenge(call, id, rider, call.Sender, Drives.Keep(call.Db, drive, maker: "", call.Now), $"{profile.Name} challenged you!");
     }
