@@ -114,6 +114,59 @@ public sealed class FriendCircleTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Whoever_closes_the_game_at_any_moment_loses_no_challenge_and_no_result()
+    {
+        string ann;
+        using (var game = Play("Ann"))
+        {
+            ann = RaceLink.PlayerId;
+            game.RunFrames(30);
+        }
+        using (var game = Play("Ben"))
+        {
+            FriendListManager.AddFriend(ann, null, null, null, null);
+            game.RunUntil(() => FriendListManager.HasFriends, seconds: 3);
+            SceneController.Instance.Ride(Level);
+            Ride(game);
+            game.RunUntil(static () => TrackDataManager.Instance!.TrackData is not null, seconds: 1);
+            FriendListManager.ChallengeFriend(ann);
+        }
+        using (var game = Play("Ben")) game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
+
+        // On the way to the race.
+        using (var game = Play("Ann")) Accept(game);
+        using (var game = Play("Ann"))
+        {
+            Accept(game);
+            PVPUI.Instance!.continueButton.Click();
+            Ride(game);
+        }
+        var (wins, losses) = (0, 0);
+        foreach (var _ in (int[])[1, 2])
+        {
+            using var game = Play("Ann");
+            game.RunUntil(static () => FriendListManager.SentFriendlyMatchHistory.Count == 1, seconds: 3);
+            game.RunFrames(30);
+            (wins, losses) = (FriendListManager.GetTotalWinLossFriendAgainstFriends()[0], FriendListManager.GetTotalWinLossFriendAgainstFriends()[1]);
+            Assert.Equal((1, 0), (wins + losses, FriendListManager.Challenges.Count));
+        }
+        foreach (var _ in (int[])[1, 2])
+        {
+            using var game = Play("Ben");
+            game.RunUntil(static () => FriendListManager.SentFriendlyMatchHistory.Count == 1, seconds: 3);
+            Assert.Equal([losses, wins], FriendListManager.GetTotalWinLossFriendAgainstFriends());
+            Assert.True(FriendListManager.SentFriendlyMatchHistory[0].IsReplayable);
+        }
+
+        static void Accept(TestMenu game)
+        {
+            game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
+            ChallengeAnswers.Accept(FriendListManager.Challenges[0].ChallengeId);
+            game.RunUntil(() => game.Menu.GetCurrentState() == MainMenuState.PvpScreen, seconds: 3);
+        }
+    }
+
     static T Find<T>() where T : Component => Scenes.FindFirst<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}.");
 
     static void Answer(TestMenu game, string title)

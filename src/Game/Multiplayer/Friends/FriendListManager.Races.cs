@@ -1,3 +1,5 @@
+using Brackenride.Online;
+
 namespace Brackenride;
 
 // Answering a friend's challenge, what comes of it, and watching both drives again.
@@ -66,7 +68,8 @@ public static partial class FriendListManager
         (challenge.ResultMessage, challenge.ChallengeStatus, challenge.Winner) = (message, Status.Finished, won ? Challenger.Me : Challenger.Friend);
         (challenge.ResultTime, challenge.ResultGameTime) = (DateTime.Now, time);
         if (time > MAX_CHALLENGE_REPLAY_TIME_MINUTES * 60) replay = null;
-        if (replay is not null) ReplayBank.SaveReplayToLocalData(replay.GetDecompressed(), challenge.ChallengeId!);
+        challenge.ResultReplayAddress = replay is null ? "" : KeepDrive(replay.GetDecompressed());
+        if (challenge.ResultReplayAddress == "") replay = null;
         SaveChallenges();
         Report(challenge, replay, callback, errorCallback);
     }
@@ -153,6 +156,27 @@ public static partial class FriendListManager
                 Log.Error("wtf are you doing?");
             }
         }
+        var rest = Challenges.DistinctBy(static c => c.ChallengeId).ToList();
+        if (rest.Count > LongestHistory) rest = [.. rest.OrderByDescending(static c => c.ChallengeId, StringComparer.Ordinal).Take(LongestHistory)];
+        Challenges.Clear();
+        Challenges.AddRange(rest);
+    }
+
+    /// <summary>What the player has ridden stays here as well: it may have to be sent again, and to be watched.</summary>
+    /// <returns>The address that it will have; empty when the race service wouldn't take it.</returns>
+    static string KeepDrive(TrackData drive)
+    {
+        try
+        {
+            var address = RaceService.AddressOf(DriveText.Write(drive));
+            if (!ReplayBank.Has(address)) ReplayBank.SaveReplayToLocalData(drive, address);
+            return address;
+        }
+        catch (Refused refused)
+        {
+            Log.Warning($"This drive can't be sent to friends: {refused.Message}");
+            return "";
+        }
     }
 
     static void Report(FriendlyChallenge challenge, TrackDataCompressed? replay, Action? callback, Action? errorCallback) => FriendListFirebaseFunctions.ReportChallengeResult(
@@ -170,6 +194,6 @@ public static partial class FriendListManager
     static void SendUnsentResults()
     {
         foreach (var challenge in Challenges.Where(static c => c is { WhoChallenged: Challenger.Friend, ChallengeStatus: Status.Finished }).ToList())
-            Report(challenge, ReplayBank.Find(challenge.ChallengeId!)?.GetCompressed(), null, null);
+            Report(challenge, ReplayBank.Find(challenge.ResultReplayAddress ?? "")?.GetCompressed(), null, null);
     }
 }

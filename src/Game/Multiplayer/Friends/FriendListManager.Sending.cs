@@ -97,9 +97,7 @@ public static partial class FriendListManager
             ChallengeTime = DateTime.Now,
         };
         challenge.GenerateID();
-        // Until the race service has it, the drive lies here under the id of the first challenge.
-        if (track.IsFirstTimeChallenging) ReplayBank.SaveReplayToLocalData(drive, track.DriveName = challenge.ChallengeId!);
-        challenge.ChallengeReplayAddress = track.ReplayAddress == "" ? track.DriveName : track.ReplayAddress;
+        challenge.ChallengeReplayAddress = track.ReplayAddress ??= KeepDrive(drive);
         Saved.Unsent.Add(challenge);
         SaveUnsent();
 
@@ -108,18 +106,18 @@ public static partial class FriendListManager
             track.IsFirstTimeChallenging = false;
             FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(), () => OnDriveUploaded(track, challenge), () => OnUploadFailed(track, challenge));
         }
-        else if (track.ReplayAddress == "") track.Waiting.Add(challenge);
+        else if (!track.IsUploaded) track.Waiting.Add(challenge);
         else SendAddress(track, challenge);
     }
 
     static void SendAddress(Track track, FriendlyChallenge challenge) => FriendListFirebaseFunctions.ChallengeFriend(
-        challenge, track.ReplayAddress, challenge.LevelID,
+        challenge, track.ReplayAddress!, challenge.LevelID,
         () => OnChallengeSent(track, challenge), () => OnChallengeSendFailed(track, challenge));
 
     static void OnDriveUploaded(Track track, FriendlyChallenge first)
     {
-        track.ReplayAddress = first.ChallengeReplayAddress ?? "";
-        if (track.ReplayAddress == "") Log.Error("[ChallengeFriends] Replay address null???");
+        (track.ReplayAddress, track.IsUploaded) = (first.ChallengeReplayAddress, true);
+        if (track.ReplayAddress.IsNullOrEmpty()) Log.Error("[ChallengeFriends] Replay address null???");
         foreach (var challenge in track.TakeWaiting()) SendAddress(track, challenge);
         OnChallengeSent(track, first);
     }
@@ -182,19 +180,17 @@ public static partial class FriendListManager
         public readonly Dictionary<string, ChallengeSendState> States = [];
 
         /// <summary>These go out as soon as the drive has its address.</summary>
-        readonly List<FriendlyChallenge> _waiting = [];
+        public readonly List<FriendlyChallenge> Waiting = [];
 
-        public bool IsFirstTimeChallenging = true;
+        public bool IsFirstTimeChallenging = true, IsUploaded;
 
-        /// <summary>What it is called here, and at the race service.</summary>
-        public string DriveName = "", ReplayAddress = "";
-
-        public List<FriendlyChallenge> Waiting => _waiting;
+        /// <summary>Under this the race service will have the drive.</summary>
+        public string? ReplayAddress;
 
         public List<FriendlyChallenge> TakeWaiting()
         {
-            List<FriendlyChallenge> waiting = [.. _waiting];
-            _waiting.Clear();
+            List<FriendlyChallenge> waiting = [.. Waiting];
+            Waiting.Clear();
             return waiting;
         }
     }

@@ -28,10 +28,8 @@ public sealed class ExtendedMatchHistoryContentUI : BaseCustomContent
         var name = friend?.Name.ShownName() ?? "";
         Opponent.Show(friend);
         (opponentName.Value, opponentFlag.Sprite) = (name, GameData.Instance.GetFlagSprite(friend?.Flag));
-        var levels = LevelDataManager.Instance;
-        var isKnown = levels.DoesLevelExist(challenge.LevelID);
-        levelName.Value = isKnown ? $"{levels.GetLevelCode(challenge.LevelID)} - {levels.GetLevelName(challenge.LevelID)}" : "Unknown Level";
-        themeImage.Sprite = GameData.Instance.LevelThemes.GetThemeSprite(isKnown ? levels.GetTheme(challenge.LevelID) : Theme.Mountain);
+        var level = ChallengedLevel.Of(challenge.LevelID);
+        (levelName.Value, themeImage.Sprite) = ($"{level.Code} - {level.Name}", level.Photo);
 
         var isMine = challenge.WhoChallenged == Challenger.Me;
         challengerText.Value = "CHALLENGER: " + (isMine ? "YOU" : name);

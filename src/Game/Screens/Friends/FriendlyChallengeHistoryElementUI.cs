@@ -24,7 +24,7 @@ public sealed class FriendlyChallengeHistoryElementUI : OSVElement
         base.SetContent(index, data);
         if (data is not Data shown) return;
         ElementData = shown;
-        var (challenge, levels) = (shown.Challenge, LevelDataManager.Instance);
+        var (challenge, level) = (shown.Challenge, ChallengedLevel.Of(shown.Challenge.LevelID));
         // Who is a friend no more has taken his races along; one that was left behind stays readable.
         var friend = GetFriendWithID(challenge.FriendId);
         ElementButton.IsInteractable = friend is not null;
@@ -33,11 +33,7 @@ public sealed class FriendlyChallengeHistoryElementUI : OSVElement
         opponentName.Value = friend is null ? "A former friend" : friend.Profile?.Name.ShownName() ?? "";
         result.Value = WordOf(shown);
         result.Color = shown.state != MatchHistoryElementState.Resolved ? Vector4.One : challenge.Winner == Challenger.Me ? wonColor : lostColor;
-
-        var isKnown = levels.DoesLevelExist(challenge.LevelID);
-        var theme = isKnown ? levels.GetTheme(challenge.LevelID) : Theme.Mountain;
-        levelTheme.Sprite = GameData.Instance.LevelThemes.GetThemeSprite(theme);
-        lvlNumber.Value = "Track " + (isKnown ? levels.GetLevelCode(challenge.LevelID) : "--");
+        (levelTheme.Sprite, lvlNumber.Value) = (level.Photo, "Track " + level.Code);
     }
 
     public override void OnClick()
