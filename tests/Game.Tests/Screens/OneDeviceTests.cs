@@ -35,14 +35,7 @@ public sealed class OneDeviceTests : IDisposable
     [InlineData("mouse", 2560, 1080)]
     public void One_device_leads_everywhere(string device, int width, int height)
     {
-        Screen.Size = new Vector2(width, height);
-        (_device, _controls) = device switch
-        {
-            "keyboard" => (InputSystem.Keyboard!, _keys),
-            "pad" => (InputSystem.AddDevice(DeviceKind.XboxGamepad, "pad"), _buttons),
-            _ => (InputSystem.Mouse!, []),
-        };
-        GameStart.Play();
+        Start(device, width, height);
         WaitForBike();
 
         HoldGas(true);
@@ -72,6 +65,54 @@ public sealed class OneDeviceTests : IDisposable
         Choose(Menu.SettingsMenu.ghost);
         Assert.True(PlayerPrefsHelper.UseGhosts);
         Assert.Empty(_log.Errors);
+    }
+
+    [Theory]
+    [InlineData("keyboard", 2560, 1080)]
+    [InlineData("pad", 960, 540)]
+    [InlineData("mouse", 960, 540)]
+    public void One_device_leads_into_a_race_for_trophies_and_back(string device, int width, int height)
+    {
+        PlayerPrefsHelper.IsFirstStart = false;
+        Start(device, width, height);
+        RunUntil(static () => MainMenuUI.Instance is { state: MainMenuState.Garage } && !Curtain.IsDown, 20);
+        LevelDataManager.Instance.UnlockAllLevels();
+        Opponents.Leave("_0_1000", 1, 0);
+
+        Choose(Find("Versus"));
+        // Whoever has no name yet is asked first.
+        Choose(Find("Ok"));
+        Choose(Find("Ranked"));
+        Assert.Equal(MainMenuState.Ranked, Menu.GetCurrentState());
+        Choose(Find("Race"));
+        Choose(PVPUI.Instance!.continueButton);
+        WaitForBike();
+        HoldGas(true);
+        RunUntil(static () => LevelController.Instance.PlayerBike!.Position.Z > 20, 15);
+        HoldGas(false);
+        // The way there is the same as without an opponent.
+        LevelController.Instance.SetGoalReached();
+        _host.RunFrames(30);
+
+        Choose(InGameUIController.Instance!.GetUI<InGameUI_PVPGameEnd>()!.continueButton);
+        Assert.Equal(MainMenuState.PvpScreen, Menu.GetCurrentState());
+        Choose(PVPUI.Instance.continueButton);
+        Assert.Equal(MainMenuState.Ranked, Menu.GetCurrentState());
+        Choose(Find("History"));
+        Assert.True(PopupController.HasWindow);
+        Assert.Empty(_log.Errors);
+    }
+
+    void Start(string device, int width, int height)
+    {
+        Screen.Size = new Vector2(width, height);
+        (_device, _controls) = device switch
+        {
+            "keyboard" => (InputSystem.Keyboard!, _keys),
+            "pad" => (InputSystem.AddDevice(DeviceKind.XboxGamepad, "pad"), _buttons),
+            _ => (InputSystem.Mouse!, []),
+        };
+        GameStart.Play();
     }
 
     void WaitForBike()

@@ -12,10 +12,10 @@ public sealed partial class GameModeSelectionUI
 
     public void SetGameModeLockedStatus()
     {
-        Lock(rankedLock, rankedUnlockLevel, !RankedManager.Instance.IsRankedUnlocked, RankedManager.Instance.RankedUnlockLevel);
-        Lock(tournamentLock, tournamentUnlockLevel, !IsTournamentOpen, TournamentManager.Instance?.TournamentUnlockLevel ?? 0);
-        Lock(eventLock, eventsUnlockLevel, EventDataManager.Instance is not { IsEventUnlocked: true }, EventDataManager.Instance?.UnlockLevel ?? 0);
-        Lock(friendLock, friendsUnlockLevel, !FriendListManager.IsFriendListUnlocked, FriendListManager.FriendsUnlockLevel);
+        Lock(rankedButton, rankedLock, rankedUnlockLevel, !RankedManager.Instance.IsRankedUnlocked, RankedManager.Instance.RankedUnlockLevel);
+        Lock(tournamentButton, tournamentLock, tournamentUnlockLevel, !IsTournamentOpen, TournamentManager.Instance?.TournamentUnlockLevel ?? 0);
+        Lock(eventButton, eventLock, eventsUnlockLevel, EventDataManager.Instance is not { IsEventUnlocked: true }, EventDataManager.Instance?.UnlockLevel ?? 0);
+        Lock(friendsButton, friendLock, friendsUnlockLevel, !FriendListManager.IsFriendListUnlocked, FriendListManager.FriendsUnlockLevel);
     }
 
     public void OnTournamentClicked() => MainMenuUI.Instance!.SetMainMenuToTournamentState();
@@ -78,9 +78,10 @@ public sealed partial class GameModeSelectionUI
 
     static bool IsTournamentOpen => TournamentManager.Instance is { } tournaments && tournaments.TournamentUnlockLevel < LevelDataManager.Instance.GetHighestOpenLevelNumber();
 
-    static void Lock(SceneObject veil, Text from, bool isLocked, int unlockLevel)
+    static void Lock(GenericButton poster, SceneObject veil, Text from, bool isLocked, int unlockLevel)
     {
         veil.SetActive(isLocked);
+        poster.IsInteractable = !isLocked;
         from.Value = $"Unlocks after level {unlockLevel + ShownLevel}";
     }
 

@@ -38,6 +38,25 @@ public sealed class RankedRaceTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(GameType.Tournament, MainMenuState.Tournament)]
+    [InlineData(GameType.Event, MainMenuState.Events)]
+    public void Other_races_that_are_left_lead_back_to_where_they_began_and_cost_no_trophies(GameType mode, MainMenuState place)
+    {
+        using var race = new RankedGame(_folder);
+        SceneController.Instance.Race(mode, RankedGame.Drive);
+        race.WaitForStart();
+        End(race, "left by the pause page");
+        Assert.Equal((place, GameType.SinglePlayer, 500, 0), (race.Menu.GetCurrentState(), race.Run.GameType, race.Trophies, RankedManager.Instance.MatchHistoryData.Count));
+
+        SceneController.Instance.Ride(0);
+        race.Game.RunUntil(() => race.Run.PlayerBike is not null && !Curtain.IsDown, seconds: 10);
+        Assert.Null(race.Run.Opponent);
+        End(race, "left by the pause page");
+        Assert.Equal(MainMenuState.Garage, race.Menu.GetCurrentState());
+        Assert.Empty(race.Game.Errors);
+    }
+
     static void End(RankedGame race, string ending)
     {
         switch (ending)
