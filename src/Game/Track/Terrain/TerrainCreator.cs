@@ -44,8 +44,9 @@ public sealed partial class TerrainCreator : Component, ICreatable
         Transform.DestroyAllChildrenImmediate();
         var ground = Ground(rows, columns);
         var parent = new SceneObject("LowMeshParent", Transform).Transform;
-        foreach (var along in Ranges(rows, rowsPerPiece))
-            foreach (var across in Ranges(columns, columnsPerPiece)) AddPiece(parent, ground, columns, along, across);
+        // Along its length they are counted from the far edge.
+        foreach (var (from, to, number) in Ranges(rows, rowsPerPiece))
+            foreach (var across in Ranges(columns, columnsPerPiece)) AddPiece(parent, ground, columns, (rows - 1 - to, rows - 1 - from, number), across);
         IsCreated = true;
     }
 
