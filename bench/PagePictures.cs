@@ -30,7 +30,8 @@ static class PagePictures
             var path = Path.Combine(folder, $"{name}-{size}.png");
             host.SaveScreenshot(path);
             Console.WriteLine($"{path}: {Canvas2D.DrawCalls} draw calls, and {host.LastPicture.DrawCalls} with {host.LastPicture.Triangles} triangles behind the page");
-            cost.Print(host);
+            // Hundreds of frames: whoever asks for certain sizes wants to look, not to measure.
+            if (sizes is []) cost.Print(host);
         }
     }
 

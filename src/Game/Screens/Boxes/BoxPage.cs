@@ -7,8 +7,8 @@ static class BoxPage
 {
     const int MostChances = 4;
 
-    /// <summary>By how much the prize lies above the middle, where the box stands.</summary>
-    const float PrizeHeight = 34;
+    /// <summary>The prize hovers so far above the middle, where the box stands, and comes up out of it.</summary>
+    const float PrizeHeight = 72, PrizeRise = 190;
 
     public static SceneObject Build(RectTransform layer)
     {
@@ -26,7 +26,9 @@ static class BoxPage
             box.itemTypeText = page.Say("", 22, FontWeight.Bold, 0.5f, Palette.Gold).OverScene().Top(106, 500, 30);
             box.chestUpgradeChances = page.Lives(MostChances, "chance", "chance-lost", 40).Top(112, 300, 44);
             box.rewardParticles = page.NewChild("Burst").Middle(0, 0, 0, PrizeHeight).SceneObject.AddComponent<ParticleSystem>(AddConfetti);
-            box.boxPrize = page.Prize(PrizeHeight);
+            box.boxPrize = page.Prize(PrizeHeight, PrizeRise);
+            var rays = box.boxPrize.Rect().Icon("rays").Middle(620, 620);
+            (rays.Color, rays.Transform.SiblingIndex) = (new Vector4(1, 0.84f, 0.5f, 0.5f), 0);
             box.Hint = AddHint(page);
         });
         return page.SceneObject;

@@ -6,17 +6,27 @@ public sealed class BoxPrizeUI : Component
     static readonly AnimationCurve _appear = AnimationCurve.Smooth((0, 0), (0.22f, 1.12f), (0.34f, 0.97f), (0.45f, 1));
     static readonly AnimationCurve _pulse = AnimationCurve.Smooth((0, 1), (0.6f, 1.04f), (1.2f, 1));
 
+    /// <summary>Seconds.</summary>
+    const float RiseTime = 0.55f;
+
     public Image itemImage = null!;
 
-    /// <summary>All of the card.</summary>
+    /// <summary>All of it.</summary>
     public Transform scaleParent = null!;
 
+    /// <summary>Units from below which it comes up out of its box.</summary>
+    public float Rise;
+
     Tween? _scaling;
+    float? _height;
 
     public void Show(RewardData reward)
     {
         itemImage.Sprite = PrizePictures.Of(reward);
         SceneObject.SetActive(true);
+        var place = this.Rect();
+        var height = _height ??= place.AnchoredPosition.Y;
+        if (Rise > 0) Tweens.Value(-Rise, 0, RiseTime, below => place.AnchoredPosition = place.AnchoredPosition with { Y = height + below }).Ease(EasingFunction.Ease.EaseOutBack).For(this);
         Scale(_appear, passes: 1).Then(SetAnimations);
     }
 
