@@ -9,7 +9,7 @@ static class UpgradePage
     const float StatHeight = 68, ButtonHeight = 68;
 
     /// <summary>Of a marker: one needn't hit its dot.</summary>
-    const float Reach = 40, Dot = 26;
+    const float Reach = 36, Dot = 26;
 
     public static SceneObject Build(RectTransform layer, BikeSelectionUI bikes)
     {
@@ -39,7 +39,7 @@ static class UpgradePage
         var marker = row.Touchable("Level " + level.ToString(CultureInfo.InvariantCulture), Reach / 2, out var ring, glows: false);
         (marker.AnchorMin, marker.AnchorMax, marker.SizeDelta, marker.AnchoredPosition) = (new Vector2(at, 1), new Vector2(at, 1), new Vector2(Reach), new Vector2(0, -72));
         var dot = marker.Box("Dot", new BoxStyle(Vector4.One) { Radius = Dot / 2, Border = 3, BorderColor = Palette.Cream }).Middle(Dot, Dot);
-        var number = marker.Say(level.ToString(CultureInfo.InvariantCulture), 16, FontWeight.Bold, 0.5f).Middle(40, 20, 0, -30);
+        var number = marker.Say(level.ToString(CultureInfo.InvariantCulture), 16, FontWeight.Bold, 0.5f).Middle(40, 20, 0, -36);
         var button = marker.SceneObject.AddComponent<Selectable>().Feels(ring);
         return marker.SceneObject.AddComponent<BikeUpgradePreviewSingle>(m =>
         {
