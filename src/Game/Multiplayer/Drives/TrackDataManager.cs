@@ -30,7 +30,7 @@ public sealed partial class TrackDataManager : Component
     public static TrackDataManager? Instance { get => field.IfExists(); private set; }
 
     /// <summary>The last drive that was recorded to its end in this run.</summary>
-    public TrackData? TrackData { get; private set; }
+    public TrackData? TrackData { get; internal set; }
 
     /// <summary>Ends the recording here and now, wherever the rider is. Nothing more is recorded before the next run.</summary>
     public TrackData GetReplayForced()

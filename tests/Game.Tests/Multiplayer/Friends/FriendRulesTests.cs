@@ -1,0 +1,212 @@
+using static Brackenride.FriendListManager;
+
+namespace Brackenride.Tests;
+
+public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
+{
+    const string Ann = "AAAAAAAAAAAAAAAAAAAA", Ben = "BBBBBBBBBBBBBBBBBBBB", Cem = "CCCCCCCCCCCCCCCCCCCC";
+
+    readonly TestMenu _game;
+    readonly IRaceLink _before = RaceLink.Current!;
+    readonly SilentLink _link = new();
+
+    public FriendRulesTests(TestMenu game)
+    {
+        _game = game;
+        _game.RunFrames(5);
+        RaceLink.Current = _link;
+        var data = LocalDataManager.Instance;
+        (data.Friends, data.FriendlyChallenges, data.SentChallengesMatchHistory, data.UnsentChallenges, data.PvPWinLossData) = ([], [], [], [], []);
+        InitializeFriendList(forceInitialize: true);
+        foreach (var id in (string[])[Ann, Ben, Cem]) Friends.Add(new Friend { ID = id, Profile = new() { Name = id[..1] } });
+        TrackDataManager.Instance!.TrackData = Drive(30);
+    }
+
+    public void Dispose()
+    {
+        RaceLink.Current = _before;
+        PopupController.Instance!.EnqueueRequest(new CloseAllRequest());
+        _game.RunFrames(30);
+    }
+
+    [Theory]
+    [InlineData("0123456789ABCDEF", "asks")]
+    [InlineData("0123456789abcdef", "error")]
+    [InlineData("012345678", "error")]
+    [InlineData("0123456789ABCDEF0123456789ABCDE", "error")]
+    [InlineData("0123456789ABCDEG", "error")]
+    [InlineData("0123456789ABCDEF\n", "error")]
+    [InlineData("", "error")]
+    [InlineData(Ann, "friends")]
+    [InlineData("own", "own")]
+    public void Only_what_can_be_an_id_is_looked_for(string id, string outcome)
+    {
+        var answers = new List<string>();
+
+        AddFriend(id == "own" ? RaceLink.PlayerId : id, null, () => answers.Add("error"), () => answers.Add("friends"), () => answers.Add("own"));
+
+        if (outcome == "asks") Assert.Equal(id, _link.Take("doesPlayerExist").Fields["friendId"]);
+        else Assert.Equal([outcome], answers);
+        Assert.Empty(_link.Open);
+    }
+
+    [Fact]
+    public void The_first_challenge_takes_the_drive_along_and_the_others_its_address()
+    {
+        ResetFirstTimeChallenging();
+        foreach (var id in (string[])[Ann, Ann, Ben]) ChallengeFriend(id);
+        var first = Assert.Single(_link.Open);
+        Assert.Equal((Ann, "challengeFriend"), (first.Fields["friendId"], first.Function));
+        Assert.NotNull(DriveText.Read((string)first.Fields["replayData"]!));
+
+        _link.Take("challengeFriend").Answer("there");
+        ChallengeFriend(Cem);
+
+        Assert.Equal([(Ben, "there"), (Cem, "there")], _link.Open.Select(static q => ((string)q.Fields["friendId"]!, (string)q.Fields["replayKey"]!)));
+        Assert.Equal([ChallengeSendState.Sent, ChallengeSendState.Sending, ChallengeSendState.Sending], Friends.Select(static f => GetChallengeSendState(f.ID!)));
+        Assert.Equal("there", Assert.Single(Challenges).ChallengeReplayAddress);
+    }
+
+    [Fact]
+    public void When_the_drive_does_not_arrive_all_who_waited_for_it_can_be_challenged_again()
+    {
+        ResetFirstTimeChallenging();
+        ChallengeFriend(Ann);
+        ChallengeFriend(Ben);
+        _link.Take("challengeFriend").Fail("away");
+        Assert.All(Friends, static f => Assert.Equal(ChallengeSendState.NotSent, GetChallengeSendState(f.ID!)));
+        Assert.Empty(LocalDataManager.Instance.UnsentChallenges);
+
+        ChallengeFriend(Ben);
+        Assert.NotEqual("", _link.Take("challengeFriend").Fields["replayData"]);
+    }
+
+    [Theory]
+    [InlineData(9.99f, false)]
+    [InlineData(10, true)]
+    [InlineData(600, true)]
+    [InlineData(600.01f, false)]
+    public void Drives_that_are_too_short_or_too_long_stay_here(float seconds, bool isSent)
+    {
+        TrackDataManager.Instance!.TrackData = Drive(seconds);
+        ResetFirstTimeChallenging();
+        ChallengeFriend(Ann);
+        Assert.Equal(isSent, _link.Open.Count == 1);
+    }
+
+    [Fact]
+    public void A_friend_gets_five_challenges_and_one_for_each_track()
+    {
+        for (var level = 0; level < MaxChallengesPerFriend; level++) Challenges.Add(Challenge(Ann, Challenger.Me, level + 100));
+        Challenges.Add(Challenge(Ben, Challenger.Me, LevelController.Instance.LevelID));
+        for (var i = 0; i < MaxChallengesPerFriend; i++) Challenges.Add(Challenge(Cem, Challenger.Friend, i));
+
+        ResetFirstTimeChallenging();
+
+        Assert.Equal([ChallengeSendState.Sent, ChallengeSendState.Sent, ChallengeSendState.NotSent], Friends.Select(static f => GetChallengeSendState(f.ID!)));
+    }
+
+    [Theory]
+    [InlineData(true, 9.5f, false, false)]
+    [InlineData(false, 9.5f, true, true)]
+    [InlineData(true, 700, true, false)]
+    public void A_victory_has_to_be_a_real_race(bool won, float seconds, bool isReported, bool hasDrive)
+    {
+        Challenges.Add(Challenge(Ann, Challenger.Friend, 0));
+
+        SetChallengeResult(Challenges[0].ChallengeId, won, "", Drive(seconds).GetCompressed());
+
+        Assert.Equal(isReported, Challenges[0].ChallengeStatus == Status.Finished);
+        if (isReported) Assert.Equal(hasDrive, (string)_link.Take("reportChallengeResult").Fields["replayData"]! != "");
+    }
+
+    [Fact]
+    public void Only_the_first_result_counts_and_the_friend_waits_no_more()
+    {
+        Challenges.Add(Challenge(Ann, Challenger.Friend, 0));
+        var id = Challenges[0].ChallengeId;
+        SetChallengeResult(id, won: false, "", null);
+        SetChallengeResult(id, won: true, "", null);
+        Assert.False(HasChallengeAgainstFriend(Ann));
+
+        SendAllUnsent();
+        _link.Take("reportChallengeResult").Answer("");
+        _link.Take("reportChallengeResult").Answer("");
+
+        Assert.Equal((0, 1), (Challenges.Count, SentFriendlyMatchHistory.Count));
+        Assert.Equal(["0", "1"], GetWinLossDataValueAgainstFriend(Friends[0]));
+    }
+
+    [Fact]
+    public void The_history_keeps_a_hundred_races_and_all_are_counted()
+    {
+        LocalDataManager.Instance.PvPWinLossData = new() { ["Ranked1v1"] = "7:7", [Ben] = "damaged" };
+        for (var i = 0; i < 101; i++) AddNewFriendMatchHistoryData(Challenge(Ann, Challenger.Me, i, Challenger.Me), received: true);
+        AddNewFriendMatchHistoryData(Challenge(Ben, Challenger.Me, 500, Challenger.Friend), received: true);
+
+        Assert.Equal((100, 500, 2), (SentFriendlyMatchHistory.Count, SentFriendlyMatchHistory[0].LevelID, SentFriendlyMatchHistory[^1].LevelID));
+        Assert.Equal([101, 1], GetTotalWinLossFriendAgainstFriends());
+    }
+
+    [Fact]
+    public void News_that_come_twice_change_things_once()
+    {
+        var news = $$$"""
+            [{"mark":5,"kind":"friend","body":{"id":"DDDDDDDDDDDDDDDDDDDD"}},
+             {"mark":6,"kind":"challenge","body":{"id":"c1","friend":"{{{Ann}}}","level":3,"drive":"d1","time":41.5,"message":"hi"}},
+             {"mark":7,"kind":"challenge","body":{"id":"c2","friend":"EEEEEEEEEEEEEEEEEEEE","level":3,"drive":"d1","time":41.5,"message":"who?"}},
+             {"mark":8,"kind":"result","body":{"id":"mine","won":true,"drive":"d2","time":40.25,"message":"!"}},
+             {"mark":9,"kind":"unfriend","body":{"id":"{{{Cem}}}"}}]
+            """;
+        var mine = Challenge(Ben, Challenger.Me, 4);
+        mine.ChallengeId = "mine";
+        Challenges.Add(mine);
+        var banners = 0;
+        OnNewChallengeResult += Count;
+
+        for (var i = 0; i < 2; i++)
+        {
+            var isOver = false;
+            AskForNews(() => isOver = true);
+            _link.Take("news").Answer(news);
+            if (i == 0) _link.Take("getProfile").Fail("unknown");
+            Assert.True(isOver);
+        }
+
+        OnNewChallengeResult -= Count;
+        Assert.Equal([Ann, Ben, "DDDDDDDDDDDDDDDDDDDD"], Friends.Select(static f => f.ID));
+        Assert.Equal(("c1", Ann, 3, 41.5f), (Assert.Single(Challenges).ChallengeId, Challenges[0].FriendId, Challenges[0].LevelID, Challenges[0].GetOpponentFinishTime));
+        Assert.Equal((Challenger.Friend, 40.25f, 1), (Assert.Single(SentFriendlyMatchHistory).Winner, SentFriendlyMatchHistory[0].GetOpponentFinishTime, banners));
+        Assert.Equal(9, LocalDataManager.Instance.FriendNewsMark);
+
+        void Count(FriendlyChallenge _) => banners++;
+    }
+
+    [Fact]
+    public void What_is_open_and_what_is_over_stand_together_with_the_newest_first()
+    {
+        var now = new DateTime(2026, 5, 5);
+        var (old, open, over) = (Challenge(Ann, Challenger.Me, 1), Challenge(Ann, Challenger.Me, 2), Challenge(Ann, Challenger.Me, 3));
+        (old.ChallengeTime, open.ChallengeTime) = (now.AddDays(-9), now);
+        (over.ChallengeStatus, over.ChallengeTime, over.ResultTime) = (Status.Finished, now.AddDays(1), now);
+        Challenges.AddRange([old, open]);
+        SentFriendlyMatchHistory.Add(over);
+
+        Assert.Equal([open, over, old], GetMatchHistoryAndChallengesSortedByDate());
+    }
+
+    static FriendlyChallenge Challenge(string friend, Challenger who, int level, Challenger winner = default)
+    {
+        var challenge = new FriendlyChallenge { FriendId = friend, WhoChallenged = who, LevelID = level, Winner = winner };
+        challenge.GenerateID();
+        return challenge;
+    }
+
+    static TrackData Drive(float seconds) => new()
+    {
+        Profile = new() { Name = "Mika", IsMale = true, Items = new int[6] },
+        Time = seconds,
+        Bike = Bike.DirtBike,
+        Data = [new TrackDataPoint { Time = 0.02f, Y = 1 }, new TrackDataPoint { Time = seconds, Y = 1, Z = 1 }],
+    };
+}

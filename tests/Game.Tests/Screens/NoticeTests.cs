@@ -1,0 +1,57 @@
+namespace Brackenride.Tests;
+
+public sealed class NoticeTests : IDisposable
+{
+    readonly TestMenu _game = new();
+
+    static NotificationCenterUI Center => NotificationCenterUI.Instance!;
+
+    static string? Shown => Scenes.FindAll<NotificationTextUI>().LastOrDefault()?.notificationText.Value;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Notices_come_one_after_the_other()
+    {
+        foreach (var text in (string[])["one", "two", "three"]) Center.AddGeneralTextNotification(text);
+
+        foreach (var text in (string?[])["one", "two", "three", null])
+        {
+            _game.RunUntil(() => Shown == text, seconds: 5);
+            Assert.True(Scenes.FindAll<NotificationTextUI>().Count <= 1);
+        }
+    }
+
+    [Fact]
+    public void Closing_one_about_a_friend_leads_to_the_friends_and_takes_the_others_along()
+    {
+        var friend = new FriendListManager.Friend { ID = "A", Profile = new() { Name = "<size=500%>Ann" } };
+        FriendListManager.Friends.Add(friend);
+        Center.AddNewFriendNotification(friend);
+        Center.AddNewChallengeNotification(new() { FriendId = "A" });
+        Center.AddNewChallengeNotification(new() { FriendId = "nobody" });
+        Center.AddGeneralTextNotification("last");
+        _game.RunFrames(20);
+        Assert.Equal("\u2039size=500%\u203AA is your friend now!", Shown);
+
+        Scenes.FindFirst<NotificationTextUI>()!.closeButton.Click();
+
+        Assert.Equal(MainMenuState.Friends, _game.Menu.GetCurrentState());
+        _game.RunUntil(static () => Shown == "last", seconds: 2);
+        _game.RunUntil(static () => Shown is null, seconds: 5);
+
+        Center.AddNewChallengeNotification(new() { FriendId = "A" });
+        _game.RunFrames(5);
+        Assert.EndsWith("challenged you to a race!", Shown);
+        Assert.Same(_game.Menu.Transform, Scenes.FindFirst<NotificationTextUI>()!.Transform.Parent);
+    }
+
+    [Fact]
+    public void Whoever_wants_none_gets_none()
+    {
+        PlayerPrefsHelper.NotificationsEnabled = false;
+        Center.AddGeneralTextNotification("news");
+        _game.RunFrames(5);
+        Assert.Null(Shown);
+    }
+}
