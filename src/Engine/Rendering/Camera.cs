@@ -55,6 +55,7 @@ public sealed class Camera : Component
         if (_lastLook.Frame != Time.FrameCount || !_lastLook.Camera.Exists())
         {
             var main = Main;
+            Statics.ResetWithHost(static () => _lastLook = default);
             _lastLook = (Time.FrameCount, main, main is null ? default : new View(main, main.Aspect));
         }
         return _lastLook.Camera is null || _lastLook.View.Sees(new Bounds(center - new Vector3(radius), center + new Vector3(radius)));

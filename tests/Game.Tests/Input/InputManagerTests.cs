@@ -187,8 +187,8 @@ public sealed class InputManagerTests : IDisposable
     {
         using var log = new LogRecorder();
 
-        Assert.Equal("None", _input.GetHotKeyForAction(InputType.restart));
-        Assert.Contains(log.Lines, e => e is { Level: LogLevel.Warning, Text: "No InputAction found for InputType 'restart'!" });
+        Assert.Equal("None", _input.GetHotKeyForAction(InputType.none));
+        Assert.Contains(log.Lines, e => e is { Level: LogLevel.Warning, Text: "No InputAction found for InputType 'none'!" });
     }
 
     [Fact]

@@ -76,7 +76,9 @@ public sealed class BoxWayTests : IDisposable
     {
         using var game = new TestMenu();
         var coins = LocalDataManager.Instance.Coins;
-        Assert.False(game.Menu.GetTopBar.openCoinsShopButton.SceneObject.IsActive);
+        game.Menu.GetTopBar.openCoinsShopButton.Click();
+        Assert.Equal((true, false), (game.Menu.Shop!.IsOpen, game.Menu.GetTopBar.Offer.SceneObject.IsActive));
+        game.Menu.Shop.Close();
         game.Menu.GetTopBar.OpenOffer();
         game.RunFrames(20);
 

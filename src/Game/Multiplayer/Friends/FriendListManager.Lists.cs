@@ -74,6 +74,15 @@ public static partial class FriendListManager
         _track = new Track();
         autoSendInviteToID = _sentProfile = "";
         _friendsToBeAdded.Clear();
+        // Who listened belongs to the game that has ended.
+        _onNewChallenge.Clear();
+        _onNewChallengeResult.Clear();
+        _onNewFriend.Clear();
+        _onFriendRemoved.Clear();
+        _refreshFriends.Clear();
+        _sendingChallenge.Clear();
+        _challengeSent.Clear();
+        _challengeSendingFailed.Clear();
     }
 
     static void SaveFriends() => LocalDataManager.Instance.Friends = Friends;

@@ -22,10 +22,10 @@ public sealed partial class LocalDataManager
     }
 
     /// <summary>On their way to the race service.</summary>
-    public List<FriendListManager.FriendlyChallenge> UnsentChallenges { get => GetData<List<FriendListManager.FriendlyChallenge>>("unsentChallenges", []); set => SaveData(value, "unsentChallenges"); }
+    public List<FriendListManager.FriendlyChallenge> UnsentChallenges { get => GetData<List<FriendListManager.FriendlyChallenge>>("UnsentChallenges", []); set => SaveData(value, "UnsentChallenges"); }
 
     /// <summary>Up to here the player has all news from friends.</summary>
-    public long FriendNewsMark { get => GetData("friendNewsMark", 0L); set => SaveData(value, "friendNewsMark"); }
+    public long FriendNewsMark { get => GetData("FriendNewsMark", 0L); set => SaveData(value, "FriendNewsMark"); }
 
     public List<FriendListManager.FriendlyChallenge> SentChallengesMatchHistory
     {
@@ -62,13 +62,13 @@ public sealed partial class LocalDataManager
     }
 
     /// <summary>Weeks that the player has been in, the last one at the end.</summary>
-    public List<EventProgressData> OtherEventWeeks { get => GetData<List<EventProgressData>>("otherEventWeeks", []); set => SaveData(value, "otherEventWeeks"); }
+    public List<EventProgressData> OtherEventWeeks { get => GetData<List<EventProgressData>>("OtherEventWeeks", []); set => SaveData(value, "OtherEventWeeks"); }
 
     /// <summary>Of the last tournament, until its prize is taken: which one it was, and how many rounds were won.</summary>
-    public int[]? TournamentResult { get => GetData<int[]?>("tournamentResult", null); set => SaveData(value, "tournamentResult"); }
+    public int[]? TournamentResult { get => GetData<int[]?>("TournamentResult", null); set => SaveData(value, "TournamentResult"); }
 
     /// <summary>On which days the player had what he can have once a day, by its name.</summary>
-    public Dictionary<string, int[]> DaysOfPrizes { get => GetData<Dictionary<string, int[]>>("daysOfPrizes", []); set => SaveData(value, "daysOfPrizes"); }
+    public Dictionary<string, int[]> DaysOfPrizes { get => GetData<Dictionary<string, int[]>>("DaysOfPrizes", []); set => SaveData(value, "DaysOfPrizes"); }
 
     public DateTime LastFreeTicketReceivedTime { get => GetData("lololololooooool", DateTime.MinValue); set => SaveData(value, "lololololooooool"); }
 

@@ -71,8 +71,12 @@ public sealed partial class MainMenuUI : Component
     {
         Instance = this;
         Statics.ResetWithHost(static () => Instance = null);
-        ConfirmableTemplateProvider.ShopWanted += shelf => Shop?.OpenToCategory(shelf);
+        ConfirmableTemplateProvider.ShopWanted += OpenShop;
     }
+
+    protected override void OnDestroy() => ConfirmableTemplateProvider.ShopWanted -= OpenShop;
+
+    void OpenShop(ShopCategoryType shelf) => Shop?.OpenToCategory(shelf);
 
     protected override void OnStart()
     {

@@ -209,7 +209,7 @@ public sealed class SaveDataTests : IDisposable
     public void Every_value_is_written_and_read_under_the_key_that_players_files_have()
     {
         var properties = typeof(LocalDataManager).GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly);
-        Assert.Equal(52, properties.Length);
+        Assert.Equal(57, properties.Length);
         using (Start())
             foreach (var property in properties) property.SetValue(LocalDataManager.Instance, property.GetValue(LocalDataManager.Instance));
 
