@@ -36,12 +36,11 @@ public static class BikeTemplate
     {
         var body = AddBody(root);
         var wheels = AddWheels(root, body);
-        var skin = ItemDataManager.Instance?.GetWornSkinForBike(drive.Bike, drive.BikeSkin);
-        var parts = BikeDressing.Dress(body, wheels[0], wheels[1], skin?.Look ?? Bikes.Of(drive.Bike).Skins[0].Look, RiderTemplates.Create(drive.Profile.Look(), quality), quality);
+        var parts = BikeDressing.Dress(body, wheels[0], wheels[1], GhostAssets.BikeLookOf(drive), RiderTemplates.Create(drive.Profile.Look(), quality), quality);
         if (hasEffects)
         {
             var effects = BikeEffectTemplates.Current.AddTo(body, wheels, parts.ExhaustTip);
-            if (skin is { usedExhaustIndex: >= 0 }) effects.SetExhaustFlamesIndex(skin.usedExhaustIndex);
+            if (ItemDataManager.Instance?.GetWornSkinForBike(drive.Bike, drive.BikeSkin) is { usedExhaustIndex: >= 0 } skin) effects.SetExhaustFlamesIndex(skin.usedExhaustIndex);
             AddContactShadow(body);
         }
         root.SetLayerOfBranch(Layers.Ghosts);

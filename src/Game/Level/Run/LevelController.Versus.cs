@@ -21,7 +21,12 @@ public sealed partial class LevelController
     /// <summary>Only here can the player start anew: his friend had as many tries.</summary>
     public void SetFriendlyChallenge(TrackData opponent) => (GameType, VersusOpponentData) = (GameType.FriendlyChallenge, opponent);
 
-    public void SetReplay(TrackData main, TrackData? second) => (GameType, ReplayData) = (GameType.Repaly, (main, second));
+    public void SetReplay(TrackData main, TrackData? second)
+    {
+        (GameType, ReplayData) = (GameType.Repaly, (main, second));
+        GhostAssets.Prepare(main, ModelQuality.Full);
+        if (second is not null) GhostAssets.Prepare(second, ModelQuality.Light);
+    }
 
     /// <summary>The drive that the camera follows, while drives are watched.</summary>
     public GhostBikeController? ReplayGhost { get; private set; }

@@ -130,8 +130,10 @@ public sealed partial class SceneController : Component
         if (Fault is not null) CloseStart();
         if (!IsLevelLoaded) yield break;
 
-        // The bike takes its place in the next frame, and is set up by itself.
+        // The bike takes its place in the next frame, and is set up by itself. An opponent follows it.
         yield return null;
+        var opponent = LevelController.Instance.IsVersusLevel ? Scenes.FindFirst<GhostBikeController>() : null;
+        for (var waited = 0f; opponent is { IsComing: true } && waited <= LongestBuilderWait; waited += Time.RealDelta) yield return null;
         for (var stage = SetStage(); stage.MoveNext();) yield return null;
         ToggleLoadingScreen(false);
         if (Fault is null) Log.Info("The level is ready.");

@@ -6,6 +6,7 @@ public sealed partial class GhostBikeController
     /// <summary>Metres per second that a bike behind the goal loses each second, and below which it has come to rest.</summary>
     const float BrakingAtGoal = 20, Rest = 0.5f;
 
+    Task _assets = Task.CompletedTask;
     SceneObject? _model;
     DriverAnimations _rider = null!;
 
@@ -27,8 +28,13 @@ public sealed partial class GhostBikeController
 
     public Transform RearWheelTransform => Wheels[1].VisualTransform;
 
+    /// <summary>His bike isn't in the level yet.</summary>
+    internal bool IsComing => !_isMounted && this.Exists();
+
     /// <summary>What cameras look at when the rider has fallen, or has come in.</summary>
     public Transform RagdollTarget => _rider.RagdollTransform;
+
+    ModelQuality Quality => IsReplayGhost ? ModelQuality.Full : ModelQuality.Light;
 
     /// <summary>Who rides alone sees his ghost from the moment in which he rides himself; an opponent waits at the start.</summary>
     static bool IsLevelReady => Run.IsReplay || (Run.PlayerBike is not null && Run.MetaData is not null && (Run.IsVersusLevel || Run.IsGameRunning));
@@ -46,7 +52,7 @@ public sealed partial class GhostBikeController
 
     IEnumerator<Wait?> Begin()
     {
-        while (!IsLevelReady) yield return null;
+        while (!IsLevelReady || !(_assets.IsCompleted || Run.IsReplay)) yield return null;
         Transform.SetParent(Run.MetaData!.Transform);
         Transform.SetPose(Vector3.Zero, Quaternion.Identity);
         var (position, rotation) = PlaceAt(GameTime + Time.Step);
@@ -57,7 +63,7 @@ public sealed partial class GhostBikeController
 
     void Mount(Vector3 position, Quaternion rotation)
     {
-        _model = BikeTemplate.Create(_trackData, IsReplayGhost ? ModelQuality.Full : ModelQuality.Light, Run.IsVersusLevel).Instantiate(position - Vector3.Transform(Vector3.UnitY * BikeTemplate.RestHeight, rotation), rotation, Transform);
+        _model = BikeTemplate.Create(_trackData, Quality, Run.IsVersusLevel).Instantiate(position - Vector3.Transform(Vector3.UnitY * BikeTemplate.RestHeight, rotation), rotation, Transform);
         Wheels = [.. _model.GetComponentsInChildren<Wheel>()];
         _rider = _model.GetComponentInChildren<DriverAnimations>()!;
         Rigidbody = _rider.GetComponent<Rigidbody>()!;

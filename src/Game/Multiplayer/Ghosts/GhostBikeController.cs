@@ -74,6 +74,7 @@ public sealed partial class GhostBikeController : Component, IGhostRider
     {
         (_trackData, _line) = (data, new GhostLine(data.Data!));
         IsReplayGhost = _isOriginalReplayBike = isWatched;
+        _assets = GhostAssets.Prepare(data, Quality);
         StartRoutine(Begin());
     }
 
