@@ -11,6 +11,9 @@ public sealed class RiderCheer : Component
 
     RiderRig _rig = null!;
     BikeController? _bike;
+
+    /// <summary>The recorded drive that he sits on, if it is one.</summary>
+    IGhostBike? _ghost;
     Transform _grip = null!, _fist = null!;
     float _raised, _until;
 
@@ -19,8 +22,9 @@ public sealed class RiderCheer : Component
     protected override void OnStart()
     {
         _rig = GetComponent<RiderRig>()!;
-        _bike = GetComponentInParent<BikeController>();
-        if (_bike is null || _rig.LeftHandTarget is not { } grip)
+        _ghost = GetComponentInParent<IGhostBike>();
+        _bike = _ghost is null ? GetComponentInParent<BikeController>() : null;
+        if ((_bike is null && _ghost is null) || _rig.LeftHandTarget is not { } grip)
         {
             Enabled = false;
             return;
@@ -31,7 +35,7 @@ public sealed class RiderCheer : Component
 
     protected override void OnLateUpdate()
     {
-        var isCheering = _bike is { IsAlive: true } && (_bike.IsGoalReached || Time.Now < _until);
+        var isCheering = _ghost?.IsFinished ?? _bike is { IsAlive: true } && (_bike.IsGoalReached || Time.Now < _until);
         if (!isCheering && _raised == 0) return;
 
         _raised = Math.Clamp(_raised + (isCheering ? Time.Delta : -Time.Delta) / SecondsToRaise, 0, 1);
