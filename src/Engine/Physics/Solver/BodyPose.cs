@@ -112,7 +112,7 @@ sealed class BodyPose(Rigidbody body, RigidBody solver)
 
     public void ShowBetweenSteps(float fraction)
     {
-        if (_glide.Between(fraction, out var shown)) Show(shown);
+        if (_glide.Between(_transform, fraction, out var shown)) Show(shown);
     }
 
     public void ShowTruth()

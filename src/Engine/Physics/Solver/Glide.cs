@@ -21,10 +21,16 @@ struct Glide
         IsBroken = false;
     }
 
-    public bool Between(float fraction, out Pose shown)
+    /// <summary>False when it is where it should be: it lies still, or the game has put it elsewhere since the last step.</summary>
+    public bool Between(Transform transform, float fraction, out Pose shown)
     {
         shown = default;
         if (_before == _now) return false;
+        if (_parent != transform.Parent || Pose.Of(transform) != _now)
+        {
+            _before = _now = Pose.Of(transform);
+            return false;
+        }
         shown = _shown = new Pose(Vector3.Lerp(_before.Position, _now.Position, fraction), Quaternion.Slerp(_before.Rotation, _now.Rotation, fraction));
         return _isShown = true;
     }

@@ -21,8 +21,10 @@ sealed class Suspension(Wheel wheel)
         wheel.ForgetCustomGround();
         if (!wheel.IsGhost) PickUp();
 
+        wheel.Ground = null;
         if (wheel.FindsGround(out var hit))
         {
+            wheel.Ground = hit.SceneObject;
             var force = Press(hit);
             Touch(hit, force);
             if (!wheel.Enabled) return;

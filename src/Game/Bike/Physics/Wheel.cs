@@ -121,6 +121,9 @@ public sealed class Wheel : Component
     /// <summary>The bike's body, which all of the wheel's pushes act on.</summary>
     internal Rigidbody BikeBody => _ghost?.Rigidbody ?? Bike!.Rigidbody;
 
+    /// <summary>What the spring stands on.</summary>
+    internal SceneObject? Ground { get; set; }
+
     internal Wheel Other { get; private set; } = null!;
 
     internal bool IsRear { get; private set; }

@@ -10,7 +10,7 @@ static partial class Levels
     {
         Hour = Hour.Night,
         Ride = () => new Course(TrackSupport.Girders)
-            .PassingTrain(length: 220, speed: 55).Flat(12)
+            .PassingTrain(length: 840, speed: 55).Flat(12)
             .Rollers(count: 3, height: 0.8f, waveLength: 10).Flat(12)
             .On(TrackSupport.Panels).WideView().Kicker(lipAngle: 20, radius: 14)
             .Gap(length: 9, rise: -0.8f, landingAngle: 15)

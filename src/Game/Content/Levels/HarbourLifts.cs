@@ -16,7 +16,7 @@ static partial class Levels
             .Lift(rise: 6, seconds: 2.4f, length: 8).MoneyBox(above: 3.2f, ahead: 1).Flat(14)
             .WideView(lookDown: 1).Ledge(drop: 2.5f, landingAngle: 18).Straight(6).Flat(14).CloseView()
             .Checkpoint().Flat(12)
-            .WideView().Shuttle(travel: 10, seconds: 3, length: 9).CloseView().Flat(16)
+            .WideView().Shuttle(travel: 10, seconds: 3, length: 9, headStart: 2).CloseView().Flat(16)
             .Checkpoint().Flat(12)
             .MoneyBox(above: 0.4f, ahead: 14).WideView(lookDown: 2).Lift(rise: -5, seconds: 2, length: 8).Flat(16).CloseView()
             .On(TrackSupport.Panels).WideView().Kicker(lipAngle: 18, radius: 14)
@@ -24,7 +24,7 @@ static partial class Levels
             .On(TrackSupport.Posts).Straight(10).Flat(14).CloseView()
             .Checkpoint().Flat(12)
             .Lift(rise: 6, seconds: 2.2f, length: 8).Flat(12)
-            .WideView().Shuttle(travel: 11, seconds: 3.5f, length: 12).Flat(14).CloseView()
+            .WideView().Shuttle(travel: 11, seconds: 3.5f, length: 12, headStart: 4.3f).Flat(14).CloseView()
             .WideView(lookDown: 2).Ledge(drop: 2.5f, landingAngle: 20).MoneyBox(above: 2.2f, ahead: 6).Straight(10).Flat(16).CloseView()
             .Finish(rollOut: 60),
     };

@@ -35,6 +35,7 @@ public sealed partial class TrainCreator
             if (template is null) continue;
             var car = template.Instantiate();
             if (OverrideTrainTag) SetTag(car.Transform, depth: 2);
+            car.AddComponent<StepGlide>();
             cars.Add(car.Transform);
         }
         _cars = [.. cars];
@@ -98,14 +99,14 @@ public sealed partial class TrainCreator
 
     void Drive()
     {
-        if (_line is not { } line || _cars.Length == 0 || Time.Delta < Nothing || (Train.StartTrainMethod == StartMethod.Trigger && !_state.IsTriggered)) return;
+        if (_line is not { } line || _cars.Length == 0 || (Train.StartTrainMethod == StartMethod.Trigger && !_state.IsTriggered)) return;
 
         var (target, change) = _state.IsBraking ? (0, Train.BrakingAccelerationMS2) : (Train.MaxSpeedKMH / 3.6f, Train.AccelerationMS2);
-        _state.Speed = _state.Speed.MoveTowards(target, change * Time.Delta);
+        _state.Speed = _state.Speed.MoveTowards(target, change * Time.Step);
         SetRollingVolume();
         if (_state.Speed <= LeastSpeed) return;
 
-        MoveTheTrain(_state.Speed * Time.Delta);
+        MoveTheTrain(_state.Speed * Time.Step);
         if (Train.StopTheTrain && Vector3.Distance(_cars[0].Position, line.Points[^1]) < Train.BrakingDistance) _state.IsBraking = true;
     }
 

@@ -1,6 +1,7 @@
 namespace Brackenride;
 
 /// <summary>Lays a railway or a roller coaster from its object's place, and runs a train on it.</summary>
+[RunOrder(BikeOrder.Decks)]
 public sealed partial class TrainCreator : Component, ICreatable
 {
     const float LeastBallFrequency = 0.01f;
@@ -85,7 +86,7 @@ public sealed partial class TrainCreator : Component, ICreatable
         level.OnCheckpointReached += OnCheckpointReached;
     }
 
-    protected override void OnUpdate() => Drive();
+    protected override void OnPhysicsStep() => Drive();
 
     Transform GetHolder(int index)
     {

@@ -8,6 +8,8 @@ public static class Bridges
     /// <summary>So many planks fall for each that is seen and heard to splinter.</summary>
     const int PlanksPerSplinter = 4;
 
+    const float SecondsToFall = 2;
+
     /// <param name="speed">Of the break, in km/h: who is slower falls with it.</param>
     public static Course FallingBridge(this Course course, float length, float speed = 30)
     {
@@ -33,7 +35,7 @@ public static class Bridges
         return joint.AddComponent<FreeObj>(p =>
         {
             (p.objectsToFree, p.mass, p.addBoxcollider, p.forceAmount) = ([plank], 12, false, 6);
-            (p.addRandomTorque, p.torqueAmount, p.donotremoveself, p.DoNotCrashWithCar, p.showParticlesWhenHit) = (true, 2, true, true, splinters);
+            (p.addRandomTorque, p.torqueAmount, p.donotremoveself, p.FallsThrough, p.timeToDestroy, p.showParticlesWhenHit) = (true, 2, true, true, SecondsToFall, splinters);
         });
     }
 }

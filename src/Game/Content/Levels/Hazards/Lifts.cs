@@ -33,8 +33,8 @@ public static class Lifts
     }
 
     /// <summary>Swings to and fro over a gap all by itself. Who comes too early waits.</summary>
-    /// <param name="offset">0 to 1: where on its way it begins, so that several keep a beat.</param>
-    public static Course Shuttle(this Course course, float travel, float seconds, float length = 6, float offset = 0)
+    /// <param name="headStart">Seconds of its beat that are over when the run's clock starts: it should come while a quick rider does.</param>
+    public static Course Shuttle(this Course course, float travel, float seconds, float length = 6, float headStart = 0)
     {
         var from = course.Here;
         course.Gap(length + travel + 2 * Clearance);
@@ -43,7 +43,7 @@ public static class Lifts
         {
             shuttle.ShowPainted($"Ferry rail {length} {travel}", () => LiftModel.BuildRail(length, travel));
             var platform = AddPlatform(shuttle, length, new Vector3(0, 0, travel), seconds);
-            (platform.StartImmediately, platform.IsLooping, platform.Offset01) = (true, true, offset);
+            (platform.StartImmediately, platform.IsLooping, platform.HeadStart) = (true, true, headStart);
         });
     }
 

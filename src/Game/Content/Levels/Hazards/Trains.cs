@@ -115,7 +115,7 @@ public static class Trains
         var from = course.Here;
         course.Note<List<OtherGround>>().Add(new OtherGround(from.Z - 2 * radius, from.Z + length + 2 * radius, aside - 4, aside + 2 * radius + 4));
         return course.Put("Roller coaster", from + new Vector3(-aside, 0, 0), coaster => Lay(
-            coaster, [new Piece { Length = length }, Turn(), new Piece { Length = length }, Turn()], share => height * (0.55f + 0.45f * MathF.Cos(share * 4 * MathF.Tau)) * (1 - 0.35f * share * (1 - share) * 4), t =>
+            coaster, [new Piece { Length = length }, Turn(), new Piece { Length = length }, Turn()], share => height * (0.55f + 0.45f * MathF.Cos(share * 4 * MathF.Tau)) * (1 - 0.35f * Square(MathF.Sin(share * MathF.PI))), t =>
             {
                 t.Ditch.CreateDitch = false;
                 t.Path.BallFrequency = 0.2f;
@@ -124,6 +124,8 @@ public static class Trains
             }));
 
         Piece Turn() => new() { Type = Piece.PieceType.Circle, Radius = radius, Angle = -180 };
+
+        static float Square(float of) => of * of;
     }
 
     static void MakeRoom(Course course, Vector3 from, float length) =>

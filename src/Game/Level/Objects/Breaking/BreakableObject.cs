@@ -41,6 +41,9 @@ public abstract class BreakableObject : FreeingObject
     public Vector3 ConstantForce;
     public bool isMetalFence;
 
+    /// <summary>The debris meets nothing on its way down: many parts at once would cost more than the whole ride.</summary>
+    public bool FallsThrough;
+
     /// <summary>The parts stay where they are; all else happens.</summary>
     public bool DoNotSetFreeObjectRigidbodysettings;
 
@@ -69,6 +72,7 @@ public abstract class BreakableObject : FreeingObject
         foreach (var part in objectsToDisable) part.IfExists()?.SetActive(true);
         PutPartsBack(part =>
         {
+            if (FallsThrough) SetSolid(part, true);
             if (AddConstantForce) part.GetComponent<ConstantForce>()?.DestroyNow();
             if (addBoxcollider) part.GetComponent<BoxCollider>()?.DestroyNow();
             if (DoNotCrashWithCar) Helpers.SetLayerAllChildren(part.Transform, Layers.Default);
@@ -85,7 +89,7 @@ public abstract class BreakableObject : FreeingObject
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (hascollided || objectsToFree.Length == 0) return;
+        if (hascollided || objectsToFree.Length + objectsToDestroy.Length + objectsToDisable.Length == 0) return;
         var tag = other.SceneObject.Tag;
         if (_heavyTags.Contains(tag) || (!justExplodeWhenTrain && _vehicleTags.Contains(tag))) DoTheCollisionStuff();
     }
@@ -106,6 +110,7 @@ public abstract class BreakableObject : FreeingObject
             if (part.GetComponent<MeshCollider>() is { } mesh) mesh.IsConvex = true;
             if (addBoxcollider) AddBox(part);
             var body = MakeBody(part);
+            if (FallsThrough) SetSolid(part, false);
             if (AddConstantForce) (part.GetComponent<ConstantForce>() ?? part.AddComponent<ConstantForce>()).Force = ConstantForce;
             if (newParent.Exists()) part.Transform.SetParent(newParent.Transform);
             if (useForce) Push(body, NewForceDirectionMethod.ShouldUseNewForceDirectionMethod ? NewForceDirectionMethod.Draw() : DrawSide());
@@ -113,6 +118,11 @@ public abstract class BreakableObject : FreeingObject
             if (isFirst && (showParticlesWhenHit || forcePlayPlankBreakSound)) SoundController.Instance?.PlayBoxShatterSound();
             isFirst = false;
         }
+    }
+
+    static void SetSolid(SceneObject part, bool isSolid)
+    {
+        foreach (var collider in part.GetComponentsInChildren<Collider>()) collider.Enabled = isSolid;
     }
 
     static void AddBox(SceneObject part) => part.AddComponent<BoxCollider>(c =>

@@ -5,7 +5,9 @@ namespace Brackenride;
 /// <summary>
 /// Carries decks from one place to another and back, or turns them, at once or when the bike comes, and can throw the bike off at the end.
 /// Light decks are simply put where they belong, with a <see cref="ParentBikeZone"/> to take the bike along; heavy ones are bodies that its wheels feel.
+/// What goes to and fro by itself keeps to the run's clock, so that everybody who rides there, opponents' drives too, meets the same decks.
 /// </summary>
+[RunOrder(BikeOrder.Decks)]
 public sealed partial class MovingPlatform : Component
 {
     public const int PhysicsMovingPlatformLayer = Layers.Platforms;
@@ -51,6 +53,9 @@ public sealed partial class MovingPlatform : Component
     /// <summary>How far along its way a single deck begins.</summary>
     public float Offset01;
 
+    /// <summary>Seconds that a deck which moves by itself has behind it when the clock starts.</summary>
+    public float HeadStart;
+
     PlatformPart[] _parts = [];
     bool shouldGiveForce, isTriggered, isAnimating, isIn, delayedTrigger, delayedEnter, delayedExit, _isPhysicsPlatformFinalized, areStartValueSet;
     float timer, lastTime;
@@ -95,23 +100,16 @@ public sealed partial class MovingPlatform : Component
         {
             part.DrawLoadInPlace();
             if (ShouldUsePhysics) part.BecomeBody();
+            else part.Deck.AddComponent<StepGlide>();
         }
-        LevelController.Instance.OnCheckpointActivated += ResetToStart;
-        LevelController.Instance.OnGameStarted += StartHeldTrigger;
+        LevelController.Instance.OnCheckpointActivated += OnRespawn;
+        LevelController.Instance.OnGameStarted += OnRunStarted;
         MakeSounds();
         Initialise();
         areStartValueSet = true;
     }
 
-    protected override void OnUpdate()
-    {
-        if (!ShouldUsePhysics) Step(Time.Delta);
-    }
-
-    protected override void OnPhysicsStep()
-    {
-        if (ShouldUsePhysics) Step(Time.Step);
-    }
+    protected override void OnPhysicsStep() => Step(Time.Step);
 
     protected override void OnTriggerEnter(Collider other)
     {
@@ -155,7 +153,9 @@ public sealed partial class MovingPlatform : Component
             _parts[i].Progress = HasOwnProgress ? MakeProgress(i) : shared;
             _parts[i].ReturnToStart();
         }
-        if (StartImmediately) BeginTravel();
+        if (!StartImmediately) return;
+        BeginTravel();
+        for (var left = HeadStart; left > 0; left -= Time.Step) Travel(Math.Min(left, Time.Step));
     }
 
     PlatformProgress MakeProgress(int index)
@@ -245,6 +245,17 @@ public sealed partial class MovingPlatform : Component
             if (!IsUsingCustomTimes || isReversing) part.Progress.IsMoving = true;
             part.Release();
         }
+    }
+
+    void OnRespawn()
+    {
+        if (!(StartImmediately && IsLooping)) ResetToStart();
+    }
+
+    void OnRunStarted()
+    {
+        if (StartImmediately) ResetToStart();
+        StartHeldTrigger();
     }
 
     void StartHeldTrigger()

@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>Blinks things in an even beat.</summary>
+/// <summary>Blinks things in an even beat, which begins anew with the run's clock: opponents' drives meet the same one.</summary>
 public sealed class ActivateObjectTimer : Component
 {
     public List<SceneObject> activeObjects = [];
@@ -12,7 +12,7 @@ public sealed class ActivateObjectTimer : Component
     public float timeOn, timeOff, startDelay;
 
     float timer;
-    bool startDelayOver;
+    bool startDelayOver, _isOnAtStart;
 
     /// <summary>Whether they will be there after some seconds.</summary>
     internal bool IsOnIn(float seconds)
@@ -28,11 +28,16 @@ public sealed class ActivateObjectTimer : Component
         return isOn;
     }
 
-    protected override void OnStart() => Switch(areObjectsEnabled);
-
-    protected override void OnUpdate()
+    protected override void OnStart()
     {
-        timer += Time.Delta;
+        _isOnAtStart = areObjectsEnabled;
+        LevelController.Instance.OnGameStarted += Begin;
+        Begin();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        timer += Time.Step;
         if (!startDelayOver)
         {
             if (timer <= startDelay) return;
@@ -42,6 +47,12 @@ public sealed class ActivateObjectTimer : Component
         if (timer <= (areObjectsEnabled ? timeOn : timeOff)) return;
         timer = 0;
         Switch(!areObjectsEnabled);
+    }
+
+    void Begin()
+    {
+        (timer, startDelayOver) = (0, false);
+        Switch(_isOnAtStart);
     }
 
     void Switch(bool on)

@@ -31,13 +31,17 @@ public sealed class ToggleObject : Component
             return;
         }
         if (!ignoreCheckpoint) LevelController.Instance.OnCheckpointActivated += Reset;
-        if (GetComponent<BoxCollider>() is null) StartCycle();
+        if (GetComponent<BoxCollider>() is not null) return;
+        LevelController.Instance.OnGameStarted += StartCycle;
+        StartCycle();
     }
 
     protected override void OnDisable()
     {
         StopRoutine(_cycle);
-        if (LevelController.Instance is { } run) run.OnCheckpointActivated -= Reset;
+        if (LevelController.Instance is not { } run) return;
+        run.OnCheckpointActivated -= Reset;
+        run.OnGameStarted -= StartCycle;
     }
 
     protected override void OnTriggerEnter(Collider other)

@@ -25,7 +25,7 @@ sealed partial class TrialRide(GroundAhead ahead, Lessons lessons, RiderStyle st
     GroundView _ground = null!;
     RidePlan _plan;
     Vector2 _at;
-    Vector2 _velocity;
+    Vector2 _velocity, _carries;
     float _tilt;
     float _time;
     float _takeOffTime;
@@ -48,6 +48,7 @@ sealed partial class TrialRide(GroundAhead ahead, Lessons lessons, RiderStyle st
         (_bike, _plan, _at, _velocity, _leap, _boldness) = (bike, plan, bike.Place, bike.Velocity, leap, boldness);
         _ground = ahead.Now;
         _time = _flightTime = _hangTime = _risk = 0;
+        _carries = Vector2.Zero;
         _tilt = _ground.TryGet(_at.X - WheelsFromMiddle, out var rear) ? MathF.Atan(rear.Slope) : 0;
         _takeOffTime = float.PositiveInfinity;
         _landingTime = -1;
@@ -124,7 +125,9 @@ sealed partial class TrialRide(GroundAhead ahead, Lessons lessons, RiderStyle st
 
         _velocity.Y += PhysicsWorld.Gravity.Y * Step;
         var before = _at.X;
-        _at += (compression > 0 ? _velocity + carries : _velocity) * Step;
+        // A deck goes on taking along who leaps on it.
+        if (compression > 0) _carries = carries;
+        _at += (_velocity + _carries) * Step;
         MeetBreaks(before);
         if (_plan.Waits && IsStandingAtEdge) _risk += PriceOfStopAtEdge * Step;
         _risk += lessons.RiskBetween(before, _at.X, _velocity);

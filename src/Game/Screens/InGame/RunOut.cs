@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>Brings the bike to a stand behind the goal. The player's hands are on the page by then; with the throttle still open it would ride off the end of the track.</summary>
+/// <summary>Brings the bike to a stand behind the goal, whatever the result. The player's hands are on the page by then; with the throttle still open it would ride off the end of the track.</summary>
 public sealed class RunOut : Component
 {
     /// <summary>Metres a second. The brake of a bike that stands is its reverse gear.</summary>
