@@ -43,6 +43,26 @@ public sealed class InterpolationTests
     }
 
     [Fact]
+    public void A_body_that_is_taken_off_its_holder_after_a_step_stays_where_it_is()
+    {
+        using var screen = new Screen();
+        var holder = new SceneObject("holder");
+        holder.Transform.Position = new Vector3(0, 0, 100);
+        var runner = Runner(10);
+        runner.Transform.SetParent(holder.Transform, keepWorldPose: false);
+        for (var i = 0; i < 20; i++) FrameLoop.RunFrame(1 / 144f, draw: false);
+        FrameLoop.Add(FramePhase.Solver, Release);
+
+        for (var i = 0; i < 20; i++)
+        {
+            FrameLoop.RunFrame(1 / 144f, draw: false);
+            Assert.InRange(runner.Transform.Position.Z, 100, 104);
+        }
+
+        void Release() => runner.Transform.SetParent(null);
+    }
+
+    [Fact]
     public void Without_a_window_the_game_sees_each_step_as_it_is()
     {
         using var host = new HeadlessHost();

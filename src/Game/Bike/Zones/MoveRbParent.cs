@@ -1,24 +1,25 @@
 namespace Brackenride;
 
 /// <summary>Carries the bike inside along with its own moves, without changing how fast it rides.</summary>
+[RunOrder(BikeOrder.Carriers)]
 public sealed class MoveRbParent : Component
 {
-    Transform? bikeTrans;
+    BikeController? _bike;
     Vector3 previousPos;
 
     protected override void OnStart() => previousPos = Transform.Position;
 
-    protected override void OnTriggerEnter(Collider other) => bikeTrans = Helpers.GetBike(other)?.Transform ?? bikeTrans;
+    protected override void OnTriggerEnter(Collider other) => _bike = Helpers.GetBike(other) ?? _bike;
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (Helpers.IsBike(other)) bikeTrans = null;
+        if (Helpers.IsBike(other)) _bike = null;
     }
 
     protected override void OnPhysicsStep()
     {
-        var position = Transform.Position;
-        if (bikeTrans.Exists()) bikeTrans.Position += position - previousPos;
-        previousPos = position;
+        var moved = Transform.Position - previousPos;
+        previousPos = Transform.Position;
+        if (_bike is { IsAlive: true } bike && bike.Exists() && moved != Vector3.Zero) bike.Place(bike.Position + moved, bike.Transform.Rotation);
     }
 }

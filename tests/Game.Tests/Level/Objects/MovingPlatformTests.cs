@@ -46,6 +46,26 @@ public sealed class MovingPlatformTests
     }
 
     [Fact]
+    public void A_ferry_keeps_to_the_runs_clock_whatever_happened_before_the_start_and_through_a_respawn()
+    {
+        var late = Place(secondsBefore: 3.3f, respawns: true);
+        Assert.Equal(Place(secondsBefore: 0.5f, respawns: false), late, 0.01f);
+
+        static float Place(float secondsBefore, bool respawns)
+        {
+            using var game = TestGame.RiddenLevel(230);
+            Scenes.FindFirst<ScriptedRider>()!.Enabled = false;
+            game.RunFor(secondsBefore);
+            game.Hold(InputManager.InputType.moveBrake);
+            game.RunUntil(() => game.Run.IsGameRunning, seconds: 2);
+            game.RunUntil(() => game.Run.GhostGameTime > 2, seconds: 3);
+            if (respawns) game.Run.SetReplayCheckpoint();
+            game.RunUntil(() => game.Run.GhostGameTime > 4, seconds: 3);
+            return Scenes.FindAll<MovingPlatform>().Where(static p => p.IsLooping).Sum(static p => p.StartTransform!.Position.Z);
+        }
+    }
+
+    [Fact]
     public void A_lift_throws_its_bike_off_at_the_end()
     {
         using var ride = TestRide.OnFlatGround();
