@@ -16,7 +16,7 @@ static partial class Levels
             .WideView().Shuttle(travel: 11, seconds: 3.5f, length: 12, headStart: 6.3f).CloseView().Flat(16)
             .Climb(angle: 34, rise: 6).Flat(10)
             .Checkpoint().Flat(12)
-            .WideView().Shuttle(travel: 13, seconds: 3.6f, length: 12, headStart: 4.9f).CloseView().Flat(14)
+            .WideView().Shuttle(travel: 13, seconds: 3.6f, length: 12, headStart: 6).CloseView().Flat(14)
             .Checkpoint().Flat(4)
             .TurnLeft(angle: 110, radius: 45)
             .WideView(lookDown: 1).Ledge(drop: 2.6f, landingAngle: 20).MoneyBox(above: 2.2f, ahead: 6).Straight(12).Flat(10).CloseView()
