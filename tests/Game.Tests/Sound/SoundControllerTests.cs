@@ -60,14 +60,14 @@ public sealed class SoundControllerTests : IDisposable
         Assert.Equal(0.8f, Music.Volume);
 
         var heard = new HashSet<string>();
-        for (var i = 0; i < 60; i++)
+        for (var i = 0; i < 120; i++)
         {
             Sounds.PlayMenuMusic();
             Sounds.PlayGameMusic();
             _host.RunFrame();
             heard.Add(Music.Clip!.Name);
         }
-        Assert.Equal(["music-city", "music-forest", "music-sea", "music-snow", "music-town"], heard.Order());
+        Assert.Equal(["music-city", "music-evening", "music-forest", "music-mountain", "music-scrap", "music-sea", "music-snow", "music-town"], heard.Order());
         Assert.True(Music.IsPlaying);
     }
 

@@ -11,6 +11,9 @@ public static class SoundCatalogue
         new("music-city", -20, () => CityMusic.Make().Mix()),
         new("music-sea", -20, () => SeaMusic.Make().Mix()),
         new("music-town", -20, () => TownMusic.Make().Mix()),
+        new("music-scrap", -20, () => ScrapMusic.Make().Mix()),
+        new("music-mountain", -20, () => MountainMusic.Make().Mix()),
+        new("music-evening", -20, () => EveningMusic.Make().Mix()),
     ];
 
     public static readonly SoundRecipe[] Effects =

@@ -57,7 +57,7 @@ public static class SoundTemplates
             s.AudioClips = Clips("planks-break", "explosion", "checkpoint", "gun", "impact", "ui-box-thump");
             s.CountdownClips = Clips("countdown", "countdown-go");
             s.UiSoundClips = [null, .. Clips("ui-click", "coins", "gems", "ui-popup-open", "ui-popup-close", "ui-denied")];
-            s.MusicTracks = Clips("music-menu", "music-forest", "music-snow", "music-city", "music-sea", "music-town");
+            s.MusicTracks = Clips("music-menu", "music-forest", "music-snow", "music-city", "music-sea", "music-town", "music-scrap", "music-mountain", "music-evening");
             s.SecretCollectibleFoundClip = SoundLibrary.Get("collectible");
             s.UpgradeBikeClip = SoundLibrary.Get("ui-upgrade");
             s.UpgradeClip = SoundLibrary.Get("ui-level-up");
