@@ -55,7 +55,7 @@ public sealed partial class PlayerInfoUI
         if (ownProfile is not { } rider) return;
         if (isPlayer) Ground.Style = _ownGround;
         Portrait.Fade(isOut: false);
-        Portrait.Show(RiderLooks.Wearing(rider.IsMale, rider.Items), isPlayer);
+        Portrait.Show(isPlayer ? RiderTemplates.LookOf(RiderTemplates.Chosen) : RiderLooks.Wearing(rider.IsMale, rider.Items), isPlayer);
         PlayerName.Value = rider.Name.ShownName();
         FlagImage.Sprite = GameData.Instance.GetFlagSprite(rider.Flag);
     }
