@@ -76,7 +76,9 @@ public sealed partial class EventDataManager
     protected override void OnStart()
     {
         // Nothing is won in the test mode.
-        if (!LevelController.Instance.DEBUG_TESTAUSTILA) SetEventDataOnStart();
+        if (LevelController.Instance.DEBUG_TESTAUSTILA) return;
+        SetEventDataOnStart();
+        RefreshLevelAmounts();
     }
 
     EventProgressData Begin(int week)
@@ -85,18 +87,18 @@ public sealed partial class EventDataManager
         return new EventProgressData { ID = next.ID, FridaysSince = week, PrizesClaimed = new int[next.rewards.Count] };
     }
 
-    /// <summary>Boxes want to be opened by the player himself, in their week.</summary>
+    /// <summary>Boxes are put aside: the player opens them himself.</summary>
     void PayUnclaimed(EventProgressData week)
     {
         var steps = EventData.GetEventByID(week.ID).rewards;
         for (var i = 0; i < week.HighestWins && i < week.PrizesClaimed?.Length && i < steps.Count; i++)
         {
             if (week.PrizesClaimed[i] != 0) continue;
+            week.PrizesClaimed[i] = 1;
             foreach (var reward in steps[i].Rewards)
             {
-                if (reward.storeItemType == RewardData.Type.Box) continue;
-                reward.GetReward(equip: false);
-                week.PrizesClaimed[i] = 1;
+                if (reward.storeItemType == RewardData.Type.Box) BoxCeremonyManager.Keep(reward.boxRarity);
+                else reward.GetReward(equip: false);
             }
         }
     }

@@ -39,6 +39,8 @@ public sealed partial class TournamentManager : Component
 
     protected override void OnStart()
     {
+        // In the test mode there is one level and nobody else.
+        if (LevelController.Instance.DEBUG_TESTAUSTILA) return;
         GetTrackDataSaveIndex();
         Initialize();
     }

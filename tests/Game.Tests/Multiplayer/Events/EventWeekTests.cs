@@ -54,7 +54,7 @@ public sealed class EventWeekTests : IDisposable
     }
 
     [Fact]
-    public void What_was_won_and_not_taken_is_paid_when_the_next_week_begins_but_for_boxes()
+    public void What_was_won_and_not_taken_is_paid_when_the_next_week_begins()
     {
         Win(5);
         Claim(0);
@@ -63,7 +63,7 @@ public sealed class EventWeekTests : IDisposable
 
         Assert.Equal(2000 + 2500 + 3500, Coins);
         Assert.True(ItemDataManager.Instance.DoesPlayerOwnTheItem(Prizes.Piece("Harbour Pilot", ItemEquipmentSlot.Legs).id, ItemEquipmentSlot.Legs));
-        Assert.Empty(LocalDataManager.Instance.UnopenedBoxes);
+        Assert.Equal([BoxRarity.Rare], LocalDataManager.Instance.UnopenedBoxes);
         Assert.Equal((1, 5, 0), (Progress.ID, Progress.FridaysSince, Progress.HighestWins));
     }
 
