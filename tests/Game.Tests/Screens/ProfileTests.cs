@@ -1,0 +1,87 @@
+namespace Brackenride.Tests;
+
+/// <summary>Who the player is for others, and how he changes it.</summary>
+public sealed class ProfileTests : IDisposable
+{
+    readonly TestMenu _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData("A b", "Ab", "Forbidden symbol ' '")]
+    [InlineData("Rider-1+2_3", "Rider-1+2_3", "")]
+    [InlineData("FifteenLetters_", "FifteenLette", "")]
+    [InlineData("", "Before", "")]
+    public void A_name_is_kept_as_far_as_it_can_be_used(string typed, string kept, string said)
+    {
+        PlayerPrefsHelper.PlayerName = "Before";
+        var profile = Open<LocalProfileContentUI>(CustomContentType.LocalProfile);
+
+        profile.playerName.Value = typed;
+        Assert.Equal(said, profile.forbiddenCharacterInfo.SceneObject.IsActive ? profile.forbiddenCharacterInfo.Value : "");
+        Close();
+
+        Assert.Equal(kept, PlayerPrefsHelper.PlayerName);
+    }
+
+    [Fact]
+    public void A_flag_is_taken_by_a_click_and_by_nothing_less()
+    {
+        var profile = Open<LocalProfileContentUI>(CustomContentType.LocalProfile);
+        profile.FlagButton.Click();
+        _game.RunFrames(30);
+        var flags = Scenes.FindAll<ChangeFlagElementUI>();
+
+        _game.Press("escape");
+        _game.RunFrames(30);
+        Assert.Null(LocalDataManager.Instance.CountryCode);
+
+        profile.FlagButton.Click();
+        _game.RunFrames(30);
+        var flag = Scenes.FindAll<ChangeFlagElementUI>()[7];
+        flag.GetComponent<GenericButton>()!.Click();
+        Assert.Equal((flag.Flag.Name, flag.Flag), (LocalDataManager.Instance.CountryCode, profile.flagImage.Sprite));
+        Assert.Equal(GameData.Instance.FlagSprites.Count, flags.Count);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(3, 0, 100)]
+    [InlineData(1, 7, 12)] // 12.5 goes to the even number
+    [InlineData(3, 5, 38)]
+    public void Victories_are_told_in_a_hundred(int wins, int losses, int percent) => Assert.Equal(percent, RaceRecord.PercentOf(wins, losses));
+
+    [Fact]
+    public void Whoever_deletes_his_account_becomes_somebody_else_and_keeps_what_he_has_won()
+    {
+        var id = RaceLink.PlayerId;
+        LocalDataManager.Instance.Trophies = 720;
+        Open<LocalProfileContentUI>(CustomContentType.LocalProfile).GetComponentInChildren<DeleteAccountUI>()!.GetComponent<Button>()!.Click();
+        _game.RunFrames(30);
+        Assert.Equal(id, RaceLink.PlayerId);
+
+        for (var question = 0; question < 2; question++)
+        {
+            Scenes.FindAll<GenericPopupUI>().Last(static p => p.SceneObject.IsActive && p.Confirmable is not null).OnRightClicked();
+            _game.RunFrames(30);
+        }
+
+        Assert.NotEqual(id, RaceLink.PlayerId);
+        Assert.Equal((720, 0), (LocalDataManager.Instance.Trophies, FriendListManager.Friends.Count));
+        Assert.Empty(_game.Errors);
+    }
+
+    T Open<T>(CustomContentType type) where T : BaseCustomContent
+    {
+        T? opened = null;
+        PopupController.Instance!.EnqueueRequest(new OpenCustomContentRequest(type, OnContentCreated: content => opened = (T)content));
+        _game.RunFrames(30);
+        return opened!;
+    }
+
+    void Close()
+    {
+        PopupController.Instance!.EnqueueRequest(new CloseAllRequest());
+        _game.RunFrames(5);
+    }
+}
