@@ -9,6 +9,9 @@ sealed class HomeRaceServer : IRaceServer
 {
     public const string FileName = "races.db";
 
+    /// <summary>Tests that need certain opponents send the others away.</summary>
+    internal static bool HasHouseRiders { get; set; } = true;
+
     /// <summary>A disk that hangs must not keep the game from ending.</summary>
     static readonly TimeSpan _longestEnd = TimeSpan.FromSeconds(3);
 
@@ -89,7 +92,10 @@ sealed class HomeRaceServer : IRaceServer
     {
         Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
         _store ??= new Store(_file);
-        try { HouseRiders.Settle(_store, typeof(HomeRaceServer).Assembly); }
+        try
+        {
+            if (HasHouseRiders) HouseRiders.Settle(_store, typeof(HomeRaceServer).Assembly);
+        }
         catch (Refused error) { Log.Error($"The house riders stay away: {error.Message}"); }
         var races = new RaceService(_store);
         races.CleanDaily();

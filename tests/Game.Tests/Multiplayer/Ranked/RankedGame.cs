@@ -14,6 +14,7 @@ sealed class RankedGame : IDisposable
     {
         // It is ridden before there is another game.
         var drive = Drive;
+        HomeRaceServer.HasHouseRiders = false;
         _game = TestMenu.Open(folder);
         LevelDataManager.Instance.UnlockAllLevels();
         var fields = RaceLink.BaseFields;
@@ -61,5 +62,9 @@ sealed class RankedGame : IDisposable
         _game.RunFrames(20);
     }
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        _game.Dispose();
+        HomeRaceServer.HasHouseRiders = true;
+    }
 }
