@@ -25,7 +25,7 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
 
     // Pages ask for pictures while they are made beside the game.
     readonly ConcurrentDictionary<string, Sprite> _pictures = [];
-    readonly ConcurrentQueue<(Texture Picture, Action<Transform> Build, Action<SceneObject> Aim, bool IsKept)> _wanted = [];
+    readonly ConcurrentQueue<(Texture Picture, Action? Prepare, Action<Transform> Build, Action<SceneObject> Aim, bool IsKept)> _wanted = [];
     Camera _camera = null!;
 
     /// <summary>Pictures are still to be taken.</summary>
@@ -33,7 +33,8 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
 
     /// <summary>One picture is taken for each name.</summary>
     /// <param name="from">The side from which the subject is seen.</param>
-    public Sprite Take(string name, Vector3 from, Action<Transform> build) => Take(name, Size, Size, build, subject => Aim(subject, from.Normalised()));
+    /// <param name="prepare">Makes what takes long, on a thread of its own: the game doesn't stand still meanwhile.</param>
+    public Sprite Take(string name, Vector3 from, Action<Transform> build, Action? prepare = null) => Take(name, Size, Size, build, subject => Aim(subject, from.Normalised()), prepare);
 
     /// <summary>A picture of a whole place, with its own light and air. Who builds it also says where the camera stands.</summary>
     public Sprite TakeView(string name, Action<Transform, Camera> build) => PhotoAlbum.Find(name) ?? Take(name, PhotoAlbum.Width, PhotoAlbum.Height, place =>
@@ -42,13 +43,13 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
         build(place, _camera);
     }, static _ => { }, isKept: true);
 
-    Sprite Take(string name, int width, int height, Action<Transform> build, Action<SceneObject> aim, bool isKept = false)
+    Sprite Take(string name, int width, int height, Action<Transform> build, Action<SceneObject> aim, Action? prepare = null, bool isKept = false)
     {
         if (_pictures.TryGetValue(name, out var picture)) return picture;
         picture = _pictures[name] = new Sprite(Texture.ForCamera(name, width, height));
         if (Host.Current is not { HasWindow: true }) return picture;
 
-        _wanted.Enqueue((picture.Texture, build, aim, isKept));
+        _wanted.Enqueue((picture.Texture, prepare, build, aim, isKept));
         return picture;
     }
 
@@ -70,6 +71,12 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
             {
                 yield return null;
                 continue;
+            }
+            if (next.Prepare is not null)
+            {
+                // Should it fail, building fails in the same way, and says so.
+                var preparation = Task.Run(next.Prepare);
+                while (!preparation.IsCompleted) yield return null;
             }
             var subject = new SceneObject("Subject", Transform);
             (_camera.FieldOfView, _camera.HasSky, _camera.Atmosphere) = (FieldOfView, false, Light);

@@ -25,7 +25,7 @@ static class Pictures
     /// <summary>Head and shoulders.</summary>
     public static Sprite Of(RiderLook look)
     {
-        var photo = PhotoStudio.instance.Take($"rider {look.Helmet.Name} {look.Jersey.Name}", _face, root => StageGuests.Pose(root, look));
+        var photo = PhotoStudio.instance.Take($"rider {look.Helmet.Name} {look.Jersey.Name}", _face, root => StageGuests.Pose(root, look), () => RiderModel.Prepare(look));
         return new Sprite(photo.Texture, _headAndShoulders);
     }
 

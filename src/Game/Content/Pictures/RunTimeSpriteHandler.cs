@@ -33,7 +33,7 @@ public sealed class RunTimeSpriteHandler : Singleton<RunTimeSpriteHandler>
         };
 
         Sprite Take(Vector3 from, RiderSlot slot) =>
-            PhotoStudio.instance.Take(item.GetSpriteID(), from, root => AddPiece(root, RiderMeshes.Of(slot, look, ModelQuality.Full)));
+            PhotoStudio.instance.Take(item.GetSpriteID(), from, root => AddPiece(root, RiderMeshes.Of(slot, look, ModelQuality.Full)), () => RiderMeshes.Of(slot, look, ModelQuality.Full));
     }
 
     protected override void OnUpdate()

@@ -11,6 +11,12 @@ public static class RiderModel
         return root.AddComponent<RiderRig>(rig => rig.Joints = joints);
     }
 
+    /// <summary>Makes all that he wears, so that he can be built in a moment. It may run beside the game.</summary>
+    public static void Prepare(RiderLook look, ModelQuality quality = ModelQuality.Full)
+    {
+        foreach (var slot in Enum.GetValues<RiderSlot>()) RiderMeshes.Of(slot, look, quality.WithinReach());
+    }
+
     static Transform[] AddJoints(Transform root)
     {
         var armature = new SceneObject("Armature", root).Transform;
