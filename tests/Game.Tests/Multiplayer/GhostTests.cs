@@ -27,7 +27,8 @@ public sealed class GhostTests
         Assert.InRange(watch.LargestHeight, 0, 0.01f);
         Assert.InRange(watch.LargestAngle, 0, 0.5f);
         Assert.InRange(watch.LargestGap, 0, 0.035f);
-        Assert.Equal(ride.Drive.Time, ghost.FinishTime, 0.1f);
+        // Whoever rides as he did must not lose by a wheel.
+        Assert.Equal(ride.Drive.Time, ghost.FinishTime, 0.041f);
     }
 
     [Fact]

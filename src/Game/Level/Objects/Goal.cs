@@ -30,10 +30,10 @@ public sealed class Goal : Component
     /// <summary>From now on the opponent's drive can win the race here.</summary>
     public void StartToListenGhostFinish(IGhostBike ghost) => _ghost = ghost;
 
+    /// <summary>Like the player's, an opponent's ride ends when the body of his bike comes in, not with his front wheel.</summary>
     protected override void OnTriggerEnter(Collider other)
     {
-        // A drive that is being watched is on the player's layer.
-        if (_ghost is not null && other.SceneObject.Layer is Layers.Ghosts or Layers.Bike) other.GetComponentInParent<IGhostBike>()?.SetFinished();
+        if (_ghost is not null && other.GetComponentInParent<IGhostBike>() is { } ghost && other.AttachedBody == ghost.Rigidbody) ghost.SetFinished();
     }
 
     protected override void OnStart() => _camera = GetComponentInChildren<VirtualCamera>(includeInactive: true);
