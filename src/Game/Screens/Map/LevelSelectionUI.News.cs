@@ -34,8 +34,6 @@ public sealed partial class LevelSelectionUI
             if (ButtonOf(BonusLevelToReveal) is { IsLocked: true } bonus)
             {
                 yield return Wait.For(StartRoutine(Reveal(bonus)));
-                // What was won along the way is ridden before the way goes on.
-                IDofSelectedButton = bonus.Index;
                 if (LevelDataManager.Instance.IsFirstBonusLevel(bonus.Index)) HighlightPointer.Add(bonus);
             }
         }

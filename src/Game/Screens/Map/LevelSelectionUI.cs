@@ -68,6 +68,8 @@ public sealed partial class LevelSelectionUI : Component
         TrackingControl.instance?.CurrentScreen = "level_select";
         if (_levels.Count == 0) return;
         ChooseFirst();
+        // Whoever is in a hurry meets his chest all the same.
+        ShouldOpenNewUnlock = !_isForFriend && IsNewUnlockAvailable() is not null;
         RefreshAllLevelButtons();
         UpdateAllRewards();
         // Whoever comes back from a level sees the way to the next one.
@@ -90,6 +92,8 @@ public sealed partial class LevelSelectionUI : Component
     {
         var levels = LevelDataManager.Instance;
         if (IDofSelectedButton < 0) IDofSelectedButton = PlayerPrefsHelper.LastLevelOpened;
+        // What was won along the way is ridden before the way goes on.
+        if (!_isForFriend && _starsBefore == 0 && BonusLevelToReveal is >= 0 and var bonus) IDofSelectedButton = bonus;
         if (levels.DoesLevelExist(IDofSelectedButton) && !IsLocked(IDofSelectedButton)) return;
         IDofSelectedButton = levels.GetFirstLevelIndex();
         if (!_isForFriend) PlayerPrefsHelper.LastLevelOpened = IDofSelectedButton;
