@@ -21,6 +21,9 @@ public class GenericButton : Button
     /// <summary>Its caption or price. Cards and the like have none.</summary>
     public Text? text;
 
+    /// <summary>What is done for the price. Any other text says that by itself.</summary>
+    internal Text? PriceCaption;
+
     /// <summary>Shows the key.</summary>
     public HotKeyUI? HotkeyUI;
 
@@ -117,6 +120,7 @@ public class GenericButton : Button
     void Show()
     {
         if (text.Exists()) text.SceneObject.SetActive(text.Value != "");
+        PriceCaption?.SceneObject.SetActive(type == GenericButtonType.Currency);
         if (!Face.Exists()) return;
 
         var isTooDear = type == GenericButtonType.Currency && LocalDataManager.Instance.Exists() && !LocalDataManager.CanAfford(currency, price);

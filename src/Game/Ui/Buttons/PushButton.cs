@@ -31,13 +31,13 @@ static class PushButton
         var size = height switch { > Normal => MathF.Round(height * 0.42f), < Normal => 17, _ => Skin.StrongText };
         var weight = height > Normal ? FontWeight.Display : FontWeight.Bold;
         if (icon is not null) row.Icon(icon).Sized(caption == "" && price is null ? height * 0.46f : size * 1.2f, size * 1.25f);
-        if (price is not null && caption != "") row.Say(caption, size, weight, color: paint.Letters);
+        var action = price is not null && caption != "" ? row.Say(caption, size, weight, color: paint.Letters) : null;
         var text = row.Say(price is null ? caption : "", size, weight, color: paint.Letters);
         var cap = key == InputType.none ? null : row.Key(key, height > Normal ? MathF.Round(size * 0.94f) : 24);
         cap?.ButtonText = text;
         return root.SceneObject.AddComponent<T>(b =>
         {
-            (b.Paint, b.Face, b.Lip, b.text, b.HotkeyUI, b.inputType) = (paint, ground, lip, text, cap, key);
+            (b.Paint, b.Face, b.Lip, b.PriceCaption, b.text, b.HotkeyUI, b.inputType) = (paint, ground, lip, action, text, cap, key);
             if (price is { } coins) b.SetPrice(Currency.Coins, coins);
         }).Feels(ring, face, Depth);
     }
