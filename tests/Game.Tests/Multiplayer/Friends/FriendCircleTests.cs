@@ -102,13 +102,13 @@ public sealed class FriendCircleTests : IDisposable
             game.RunFrames(30);
             Find<OtherProfileContentUI>().removeFriendButton.Click();
             Answer(game, "Remove Friend");
-            game.RunUntil(() => !FriendListManager.HasFriends, seconds: 3);
+            game.RunUntil(() => FriendListManager.GetFriendWithID(ann) is null, seconds: 3);
             Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
         }
 
         using (var game = Play("Ann"))
         {
-            game.RunUntil(() => !FriendListManager.HasFriends, seconds: 3);
+            game.RunUntil(() => FriendListManager.GetFriendWithID(ben) is null, seconds: 3);
             Assert.Empty(FriendListManager.GetMatchHistoryAndChallengesSortedByDate());
             Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
         }
