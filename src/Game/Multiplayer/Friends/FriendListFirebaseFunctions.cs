@@ -87,8 +87,9 @@ public static class FriendListFirebaseFunctions
     }
 
     /// <param name="since">The mark of the last entry that the player has.</param>
-    internal static void GetNews(long since, Action<FriendListManager.News[]> callback, Action errorCallback) =>
-        CallFunction("news", With(("since", since)), answer =>
+    /// <param name="wonLevels">House riders befriend those who can ride, and challenge them there.</param>
+    internal static void GetNews(long since, int[] wonLevels, Action<FriendListManager.News[]> callback, Action errorCallback) =>
+        CallFunction("news", With(("since", since), ("wonLevels", wonLevels)), answer =>
         {
             if (JsonHelpers.DeserializeObject<FriendListManager.News[]>(answer) is { } news) callback(news);
             else errorCallback();

@@ -35,7 +35,9 @@ public static partial class FriendListManager
     /// <param name="onEnd">Called in any case.</param>
     internal static void AskForNews(Action onEnd)
     {
-        FriendListFirebaseFunctions.GetNews(LocalDataManager.Instance.FriendNewsMark, news =>
+        var levels = LevelDataManager.Instance;
+        int[] won = [.. levels.NormalLevels.Where(l => levels.IsLevelCompleted(l.ID)).Select(static l => l.ID)];
+        FriendListFirebaseFunctions.GetNews(LocalDataManager.Instance.FriendNewsMark, won, news =>
         {
             _friendsToBeAdded.Clear();
             _friendsToBeAdded.AddRange(news.Where(static n => n.Kind == "friend" && GetFriendWithID(n.Body.Id) is null).Select(static n => n.Body.Id!));

@@ -1,4 +1,5 @@
 using Brackenride.Server;
+using Microsoft.Data.Sqlite;
 
 namespace Brackenride.Tests;
 
@@ -158,13 +159,52 @@ public sealed class FriendCircleTests : IDisposable
             Assert.Equal([losses, wins], FriendListManager.GetTotalWinLossFriendAgainstFriends());
             Assert.True(FriendListManager.SentFriendlyMatchHistory[0].IsReplayable);
         }
+    }
 
-        static void Accept(TestMenu game)
+    [Fact]
+    public void Who_plays_alone_has_two_house_riders_as_friends()
+    {
+        RaceLink.Server = null;
+        using (var game = Play("Mika"))
         {
+            LevelDataManager.Instance.SetStarsFromLevel(Level, 1);
+            FriendNews.Instance!.AskNow();
+            game.RunUntil(static () => FriendListManager.Friends.Count == 2, seconds: 3);
+            SceneController.Instance.Ride(Level);
+            Ride(game);
+            game.RunUntil(static () => InGameUIController.Instance!.GetUI<InGameUI_Won>()!.Buttons.IsInteractable, seconds: 20);
+            InGameUIController.Instance!.GetUI<InGameUI_Won>()!.challengeFriendsButton.Click();
+            game.RunFrames(60);
+            Find<ChallengeFriendListElementUI>().OnClick();
             game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
-            ChallengeAnswers.Accept(FriendListManager.Challenges[0].ChallengeId);
-            game.RunUntil(() => game.Menu.GetCurrentState() == MainMenuState.PvpScreen, seconds: 3);
+            Assert.Contains("Sent", Find<ChallengeFriendListElementUI>().challengeStateText.Value);
+            Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
         }
+
+        // A day goes by.
+        using (var races = new SqliteConnection($"Data Source={Path.Combine(_folder, "Mika", HomeRaceServer.FileName)};Pooling=False"))
+        {
+            races.Open();
+            using var command = races.CreateCommand();
+            command.CommandText = "update challenges set due = 1; update players set visit = 1 where visit > 0";
+            command.ExecuteNonQuery();
+        }
+
+        using (var game = Play("Mika"))
+        {
+            game.RunUntil(static () => FriendListManager.SentFriendlyMatchHistory.Count == 1, seconds: 3);
+            Assert.True(FriendListManager.SentFriendlyMatchHistory[0].IsReplayable);
+            Accept(game);
+            Assert.Equal(FriendListManager.GetFriendWithID(FriendListManager.Challenges[0].FriendId)!.Profile!.Name, PVPUI.Instance!.GetData()!.Profile!.Name);
+            Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
+        }
+    }
+
+    static void Accept(TestMenu game)
+    {
+        game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
+        ChallengeAnswers.Accept(FriendListManager.Challenges[0].ChallengeId);
+        game.RunUntil(() => game.Menu.GetCurrentState() == MainMenuState.PvpScreen, seconds: 3);
     }
 
     static T Find<T>() where T : Component => Scenes.FindFirst<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}.");
