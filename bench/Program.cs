@@ -17,6 +17,7 @@ const string Usage = """
       menu QUALITY                                                    what the menu costs on the way back from a level, and from page to page
       versus FOLDER QUALITY [SIZE]                                    pictures of the way into a ranked race and back, and how long the player waits for it
       odds [RACES]                                                    how often an average rider wins his ranked races
+      event TURN [RIDERS]                                             how far ordinary and good riders come in a week of one of the four events, 0 to 3
       races [SECONDS] [DATABASE]                                      what a race server bears when 200 games ask it; 100,000 players need 2.5 GB of disk
       kills [TIMES] [DATABASE]                                        whether it keeps what it has answered when it is killed
     QUALITY is low, medium or high; a KEY is named as on the keyboard: w@0-3 holds the gas for three seconds.
@@ -70,6 +71,9 @@ switch (args)
         break;
     case ["odds", .. var races]:
         RankedOdds.Run(Whole(races.ElementAtOrDefault(0) ?? "50"));
+        break;
+    case ["event", var turn, .. var riders]:
+        EventWeek.Ride(Whole(turn), Whole(riders.ElementAtOrDefault(0) ?? "3"));
         break;
     case ["races", .. var how]:
         await RaceLoad.Run(Whole(how.ElementAtOrDefault(0) ?? "60"), how.ElementAtOrDefault(1));
