@@ -47,7 +47,9 @@ public sealed partial class PlayerInfoUI
         PlayerName.Color = isLost ? Skin.Faint : Palette.Cream;
         FlagImage.Color = Vector4.One with { W = isLost ? 0.4f : 1 };
         Portrait.Fade(isLost);
-        if (isLost) Tweens.Value(0, 1, CrossTime, size => GameLostGO.Transform.LocalScale = new Vector3(size)).Ease(EasingFunction.Ease.EaseOutBack).After(CrossTime).InRealTime().For(this);
+        if (!isLost) return;
+        GameLostGO.Transform.LocalScale = Vector3.Zero;
+        Tweens.Value(0, 1, CrossTime, size => GameLostGO.Transform.LocalScale = new Vector3(size)).Ease(EasingFunction.Ease.EaseOutBack).After(CrossTime).InRealTime().For(this);
     }
 
     public void SetUIAccordingToCurrentProfile()

@@ -47,7 +47,10 @@ public sealed partial class TournamentSingleChoiseUI
 
     protected override void OnEnable()
     {
-        if (TournamentManager.Instance is not null) Refresh();
+        if (TournamentManager.Instance is not { } rules) return;
+        // It may be another day by now.
+        rules.SetLevelIndexes();
+        Refresh();
     }
 
     void OnPractiseTournamentPressed()
