@@ -11,8 +11,7 @@ sealed class Call(Store store, Db db, string sender, JsonElement fields, Drive? 
     /// <summary>As many letters as the game's players can give themselves.</summary>
     public const int LongestName = 12;
 
-    /// <summary>Most flags are named by two letters of their country.</summary>
-    public const int LongestFlag = 8;
+    const int LongestFlag = 8;
 
     const int LongestMessage = 100;
 
@@ -39,9 +38,10 @@ sealed class Call(Store store, Db db, string sender, JsonElement fields, Drive? 
     public string Message => Clean(Text("message", 1000), LongestMessage);
 
     /// <summary>A text that other players will read, without what could break their screens.</summary>
-    public string Shown(string name, int longest) => Clean(Text(name, 1000), longest);
-
     public static string Clean(string text, int longest) => string.Concat(text.Where((c, i) => CanBeShown(c, i == 0 ? ' ' : text[i - 1])).Take(longest));
+
+    /// <summary>Letters name a flag. House riders have more in theirs, so that nobody takes them for people, or people for them.</summary>
+    public static string CleanFlag(string text) => string.Concat(text.TakeWhile(char.IsAsciiLetter).Take(LongestFlag));
 
     public long Number(string name) => fields.TryGetProperty(name, out var field) ? Number(name, field) : throw new Refused($"{name} is missing");
 

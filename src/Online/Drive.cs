@@ -39,8 +39,8 @@ sealed record Drive(byte[] Data, int Level, int Time, Profile Rider)
             var rider = Unpack<Who>(whole.P);
             return HasSamples(Unpack<Samples>(whole.D), whole.E) && AreNumbers(whole.K is "" or null ? "" : UnpackText(whole.K), out _)
                 && whole is { T: > 0 and <= LongestTime, B: >= 1 and <= Bikes, S: >= 0, L: >= 0 and < 2 * SecondRound, Tr: >= 0 } && whole.L % SecondRound < Levels
-                && rider.N is { } name && Call.Clean(name, Call.LongestName) == name && (rider.F ?? "") is var flag && Call.Clean(flag, Call.LongestFlag) == flag
-                ? new Drive(data, whole.L, whole.T, new Profile(name, flag, rider.M, rider.I, whole.B, whole.S, whole.Tr, 0, "", ""))
+                && rider.N is { } name && Call.Clean(name, Call.LongestName) == name
+                ? new Drive(data, whole.L, whole.T, new Profile(name, rider.F ?? "", rider.M, rider.I, whole.B, whole.S, whole.Tr, 0, "", ""))
                 : throw new Refused("replayData is no ride");
         }
         catch (Exception error) when (error is JsonException or InvalidDataException or FormatException or DecoderFallbackException)

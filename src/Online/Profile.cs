@@ -12,18 +12,17 @@ sealed record Profile(string? Name, string? Flag, bool IsMale, int[]? Items, int
 
     public static Profile Read(string text)
     {
-        try
-        {
-            var sent = JsonSerializer.Deserialize<Profile>(text) ?? throw new Refused("profile is empty");
-            return sent with
-            {
-                Name = Call.Clean(sent.Name ?? "", Call.LongestName),
-                Flag = Call.Clean(sent.Flag ?? "", Call.LongestFlag),
-                Items = [.. (sent.Items ?? []).Concat(new int[Slots]).Take(Slots)],
-                RankedWins = Call.Clean(sent.RankedWins ?? "", LongestCount),
-                RankedLosses = Call.Clean(sent.RankedLosses ?? "", LongestCount),
-            };
-        }
+        try { return JsonSerializer.Deserialize<Profile>(text) ?? throw new Refused("profile is empty"); }
         catch (JsonException) { throw new Refused("profile is none"); }
     }
+
+    /// <summary>As others may see it.</summary>
+    public Profile Clean() => this with
+    {
+        Name = Call.Clean(Name ?? "", Call.LongestName),
+        Flag = Call.CleanFlag(Flag ?? ""),
+        Items = [.. (Items ?? []).Concat(new int[Slots]).Take(Slots)],
+        RankedWins = Call.Clean(RankedWins ?? "", LongestCount),
+        RankedLosses = Call.Clean(RankedLosses ?? "", LongestCount),
+    };
 }

@@ -78,7 +78,7 @@ public sealed class RaceService(Store store, TimeProvider clock)
 
     static Drive? ReadDrive(JsonElement fields) =>
         !fields.TryGetProperty("replayData", out var field) || field.ValueEquals("") ? null
-        : field.ValueKind == JsonValueKind.String && field.TryGetBytesFromBase64(out var data) ? Drive.Read(data)
+        : field.ValueKind == JsonValueKind.String && field.TryGetBytesFromBase64(out var data) && Drive.Read(data) is var drive && drive.Rider.Flag == Call.CleanFlag(drive.Rider.Flag!) ? drive
         : throw new Refused("replayData is no drive");
 
     static string IdOf(byte[] hash) => Convert.ToHexString(hash, 0, 10);

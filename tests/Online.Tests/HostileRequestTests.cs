@@ -80,6 +80,7 @@ public sealed class HostileRequestTests : IDisposable
         { "a level beyond the list", new SampleDrive { Level = 1_000_000_000 }.Text },
         { "an endless ride", new SampleDrive { Seconds = 601 }.Text },
         { "a name with tags", new SampleDrive { Rider = "<size=900>" }.Text },
+        { "a rider who says that he belongs to the house", new SampleDrive { Flag = "fi-club" }.Text },
         { "it unpacks to more than a game can bear", new SampleDrive { Inputs = new string('q', 3_000_000) }.Text },
     };
 

@@ -7,7 +7,7 @@ public sealed class HouseTests : IDisposable
 
     public HouseTests()
     {
-        var drives = Enumerable.Range(0, 12).Select(static i => (Over: i * 2f, new SampleDrive { Rider = $"House{i % 4}", Seconds = 30 + i * 2, Trophies = 400 + i % 4 * 100 }.Drive));
+        var drives = Enumerable.Range(0, 12).Select(static i => (Over: i * 2f, new SampleDrive { Rider = $"House{i % 4}", Flag = "fi-club", Seconds = 30 + i * 2, Trophies = 400 + i % 4 * 100 }.Drive));
         _service.Store.Write(db =>
         {
             HouseRiders.Settle(db, [.. drives]);

@@ -10,6 +10,7 @@ sealed record SampleDrive
     public double Seconds { get; init; } = 30;
     public int Bike { get; init; } = 1;
     public string Rider { get; init; } = "Rider";
+    public string Flag { get; init; } = "fi";
     public int Trophies { get; init; } = 500;
     public string Times { get; init; } = "20_40";
     public string Heights { get; init; } = "150_";
@@ -21,7 +22,7 @@ sealed record SampleDrive
     public string Text => Pack(new
     {
         T = (int)(Seconds * 1000), K = "", D = Pack(new { T = Times, Y = Heights, Z = Places, A = Angles, I = Inputs }),
-        P = Pack(new { N = Rider, F = "fi", M = true, I = new int[6] }), B = Bike, S = 0, L = Level, Tr = Trophies, E = Corrections,
+        P = Pack(new { N = Rider, F = Flag, M = true, I = new int[6] }), B = Bike, S = 0, L = Level, Tr = Trophies, E = Corrections,
     });
 
     public Drive Drive => Read(Text);

@@ -19,7 +19,7 @@ static class Players
 
     public static string AddProfile(Call call)
     {
-        var profile = Profile.Read(call.Text("profile", 2000)).Write();
+        var profile = Profile.Read(call.Text("profile", 2000)).Clean().Write();
         call.Db.Run($"update players set profile = {profile} where id = {call.Sender}");
         return "";
     }
@@ -42,7 +42,7 @@ static class Players
     {
         if (!long.TryParse(call.Text("trophies"), out var trophies) || trophies is < 0 or > 100_000) throw new Refused("trophies are no number");
         call.Db.Run($"""
-            update players set trophies = {trophies}, name = {call.Shown("name", Call.LongestName)}, flag = {call.Shown("flag", Call.LongestFlag)}
+            update players set trophies = {trophies}, name = {Call.Clean(call.Text("name", 1000), Call.LongestName)}, flag = {Call.CleanFlag(call.Text("flag"))}
             where id = {call.Sender}
             """);
         return "";
