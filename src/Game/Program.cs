@@ -5,6 +5,7 @@ using Brackenride;
 const int BadArguments = 2;
 const int AlreadyRunning = 4;
 const int DataNotReadable = 5;
+const int NotPlayable = 6;
 
 // Some lines have colours for those who read the log on a page.
 Log.Written += static entry => Console.WriteLine($"[{entry.Level}] {Regex.Replace(entry.Text, "</?color[^>]*>", "")}");
@@ -34,7 +35,7 @@ else if (options.Level is { } alone) GameStart.PlayLevel(alone);
 else GameStart.Play();
 if (options.Quality is null && Display.Quality > PictureQuality.Low) new SceneObject("Picture quality").AddComponent<FpsQualityManager>().SceneObject.KeepAcrossLoads();
 host.Run();
-return 0;
+return host.Failure is { } failure ? Refuse(failure, NotPlayable) : 0;
 
 // Whoever stops the program from outside should lose no progress either.
 static void QuitInOrder(PosixSignalContext signal)

@@ -44,8 +44,18 @@ public abstract class Host : IDisposable
 
     public bool ShouldQuit { get; private set; }
 
+    /// <summary>Why the game had to end, for whoever has started it; null after a normal end.</summary>
+    public string? Failure { get; private set; }
+
     /// <summary>Asks for a normal end after this frame.</summary>
     public void Quit() => ShouldQuit = true;
+
+    /// <summary>The same for a game that can't go on.</summary>
+    public void Fail(string why)
+    {
+        Failure = why;
+        Quit();
+    }
 
     /// <summary>What a window does by itself; for those who play without one.</summary>
     public void SetForeground(bool isInForeground)

@@ -42,7 +42,8 @@ sealed class SceneBuild(string name, int buildIndex, Action recipe)
 
     public void GiveUp() => _isUnwanted = true;
 
-    public void Wait() => _work!.Wait();
+    /// <summary>False when it takes longer.</summary>
+    public bool Wait(TimeSpan longest) => _work!.Wait(longest);
 
     /// <summary>Clears away what was made.</summary>
     public void Discard() => _scene.Unload();

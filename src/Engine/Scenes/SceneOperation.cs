@@ -3,6 +3,9 @@ namespace Brackenride.Engine;
 /// <summary>A load or unload on its way. It can be waited for in a routine.</summary>
 public sealed class SceneOperation
 {
+    /// <summary>A recipe that never ends must not keep the game from ending.</summary>
+    static readonly TimeSpan _longestWait = TimeSpan.FromSeconds(2);
+
     readonly Scene? _leaving;
     readonly SceneOperation? _undone;
     SceneBuild? _build;
@@ -76,7 +79,7 @@ public sealed class SceneOperation
     {
         GiveUp();
         if (IsDone || _build is null) return;
-        _build.Wait();
-        _build.Discard();
+        if (_build.Wait(_longestWait)) _build.Discard();
+        else Log.Error($"Scene '{Name}' was still being made when the game ended.");
     }
 }

@@ -11,7 +11,7 @@ public static class SafeFile
     const string BackupEnding = ".backup";
     const string DamagedEnding = ".damaged";
 
-    /// <summary>How long virus scanners, backups and the like may hold a file that is to be read.</summary>
+    /// <summary>How long virus scanners, backups and the like may hold a file that is wanted.</summary>
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(1);
 
     /// <param name="keepsBackup">False where the old content has nothing to do with the new one.</param>
@@ -34,8 +34,8 @@ public static class SafeFile
         }
 
         // Between these two moves there is only the backup, and reading finds it.
-        if (keepsBackup && File.Exists(path)) File.Move(path, path + BackupEnding, overwrite: true);
-        File.Move(fresh, path, overwrite: true);
+        if (keepsBackup && File.Exists(path)) Move(path, path + BackupEnding);
+        Move(fresh, path);
     }
 
     /// <summary>
@@ -66,6 +66,26 @@ public static class SafeFile
         }
     }
 
+    /// <summary>For content that is about to be replaced although somebody may still want it. The copy lies where no write reaches it.</summary>
+    public static void KeepCopy(string path)
+    {
+        try { File.Copy(path, NameAside(path)); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error($"'{path}' can't be copied: {error.Message}"); }
+    }
+
+    static void Move(string from, string to)
+    {
+        for (var waited = Stopwatch.StartNew(); ; Thread.Sleep(20))
+        {
+            try
+            {
+                File.Move(from, to, overwrite: true);
+                return;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && waited.Elapsed < _patience) { }
+        }
+    }
+
     static T? Decode<T>(string path, Func<byte[], T> decode) where T : class
     {
         if (ReadBytes(path) is not { } content) return null;
@@ -79,16 +99,22 @@ public static class SafeFile
 
     static string KeepAside(string path)
     {
-        var number = 1;
-        while (File.Exists(path + DamagedEnding + number)) number++;
+        var aside = NameAside(path);
         try
         {
-            File.Move(path, path + DamagedEnding + number);
-            return $"It is kept as '{path}{DamagedEnding}{number}'";
+            File.Move(path, aside);
+            return $"It is kept as '{aside}'";
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             return $"It can't be moved aside either ({error.Message})";
         }
+    }
+
+    static string NameAside(string path)
+    {
+        var number = 1;
+        while (File.Exists(path + DamagedEnding + number)) number++;
+        return path + DamagedEnding + number;
     }
 }

@@ -35,5 +35,6 @@ static class ControllersScene
         InLevelPages.Build();
         PopupController.Build();
         RewardNotices.Build();
+        new SceneObject("Save notice").AddComponent<SaveNotice>();
     }
 }

@@ -93,14 +93,16 @@ public sealed class SceneMadeAsideTests : IDisposable
         Assert.Contains("no more planks", Assert.Single(logged));
     }
 
-    [Fact]
-    public void A_game_that_ends_meanwhile_leaves_nothing_behind()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_game_that_ends_meanwhile_leaves_nothing_behind_even_when_its_making_never_ends(bool ends)
     {
         var load = Scenes.Load("level");
         Run(() => load.Progress == 0.45f);
 
-        _goOn.Set();
-        _host.Dispose();
+        if (ends) _goOn.Set();
+        await Task.Run(_host.Dispose).WaitAsync(TimeSpan.FromSeconds(10));
 
         Assert.Empty(_calls);
         Assert.Empty(Scenes.Loaded);
@@ -118,5 +120,4 @@ public sealed class SceneMadeAsideTests : IDisposable
             _host.RunFrame();
         }
     }
-
 }

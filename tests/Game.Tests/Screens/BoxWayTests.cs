@@ -38,6 +38,20 @@ public sealed class BoxWayTests : IDisposable
     }
 
     [Fact]
+    public void A_box_that_only_a_later_version_knows_waits_for_it_behind_the_others()
+    {
+        const BoxRarity unknown = (BoxRarity)7;
+        using (var game = TestMenu.Open(_folder)) LocalDataManager.Instance.UnopenedBoxes = [unknown, BoxRarity.Epic];
+
+        using (var game = TestMenu.Open(_folder, MainMenuState.BoxCeremony))
+        {
+            for (var i = 0; i < 300 && game.Menu.GetCurrentState() == MainMenuState.BoxCeremony; i++) game.Press("enter");
+            Assert.Equal([unknown], LocalDataManager.Instance.UnopenedBoxes);
+            Assert.Empty(game.Errors);
+        }
+    }
+
+    [Fact]
     public void A_box_that_is_won_on_a_ride_waits_for_the_menu()
     {
         using var game = new TestMenu();

@@ -44,6 +44,49 @@ public sealed class GameStartTests : IDisposable
         Assert.Equal((PlayerPrefsHelper.LastLevelOpened, MainMenuState.Null), (LevelController.Instance.LevelID, MainMenuUI.Instance!.state));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Keys_that_are_tapped_while_the_game_loads_start_nothing(bool isNew)
+    {
+        PlayerPrefsHelper.IsFirstStart = isNew;
+        GameStart.Play();
+        do
+        {
+            InputSystem.Keyboard!["enter"] = Time.FrameCount % 2;
+            _host.RunFrame();
+        }
+        while (LoadingScreenUI.Instance is null or { IsOn: true });
+        InputSystem.Keyboard["enter"] = 0;
+        _host.RunFrames(20);
+
+        Assert.Equal((isNew ? MainMenuState.Null : MainMenuState.Garage, isNew), (MainMenuUI.Instance!.state, LevelController.Instance.PlayerBike is not null));
+        Assert.Empty(_log.Errors);
+    }
+
+    [Theory]
+    [InlineData("currentBike")]
+    [InlineData("Index_Char")]
+    public void A_bike_or_rider_of_another_version_keeps_nobody_out_of_the_game(string setting)
+    {
+        Preferences.SetInt(setting, -1);
+
+        OpenMenu();
+        Ride(0);
+
+        Assert.Empty(_log.Errors);
+    }
+
+    [Fact]
+    public void A_menu_that_can_t_be_built_ends_the_game_with_a_sentence()
+    {
+        GameStart.Play();
+        Scenes.Register(MenuScene.Name, static () => throw new InvalidOperationException("no more paint"), MenuScene.BuildIndex, isMadeAside: true);
+
+        Assert.True(_host.RunUntil(() => _host.ShouldQuit, seconds: 20));
+        Assert.NotNull(_host.Failure);
+    }
+
     [Fact]
     public void Whoever_has_come_to_the_second_rounds_finds_his_place_again_at_each_start()
     {

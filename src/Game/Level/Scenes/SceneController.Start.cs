@@ -23,7 +23,38 @@ public sealed partial class SceneController
     float StartOfBar => IsBoundForFirstLevel ? 0.5f : 0;
 
     /// <summary>Loads what all levels share, and the menu on top of that.</summary>
-    internal void StartGame() => StartRoutine(LoadBaseScenes());
+    internal void StartGame() => StartRoutine(EndInAnyCase(LoadBaseScenes()));
+
+    /// <summary>Whatever fails on the way, nobody is left before the loading page.</summary>
+    IEnumerator<Wait?> EndInAnyCase(IEnumerator<Wait?> start)
+    {
+        while (true)
+        {
+            try
+            {
+                if (!start.MoveNext()) yield break;
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error, "The game's start failed");
+                OpenGarage();
+                yield break;
+            }
+            yield return start.Current;
+        }
+    }
+
+    void OpenGarage()
+    {
+        IsBoundForFirstLevel = false;
+        try
+        {
+            if (MainMenuUI.Instance is not { } menu) throw new InvalidOperationException("There is no menu.");
+            menu.SetMainMenuState(MainMenuState.Garage);
+            ToggleLoadingScreen(false);
+        }
+        catch (Exception error) { Host.Current!.Fail($"The game can't be started: {error.Message} Its log has the cause."); }
+    }
 
     IEnumerator<Wait?> LoadBaseScenes()
     {
@@ -43,6 +74,7 @@ public sealed partial class SceneController
             LoadinStatus01 = menu.Progress / 0.9f * (IsBoundForFirstLevel ? StartOfBar : 1);
             yield return null;
         }
+        if (menu.HasFailed) throw new InvalidOperationException("The menu could not be built.");
         StopRoutine(ads);
         SplashTracking.SetUserProperty();
         StartAds();

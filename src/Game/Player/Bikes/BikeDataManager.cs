@@ -31,7 +31,7 @@ public sealed partial class BikeDataManager : Component
     {
         var isTestDrive = IsTestDriveOn && LevelController.Instance is not { IsTournament: true };
         var bike = isTestDrive ? _testDriveBike : PlayerPrefsHelper.CurrentBike;
-        if ((int)bike < _bikes) return bike;
+        if (bike > Bike.Null && (int)bike < _bikes) return bike;
         return PlayerPrefsHelper.CurrentBike = Bike.Motocross;
     }
 

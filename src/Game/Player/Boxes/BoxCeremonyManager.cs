@@ -53,8 +53,9 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
     /// <summary>Brings the first box that the player hasn't opened yet, if there is one. A ride, or another box, comes first.</summary>
     public void OpenNext()
     {
-        if (_box is not null || MainMenuUI.Instance is { state: MainMenuState.Null } || LocalDataManager.Instance.UnopenedBoxes is not [var rarity, ..]) return;
+        if (_box is not null || MainMenuUI.Instance is { state: MainMenuState.Null } || FirstKnown(LocalDataManager.Instance.UnopenedBoxes) is not (>= 0 and var next)) return;
 
+        var rarity = LocalDataManager.Instance.UnopenedBoxes[next];
         var chances = rarity == BoxRarity.Legendary ? 0 : UpgradeChances;
         _box = new BoxData { Rarity = rarity, ChancesTotal = chances, ChancesLeft = chances, ChancesLeftUI = chances };
         _isBoxOpened = _isBoxOpening = _hasHiddenUpgrade = false;
@@ -122,6 +123,9 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
         SoundController.Instance?.PlayRecieveRewardSound();
     }
 
+    /// <summary>Boxes that only later versions of the game can open wait for these. -1 when there is no other.</summary>
+    static int FirstKnown(BoxRarity[] boxes) => Array.FindIndex(boxes, Enum.IsDefined);
+
     static void PlayThump(float delay) => SoundController.Instance?.PlayThumpSound(Chance.Range(0.5f, 1.2f), 0.8f, delay);
 
     void TryUpgrade(BoxData box)
@@ -155,7 +159,9 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
         MainMenuUI.Instance?.OpenPreviouslyOpenedMainMenuState();
         _ceremonyClose.Raise();
         // Both go into the file together: nobody can have the box and what was in it.
-        LocalDataManager.Instance.UnopenedBoxes = LocalDataManager.Instance.UnopenedBoxes[1..];
+        List<BoxRarity> boxes = [.. LocalDataManager.Instance.UnopenedBoxes];
+        boxes.RemoveAt(FirstKnown([.. boxes]));
+        LocalDataManager.Instance.UnopenedBoxes = [.. boxes];
         box.rewardGot!.GetReward(equip: false, showRewardEffect: true, giveReplacementReward: true);
         OpenNext();
     }

@@ -85,6 +85,9 @@ public sealed partial class ItemDataManager
     {
         Take(data.PlayerWornItems, PlayerWornItems);
         Take(data.PlayerWornBikeItems, PlayerWornBikeItems);
+        // What only a later version of the game knows is not worn in this one.
+        for (var slot = 0; slot < _slots; slot++)
+            if ((uint)PlayerWornItems[slot] >= GetAllCharacterItemsInSlot((ItemEquipmentSlot)slot).Count) PlayerWornItems[slot] = 0;
         if (data.PlayerWornBikeItems?.Length > _bikes) Log.Error("Player worn bike item list is too short? this should not be possible");
 
         static void Take(int[]? saved, int[] worn) => saved.AsSpan(0, Math.Min(saved?.Length ?? 0, worn.Length)).CopyTo(worn);

@@ -8,12 +8,22 @@ public sealed partial class LocalDataManager : Component
 {
     public const string FileName = "/demoSave.dat";
 
+    /// <summary>Seconds until a disk that has refused is asked again.</summary>
+    const float SecondsToNextTry = 20;
+
+    static readonly Listeners _saveFailed = new();
+
+    readonly HashSet<string> _unreadable = [];
     OrderedDictionary<string, string> _data = [];
     bool _isSaving;
     bool _hasUnwrittenChanges;
+    bool _hasFailed, _isTryingAgain;
 
     /// <summary>There from the first scene on.</summary>
     public static LocalDataManager Instance { get; private set; } = null!;
+
+    /// <summary>What was earned can't be written. It is said once, until it could be.</summary>
+    public static event Action SaveFailed { add => _saveFailed.Add(value); remove => _saveFailed.Remove(value); }
 
     public static string FolderPath => DataFolder.Path;
 
@@ -73,12 +83,19 @@ public sealed partial class LocalDataManager : Component
         {
             Log.Error("ERROR PARSING DATA: " + key);
             Log.Error(error.Message);
+            _unreadable.Add(key);
             return defaultValue;
         }
     }
 
     void SaveData<T>(T value, string key)
     {
+        // Another version of the game may be able to read what this one replaces.
+        if (_unreadable.Contains(key))
+        {
+            SafeFile.KeepCopy(FilePath);
+            _unreadable.Clear();
+        }
         _data[key] = Json.Write(value);
         _hasUnwrittenChanges = true;
         // At the game's end there is no next frame any more.
@@ -93,11 +110,29 @@ public sealed partial class LocalDataManager : Component
         // Cleared first, so that a write that fails doesn't hold up the next one.
         _isSaving = false;
         Save();
+        if (!_hasFailed || _isTryingAgain) yield break;
+
+        _isTryingAgain = true;
+        _saveFailed.Raise();
+        while (_hasFailed)
+        {
+            yield return Wait.RealSeconds(SecondsToNextTry);
+            if (_hasUnwrittenChanges) Save();
+        }
+        _isTryingAgain = false;
     }
 
     void Save()
     {
-        SafeFile.Write(FilePath, SerializableData.Encode(_data));
-        _hasUnwrittenChanges = false;
+        try
+        {
+            SafeFile.Write(FilePath, SerializableData.Encode(_data));
+            _hasUnwrittenChanges = _hasFailed = false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            _hasFailed = true;
+            Log.Exception(error, "The player's progress could not be written");
+        }
     }
 }

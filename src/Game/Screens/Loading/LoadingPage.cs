@@ -20,7 +20,9 @@ static class LoadingPage
     {
         var canvas = PageLayer.Loading.NewCanvas("Loading page");
         var group = canvas.SceneObject.AddComponent<CanvasGroup>();
-        Fill(canvas.Rect, new SceneObject("Loading screen").AddComponent<LoadingScreenUI>());
+        var screen = new SceneObject("Loading screen").AddComponent<LoadingScreenUI>();
+        screen.Focus = canvas.SceneObject.AddComponent<FocusScope>();
+        Fill(canvas.Rect, screen);
         canvas.SceneObject.AddComponent<LoadingFade>(f => (f.Canvas, f.Group) = (canvas, group));
     }
 

@@ -18,6 +18,9 @@ public sealed class LoadingScreenUI : Component
     /// <summary>Asks a new player for his consent, where the law wants that; the menu waits behind it.</summary>
     public SceneObject? GdprDialog;
 
+    /// <summary>Keeps the keys from the pages below, which are there already while the rest loads.</summary>
+    internal FocusScope? Focus;
+
     SceneObject _gameObject = null!;
     int _loadingTextPhase;
     float _timeCounter;
@@ -53,11 +56,16 @@ public sealed class LoadingScreenUI : Component
     protected override void OnEnable()
     {
         Curtain.IsDown = true;
+        Focus?.Enabled = true;
         Progress = 0;
         OnUpdate();
     }
 
-    protected override void OnDisable() => Curtain.IsDown = false;
+    protected override void OnDisable()
+    {
+        Curtain.IsDown = false;
+        Focus?.Enabled = false;
+    }
 
     /// <summary>In real time: a game that was paused as it was left must not look as if it hung.</summary>
     protected override void OnUpdate()

@@ -52,7 +52,8 @@ public sealed partial class MainMenuUI
         foreach (var place in Enum.GetValues<MainMenuState>())
         {
             if (ScreenOf(place) is not { } screen || screen == _screen) continue;
-            SetMainMenuState(place);
+            try { SetMainMenuState(place); }
+            catch (Exception error) { Log.Exception(error, $"The page '{place}' can't be opened"); }
             yield return null;
         }
         SetMainMenuState(MainMenuState.Garage);

@@ -7,8 +7,12 @@ public static class RiderTemplates
 
     const string ChosenKey = "Index_Char";
 
-    /// <summary>The number of the rider that the player has chosen.</summary>
-    public static int Chosen { get => Preferences.GetInt(ChosenKey); set => Preferences.SetInt(ChosenKey, value); }
+    /// <summary>The number of the rider that the player has chosen. One that no rider has stands for the first.</summary>
+    public static int Chosen
+    {
+        get => Preferences.GetInt(ChosenKey) is >= 0 and var rider && rider < RiderLooks.Count ? rider : 0;
+        set => Preferences.SetInt(ChosenKey, value);
+    }
 
     /// <summary>A rider in the clothes that the player has chosen. A number that no rider has stands for the first.</summary>
     internal static RiderLook LookOf(int index) => Dressed(OwnLookOf(index));

@@ -1,0 +1,20 @@
+namespace Brackenride;
+
+/// <summary>Tells the player that his progress doesn't reach the disk, as soon as he has his hands free.</summary>
+public sealed class SaveNotice : Component
+{
+    bool _isDue;
+
+    protected override void OnCreate() => LocalDataManager.SaveFailed += OnSaveFailed;
+
+    protected override void OnDestroy() => LocalDataManager.SaveFailed -= OnSaveFailed;
+
+    protected override void OnUpdate()
+    {
+        if (!_isDue || Curtain.IsDown || LevelController.Instance.IsGameRunning) return;
+        _isDue = false;
+        ConfirmableTemplateProvider.SingleButton("Progress not saved", "The game can't write to your disk. Make some room there: it tries again until you close it.", "Ok", GenericButtonType.Default, null);
+    }
+
+    void OnSaveFailed() => _isDue = true;
+}
