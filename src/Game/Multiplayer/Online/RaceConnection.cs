@@ -64,9 +64,6 @@ sealed class RaceConnection : Component, IRaceLink
     /// <summary>Each server numbers its own news. The game knows one mark; those of the others are kept here until the player is back there.</summary>
     Action<string> ContinueNews(OrderedDictionary<string, object?> fields, Action<string> onAnswer)
     {
-        // House riders befriend and challenge those who can ride already.
-        if (LevelDataManager.Instance is { } levels) fields["wonLevels"] = levels.NormalLevels.Where(l => levels.IsLevelCompleted(l.ID)).Select(static l => l.ID).ToArray();
-
         var (source, last) = (Server?.AbsoluteUri ?? "", Preferences.GetString(NewsSource));
         if (source == last) return onAnswer;
         Preferences.SetInt(NewsSource + last, Convert.ToInt32(fields["since"], CultureInfo.InvariantCulture));
