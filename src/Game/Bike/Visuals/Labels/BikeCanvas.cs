@@ -3,6 +3,9 @@ namespace Brackenride;
 /// <summary>Shows who rides a bike: a name and a flag that float above it, however it turns over. It hangs on the bike and leads a label on the screen.</summary>
 public sealed class BikeCanvas : Component
 {
+    /// <summary>The share of the screen's height below the clock and the way to the goal: from near by, the place above a helmet lies higher.</summary>
+    const float Highest = 0.86f;
+
     public Text NameText = null!;
     public Image Flag = null!;
 
@@ -37,6 +40,6 @@ public sealed class BikeCanvas : Component
         if (Camera.Main is not { } camera) return;
         var seen = camera.WorldToScreen(Transform.Position);
         Label.SceneObject.SetActive(seen.Z > 0);
-        Label.Position = seen with { Z = 0 };
+        Label.Position = new Vector3(seen.X, MathF.Min(seen.Y, Screen.Height * Highest), 0);
     }
 }
