@@ -13,6 +13,9 @@ public sealed partial class GenericPopupUI : Component, ICancelHandler
     /// <summary>Shares of the room for windows.</summary>
     public static readonly Vector2 DefaultWindowSizePercentage = new(0.6f, 0.7f);
 
+    /// <summary>Without a picture there is nothing to fill a large window with.</summary>
+    static readonly Vector2 WordsOnly = new(0.6f, 0.52f);
+
     /// <summary>Seconds.</summary>
     const float AppearTime = 0.2f, HideTime = 0.15f;
 
@@ -39,7 +42,7 @@ public sealed partial class GenericPopupUI : Component, ICancelHandler
     public void OpenConfirmable(Confirmable confirmable, Action onOpened)
     {
         (Confirmable, Settings, _customContent) = (confirmable, null, null);
-        SetupWindowSize(DefaultWindowSizePercentage);
+        SetupWindowSize(confirmable.Sprite is null && confirmable.Texture is null ? WordsOnly : DefaultWindowSizePercentage);
         SetContent(confirmable);
         Open(onOpened);
     }
