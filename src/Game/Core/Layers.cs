@@ -4,6 +4,7 @@ namespace Brackenride;
 public static class Layers
 {
     public const int Default = 0;
+    const int LayerCount = 32;
     public const int UI = 5;
 
     /// <summary>Wheels take no notice of it.</summary>
@@ -32,6 +33,9 @@ public static class Layers
     public const int HarmlessToRiders = 15;
     public const int Collectibles = 16;
 
+    /// <summary>Only the wheels of ghosts stand on them.</summary>
+    public const int GhostDecks = 17;
+
     /// <summary>Bikes and riders pass through each other, and ghosts through what is there to be picked up. To be called once at the start of a game.</summary>
     public static void SetCollisions()
     {
@@ -39,6 +43,7 @@ public static class Layers
         PhysicsWorld.SetLayersMeet(Bike, Ghosts, false);
         PhysicsWorld.SetLayersMeet(Ghosts, Ghosts, false);
         PhysicsWorld.SetLayersMeet(Collectibles, Ghosts, false);
+        for (var layer = 0; layer < LayerCount; layer++) PhysicsWorld.SetLayersMeet(GhostDecks, layer, false);
         foreach (var vehicle in (ReadOnlySpan<int>)[Trains, Bike, Ghosts]) PhysicsWorld.SetLayersMeet(Trash, vehicle, false);
     }
 }

@@ -31,6 +31,24 @@ public sealed class GhostTests
         Assert.Equal(ride.Drive.Time, ghost.FinishTime, 0.041f);
     }
 
+    /// <summary>Lifts, a loop, and a train that leaves with its rider: those of the player, who stands at the start, never move.</summary>
+    [Theory]
+    [InlineData(25)]
+    [InlineData(8)]
+    [InlineData(154)]
+    public void Decks_that_wait_for_the_player_carry_his_opponent_too(int level)
+    {
+        var ride = new RecordedRide(level);
+        using var game = TestGame.Level(level);
+        var ghost = Race(game, DriveText.Read(DriveText.Write(ride.Drive))!);
+        var watch = new SceneObject("Watch").AddComponent<Watch>(w => (w.Ride, w.Ghost) = (ride, ghost));
+
+        game.RunUntil(() => ghost.IsFinished, seconds: 90);
+
+        Assert.InRange(watch.Hanging, 0, 8); // steps of some thousand: as he comes down, a wheel may need one more
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void A_ghost_falls_where_the_recorded_rider_fell_and_is_back_where_he_was()
     {
@@ -145,10 +163,13 @@ public sealed class GhostTests
         /// <summary>Metres up to which a wheel touches the ground.</summary>
         const float Touching = 0.03f;
 
+        /// <summary>Metres from which everybody sees that it doesn't.</summary>
+        const float Apart = 0.1f;
+
         public RecordedRide Ride = null!;
         public GhostBikeController Ghost = null!;
 
-        public int Seen;
+        public int Seen, Hanging;
         public float LargestHeight, LargestAngle, LargestGap;
 
         bool IsRiding => LevelController.Instance.IsGameRunning && Ghost is { IsFinished: false, IsAlive: true };
@@ -167,7 +188,12 @@ public sealed class GhostTests
             if (!IsRiding) return;
             var wheels = Ghost.SceneObject.GetComponentsInChildren<Wheel>();
             for (var i = 0; i < wheels.Count; i++)
-                if (MathF.Abs(Ride.GapAt(LevelController.Instance.GhostGameTime, i)) < Touching) LargestGap = MathF.Max(LargestGap, MathF.Abs(RecordedRide.GapBelow(wheels[i])));
+            {
+                if (MathF.Abs(Ride.GapAt(LevelController.Instance.GhostGameTime, i)) >= Touching) continue;
+                var gap = MathF.Abs(RecordedRide.GapBelow(wheels[i]));
+                LargestGap = MathF.Max(LargestGap, gap);
+                if (gap > Apart) Hanging++;
+            }
         }
     }
 }

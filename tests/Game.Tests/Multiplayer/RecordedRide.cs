@@ -33,7 +33,7 @@ sealed class RecordedRide
         for (var degrees = -60; degrees <= 60; degrees += 10)
         {
             var (sin, cos) = MathF.SinCos(degrees / Vectors.DegreesPerRadian);
-            if (PhysicsWorld.Raycast(wheel.VisualPosition, wheel.Transform.Forward * sin - wheel.Up * cos, 1, out var hit, Wheel.GroundLayers)) nearest = MathF.Min(nearest, hit.Distance);
+            if (PhysicsWorld.Raycast(wheel.VisualPosition, wheel.Transform.Forward * sin - wheel.Up * cos, 1, out var hit, wheel.StandsOn)) nearest = MathF.Min(nearest, hit.Distance);
         }
         return nearest - wheel.Radius;
     }

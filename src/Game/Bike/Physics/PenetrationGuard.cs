@@ -4,7 +4,7 @@ namespace Brackenride;
 sealed class PenetrationGuard(Wheel wheel)
 {
     /// <summary>What a wheel can sink into: everything but bikes, ghosts and what it takes no notice of.</summary>
-    public const int SolidLayers = ~(1 << Layers.IgnoredByWheels | 1 << Layers.Bike | 1 << Layers.Ghosts);
+    public const int SolidLayers = ~(1 << Layers.IgnoredByWheels | 1 << Layers.Bike | 1 << Layers.Ghosts | 1 << Layers.GhostDecks);
 
     /// <summary>How far the normals of faces and floors point the bike's way up, at most and at least.</summary>
     const float Face = 0.5f, Floor = 0.7f;

@@ -78,7 +78,7 @@ sealed class VisualWheel
         for (var i = 0; i < fan.Length; i++)
         {
             var (sin, cos) = fan[i];
-            if (PhysicsWorld.Raycast(place, down * cos - forward * sin, _wheel.Radius, out var hit, Wheel.GroundLayers))
+            if (PhysicsWorld.Raycast(place, down * cos - forward * sin, _wheel.Radius, out var hit, _wheel.StandsOn))
                 nearest = MathF.Min(nearest, hit.Distance);
             else i += SkippedAfterMiss;
         }

@@ -130,6 +130,9 @@ public sealed class Wheel : Component
 
     internal bool IsGhost => _ghost is not null;
 
+    /// <summary>What this wheel can stand on.</summary>
+    internal int StandsOn => IsGhost ? GroundLayers | 1 << Layers.GhostDecks : GroundLayers;
+
     internal bool MayPush => _ghost is null || _hasGhostPhysics;
 
     /// <summary>The wheels of the player and of a drive that is being watched stir what they touch; those of other ghosts don't.</summary>
@@ -239,7 +242,7 @@ public sealed class Wheel : Component
 
     /// <summary>Looks down from the marker, as far as the wheel can reach or some metres further.</summary>
     internal bool FindsGround(out RayHit ground, float further = 0) =>
-        PhysicsWorld.Raycast(Marker.Position, -Marker.Up, RayLength + further, out ground, GroundLayers);
+        PhysicsWorld.Raycast(Marker.Position, -Marker.Up, RayLength + further, out ground, StandsOn);
 
     /// <summary>Where the wheel stands on the ground that was found there. It only moves along its own axis.</summary>
     internal Vector3 PlaceOn(in RayHit ground)

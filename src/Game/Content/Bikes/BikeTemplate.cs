@@ -65,7 +65,7 @@ public static class BikeTemplate
         root.SetLayerOfBranch(Layers.Bike);
     }
 
-    static void AddContactShadow(SceneObject body) => body.AddComponent<ContactShadow>(static s => s.Ground = ~(1 << Layers.Bike | 1 << Layers.Ghosts));
+    static void AddContactShadow(SceneObject body) => body.AddComponent<ContactShadow>(static s => s.Ground = ~(1 << Layers.Bike | 1 << Layers.Ghosts | 1 << Layers.GhostDecks));
 
     static SceneObject AddBody(SceneObject root)
     {

@@ -16,7 +16,7 @@ public sealed partial class TrainCreator
 
     /// <summary>Of each car's front end, as shares of the track. They go on growing from lap to lap.</summary>
     float[] _positions = [];
-    float[] _checkpointPositions = [];
+    float[] _startPositions = [], _checkpointPositions = [];
     DriveState _state, _checkpointState;
     AudioSource? _horn;
     AudioSource[] _rolling = [];
@@ -51,22 +51,21 @@ public sealed partial class TrainCreator
         }
         // Whoever falls before the first checkpoint finds the train where it was.
         _checkpointPositions = [.. _positions];
-        PlaceCars(line);
+        _startPositions = [.. _positions];
+        PlaceCars(line, _cars, _positions);
         if (Train.TrainType == TrainData.TrainType.Cargo) AddSounds(data);
     }
 
     /// <summary>Pulls the whole train along the track.</summary>
     public void MoveTheTrain(float deltaDistance)
     {
-        if (_line is not { } line || _cars.Length == 0) return;
-        _positions[0] += deltaDistance / line.Length;
-        for (var i = 1; i < _cars.Length; i++) _positions[i] = _positions[i - 1] - _lengths[i - 1] / line.Length;
-        PlaceCars(line);
+        if (_line is { } line && _cars.Length > 0) Move(line, _cars, _positions, deltaDistance);
     }
 
     /// <summary>Starts a train that has waited for the bike.</summary>
     public void ReceiveTrigger(Collider other)
     {
+        if (other.GetComponentInParent<GhostBikeController>() is { IsReplayGhost: false } ghost) LetRide(ghost);
         if (_state.IsTriggered || !Helpers.IsBike(other)) return;
         _state.IsTriggered = true;
         if (Train.StartTrainMethod == StartMethod.Trigger) _horn?.Play();
@@ -101,29 +100,41 @@ public sealed partial class TrainCreator
     {
         if (_line is not { } line || _cars.Length == 0 || (Train.StartTrainMethod == StartMethod.Trigger && !_state.IsTriggered)) return;
 
-        var (target, change) = _state.IsBraking ? (0, Train.BrakingAccelerationMS2) : (Train.MaxSpeedKMH / 3.6f, Train.AccelerationMS2);
-        _state.Speed = _state.Speed.MoveTowards(target, change * Time.Step);
+        Drive(line, _cars, _positions, ref _state);
         SetRollingVolume();
-        if (_state.Speed <= LeastSpeed) return;
+    }
 
-        MoveTheTrain(_state.Speed * Time.Step);
-        if (Train.StopTheTrain && Vector3.Distance(_cars[0].Position, line.Points[^1]) < Train.BrakingDistance) _state.IsBraking = true;
+    void Drive(TrackLine line, Transform[] cars, float[] positions, ref DriveState state)
+    {
+        var (target, change) = state.IsBraking ? (0, Train.BrakingAccelerationMS2) : (Train.MaxSpeedKMH / 3.6f, Train.AccelerationMS2);
+        state.Speed = state.Speed.MoveTowards(target, change * Time.Step);
+        if (state.Speed <= LeastSpeed) return;
+
+        Move(line, cars, positions, state.Speed * Time.Step);
+        if (Train.StopTheTrain && Vector3.Distance(cars[0].Position, line.Points[^1]) < Train.BrakingDistance) state.IsBraking = true;
+    }
+
+    void Move(TrackLine line, Transform[] cars, float[] positions, float distance)
+    {
+        positions[0] += distance / line.Length;
+        for (var i = 1; i < cars.Length; i++) positions[i] = positions[i - 1] - _lengths[i - 1] / line.Length;
+        PlaceCars(line, cars, positions);
     }
 
     /// <summary>Each car's front end is on the track, and its back where the next one begins.</summary>
-    void PlaceCars(TrackLine line)
+    void PlaceCars(TrackLine line, Transform[] cars, float[] positions)
     {
-        for (var i = 0; i < _cars.Length; i++)
+        for (var i = 0; i < cars.Length; i++)
         {
-            var (front, back) = (_positions[i], i + 1 < _cars.Length ? _positions[i + 1] : _positions[i] - _lengths[i] / line.Length);
+            var (front, back) = (positions[i], i + 1 < cars.Length ? positions[i + 1] : positions[i] - _lengths[i] / line.Length);
             var place = PlaceAt(line, front);
             // Where a lap ends between the two, the car looks along the track's last piece.
             var aim = Train.IsLooping && MathF.Floor(front) != MathF.Floor(back) ? line.At(Math.Min(front, 1)) : place;
             var way = aim - PlaceAt(line, back);
             if (way.Length() < Nothing) way = line.Points[1] - line.Points[0];
-            _cars[i].SetPose(place, Rotations.Look(way, Vector3.UnitY));
+            cars[i].SetPose(place, Rotations.Look(way, Vector3.UnitY));
             // Cars of a train that is yet to come onto the track would all stand in one place.
-            Show(_cars[i].SceneObject, MathF.Abs(front) > Nothing);
+            Show(cars[i].SceneObject, MathF.Abs(front) > Nothing);
         }
     }
 

@@ -86,7 +86,11 @@ public sealed partial class TrainCreator : Component, ICreatable
         level.OnCheckpointReached += OnCheckpointReached;
     }
 
-    protected override void OnPhysicsStep() => Drive();
+    protected override void OnPhysicsStep()
+    {
+        Drive();
+        DriveGhost();
+    }
 
     Transform GetHolder(int index)
     {

@@ -59,6 +59,7 @@ public sealed partial class MovingPlatform : Component
     PlatformPart[] _parts = [];
     bool shouldGiveForce, isTriggered, isAnimating, isIn, delayedTrigger, delayedEnter, delayedExit, _isPhysicsPlatformFinalized, areStartValueSet;
     float timer, lastTime;
+    GhostDeck? _ghostDeck;
 
     bool IsUsingCustomTimes => TimePeriodArray.Length > 0;
 
@@ -114,10 +115,12 @@ public sealed partial class MovingPlatform : Component
     protected override void OnTriggerEnter(Collider other)
     {
         if (!isIn && IsWelcome(other)) TriggerManually();
+        else if (IsGhost(other)) LiftGhost();
     }
 
     protected override void OnTriggerExit(Collider other)
     {
+        if (IsGhost(other)) _ghostDeck.IfExists()?.SceneObject.Destroy();
         if (!isIn || !IsWelcome(other)) return;
 
         delayedEnter = isIn = false;
@@ -281,6 +284,18 @@ public sealed partial class MovingPlatform : Component
     {
         yield return Wait.Frame;
         zone.ForceUnparent();
+    }
+
+    /// <summary>Drives that are raced, but not their wheels: the player's don't set it off either.</summary>
+    static bool IsGhost(Collider other) =>
+        other.SceneObject.Layer == Layers.Ghosts && other.GetComponentInParent<IGhostBike>() is { IsFinished: false } && other.GetComponentInParent<Wheel>() is null;
+
+    /// <summary>The player's lift waits for the player.</summary>
+    void LiftGhost()
+    {
+        if (StartImmediately || ShouldUsePhysics || IsLooping || HasOwnProgress || _ghostDeck.Exists() || _parts is not [{ IsSpinner: false, TravelTime: > 0 } part]) return;
+        _ghostDeck = GhostDeck.CopyOf(part.Deck.Transform);
+        _ghostDeck.SceneObject.AddComponent<GhostLift>(l => l.Part = part);
     }
 
     bool IsWelcome(Collider other) =>

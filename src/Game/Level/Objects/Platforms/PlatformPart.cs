@@ -84,6 +84,13 @@ sealed class PlatformPart(Transform transform, Transform? end)
         float Reach(PlatformProgress at) => EasingFunction.Ease01(at.IsReversing ? EasingBackward : Easing, at.Share).Clamp01();
     }
 
+    /// <summary>Where the deck is that many seconds after it was set off.</summary>
+    public void PutAfter(float seconds, Transform deck)
+    {
+        var reached = EasingFunction.Ease01(Easing, (seconds / TravelTime).Clamp01()).Clamp01();
+        deck.SetPose(Vector3.Lerp(Start, End, reached), Quaternion.Lerp(_worldStart.Rotation, _worldEnd.Rotation, reached));
+    }
+
     public void Move(bool easesSpin)
     {
         var share = Progress.Share;

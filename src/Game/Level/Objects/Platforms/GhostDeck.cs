@@ -1,0 +1,40 @@
+namespace Brackenride;
+
+/// <summary>
+/// A see-through copy of a deck that waits for the player: ghosts, who come when they came, ride on one of their own. As long as both are in one place, only the real one is seen.
+/// </summary>
+public sealed class GhostDeck : Component
+{
+    /// <summary>Metres and degrees up to which the two are one.</summary>
+    const float SamePlace = 0.03f, SameTurn = 0.5f;
+
+    readonly List<MeshRenderer> _parts = [];
+    Transform _deck = null!;
+
+    public static GhostDeck CopyOf(Transform deck)
+    {
+        var copy = new SceneObject(deck.SceneObject.Name + " for a ghost", deck.Parent).AddComponent<GhostDeck>();
+        copy._deck = deck;
+        copy.Take(deck, copy.Transform);
+        return copy;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var isSame = Vector3.Distance(Transform.Position, _deck.Position) < SamePlace && Rotations.Angle(Transform.Rotation, _deck.Rotation) < SameTurn;
+        foreach (var part in _parts) part.Enabled = !isSame;
+    }
+
+    void Take(Transform from, Transform to)
+    {
+        to.SetLocalPose(from.LocalPosition, from.LocalRotation);
+        to.LocalScale = from.LocalScale;
+        to.SceneObject.Layer = Layers.GhostDecks;
+        if (from.GetComponent<MeshRenderer>() is { Enabled: true } seen)
+            _parts.Add(to.SceneObject.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (seen.Mesh, GameData.Instance.GhostMaterial, false)));
+        if (from.GetComponent<BoxCollider>() is { IsTrigger: false } solid)
+            to.SceneObject.AddComponent<BoxCollider>(c => (c.Size, c.Center) = (solid.Size, solid.Center));
+        for (var i = 0; i < from.ChildCount; i++)
+            if (from.GetChild(i) is { SceneObject.IsActive: true } part) Take(part, new SceneObject(part.SceneObject.Name, to).Transform);
+    }
+}
