@@ -38,6 +38,24 @@ public sealed class RankedRaceTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_opponents_clock_runs_until_he_is_in()
+    {
+        using var race = new RankedGame(_folder);
+        race.StartRace();
+        race.Finish(isWon: true);
+        var page = InGameUIController.Instance!.GetUI<InGameUI_PVPGameEnd>()!;
+        Assert.NotEqual(page.playerNameHolder.Time.Value, page.opponentNameHolder.Time.Value);
+
+        race.Game.RunUntil(() => race.Run.Opponent!.IsFinished, seconds: RankedGame.Drive.Time + 1);
+        race.Game.RunFrames(2);
+        var time = page.opponentNameHolder.Time.Value;
+        race.Game.RunFrames(50);
+
+        Assert.Equal(time, page.opponentNameHolder.Time.Value);
+        Assert.Equal(RankedGame.Drive.Time, float.Parse(time[..^1], System.Globalization.CultureInfo.InvariantCulture), 0.2f);
+    }
+
     [Theory]
     [InlineData(GameType.Tournament, MainMenuState.Tournament)]
     [InlineData(GameType.Event, MainMenuState.Events)]

@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 // The level's run has settled the race already. The page shows it, and takes both times on to the versus page.
-public sealed partial class InGameUI_PVPGameEnd
+public sealed partial class InGameUI_PVPGameEnd : ICancelHandler
 {
     const string DidNotFinish = "DNF";
     const int SmallUnit = 75;
@@ -50,6 +50,13 @@ public sealed partial class InGameUI_PVPGameEnd
 
     public override void Exit() => SceneObject.SetActive(false);
 
+    /// <summary>There is only one way on.</summary>
+    public bool OnCancel()
+    {
+        continueButton.Click();
+        return true;
+    }
+
     protected override void OnUpdate()
     {
         if (shouldCheckOpponentTime) FollowOpponent();
@@ -73,7 +80,9 @@ public sealed partial class InGameUI_PVPGameEnd
         playerNameHolder.SetTrophies(Run.IsRanked ? LocalDataManager.Instance.Trophies : -1);
         opponentNameHolder.SetTrophies(Run.IsRanked ? Run.VersusOpponentData?.Trophies ?? -1 : -1);
         playerFinishedTime = Run.GameTime;
-        var opponentTime = HasOpponentFinished ? ChallengeTime ?? Run.Opponent!.FinishTime : playerFinishedTime + 1;
+        // Whoever has lost to a time that was agreed on may see his friend still ride, but has seen enough.
+        var isDecided = HasOpponentFinished || result != GameResult.Victory;
+        var opponentTime = isDecided ? ChallengeTime ?? Run.Opponent?.FinishTime ?? playerFinishedTime : playerFinishedTime + 1;
         shouldCheckOpponentTime = playerFinishedTime < opponentTime;
         playerTimeString = Tell(playerFinishedTime);
         opponentTimeString = shouldCheckOpponentTime ? DidNotFinish : Tell(opponentTime);
