@@ -12,7 +12,6 @@ static class VersusWay
     public static void Go(string folder, PictureQuality quality, Vector2 size)
     {
         Directory.CreateDirectory(folder);
-        var drive = Ride();
         using var data = DataFolder.UseTemporary();
         using var host = new WindowHost(new WindowOptions("Brackenride") { Width = (int)size.X, Height = (int)size.Y, Quality = quality, HasInput = false });
         PlayerPrefsHelper.IsFirstStart = PlayerPrefsHelper.UseFullscreen = false;
@@ -20,9 +19,6 @@ static class VersusWay
         GameStart.Play();
         Until(() => MainMenuUI.Instance is { state: MainMenuState.Garage } && !Curtain.IsDown);
         LevelDataManager.Instance.UnlockAllLevels();
-        var fields = RaceLink.BaseFields;
-        (fields["pool"], fields["slot"], fields["replayData"]) = ("_0_1000", 0, DriveText.Write(drive));
-        RaceLink.Ask("saveOpponent", fields, static _ => RankedManager.Instance.CheckTrophyRangesOnFirebase(), Console.WriteLine);
 
         MainMenuUI.Instance!.SetMainMenuToGameModeSelectionScreen();
         Save("1-modes");
@@ -70,19 +66,5 @@ static class VersusWay
             host.RunFrame(Time.Step);
             host.SaveScreenshot(Path.Combine(folder, $"{name}.png"));
         }
-    }
-
-    /// <summary>Somebody has to be there.</summary>
-    static TrackData Ride()
-    {
-        using var host = new HeadlessHost();
-        LevelStart.Play(Levels.All[0].Number, RiderStyle.Safe, host.RunFrame);
-        TrackDataManager.Instance!.Enabled = true;
-        host.RunUntil(static () => LevelController.Instance.GameState == GameState.GameOver, 120);
-        var drive = TrackDataManager.Instance.GetReplayForced();
-        var rider = Rivals.Wrenna;
-        (drive.LevelId, drive.Trophies, drive.Bike) = (Levels.All[0].Number, 540, rider.Bike);
-        (drive.Profile!.Name, drive.Profile.Flag, drive.Profile.IsMale) = (rider.Name, rider.Flag, false);
-        return drive;
     }
 }

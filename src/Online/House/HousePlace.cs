@@ -5,12 +5,12 @@ sealed record HousePlace(string Pool, float Least, float Most, int FirstSlot = 0
 {
     public static readonly HousePlace[] All =
     [
-        // Whoever races for trophies should win every second time, however many he has.
-        new("_0_1000", 3, 15, Slots: 3),
-        new("_1000_2000", 3, 8, Slots: 1),
-        new("_2000_3000", 2, 7, Slots: 1),
+        // Whoever races for trophies should win every second time, however many he has: `bench odds` tells.
+        new("_0_1000", 1, 5, Slots: 3),
+        new("_1000_2000", 1, 6, Slots: 1),
+        new("_2000_3000", 1, 6, Slots: 1),
         new("_3000_4000", 1, 6, Slots: 1),
-        new("_4000_", 0, 5, Slots: 3),
+        new("_4000_", 1, 5, Slots: 3),
 
         // A third of the event's ladder each.
         new("event", 9, 16, FirstSlot: 0, Slots: 1),

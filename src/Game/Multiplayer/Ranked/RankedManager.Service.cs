@@ -22,7 +22,8 @@ public sealed partial class RankedManager
     public void Initialize()
     {
         CheckRageQuit();
-        CheckTrophyRangesOnFirebase();
+        // Nobody is raced in the test mode.
+        if (!LevelController.Instance.DEBUG_TESTAUSTILA) CheckTrophyRangesOnFirebase();
     }
 
     /// <summary>Asks where there are opponents. Exactly one of the two follows.</summary>
