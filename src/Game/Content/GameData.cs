@@ -37,7 +37,7 @@ public sealed partial class GameData : Component
         var name = countryCode?.ToLowerInvariant();
         foreach (var flag in FlagSprites)
             if (flag.Name == name) return flag;
-        return FlagSprites[0];
+        return (name?.EndsWith(Flags.Club, StringComparison.Ordinal) == true ? Flags.FindOfClub(name) : null) ?? FlagSprites[0];
     }
 
     /// <summary>For drives whose riders have shown none.</summary>

@@ -55,6 +55,17 @@ static class Flags
 
     public static IReadOnlyList<Sprite> All => _made.Get("flags", static () => [.. _drawings.Select(static flag => Draw(flag.Code, flag.Drawing))]);
 
+    /// <summary>Behind a country's code: the flag of the game's own club flies beside the country's.</summary>
+    public const string Club = "-club";
+
+    /// <summary>None where there is no such country.</summary>
+    public static Sprite? FindOfClub(string code) => _made.Get(code, () =>
+    {
+        const float share = 0.62f;
+        var country = Array.Find(_drawings, d => d.Code + Club == code).Drawing;
+        return country is null ? [] : [Draw(code, string.Create(CultureInfo.InvariantCulture, $"<g transform='scale({share} 1)'>{country}</g><g transform='translate({Width * share} 0)'>{Chequers()}</g>"))];
+    }).FirstOrDefault();
+
     static Sprite Draw(string code, string drawing) =>
         new(Texture.FromSvg(code, $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {Width} {Height}'>{drawing}</svg>", Width * PixelsPerUnit, Height * PixelsPerUnit));
 

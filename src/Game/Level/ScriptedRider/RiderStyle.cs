@@ -28,6 +28,11 @@ public sealed record RiderStyle
 
     public float PriceOfJump { get; init; } = 30;
 
+    /// <summary>Metres per second above which he feels uneasy, and what each metre above that costs him.</summary>
+    public float LikedSpeed { get; init; } = float.PositiveInfinity;
+
+    public float PriceOfSpeed { get; init; } = 10;
+
     /// <summary>Seconds by which he answers late when the bike tips over. People need a fifth of one.</summary>
     public float Reaction { get; init; }
 

@@ -123,6 +123,7 @@ sealed partial class TrialRide(GroundAhead ahead, Lessons lessons, RiderStyle st
             _leap = Leap.None;
         }
 
+        if (_velocity.X > style.LikedSpeed) _risk += style.PriceOfSpeed * (_velocity.X - style.LikedSpeed) * Step;
         _velocity.Y += PhysicsWorld.Gravity.Y * Step;
         var before = _at.X;
         // A deck goes on taking along who leaps on it.
