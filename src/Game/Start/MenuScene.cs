@@ -17,6 +17,7 @@ static class MenuScene
         var stage = BuildVersus();
         var cameras = MenuCameras.Build(garage, valley, new MenuPlace(stage.Transform, stage.Air));
         var edges = PageLayer.Menu.NewCanvas("Menu edges").Rect;
+        cameras.mainCamera.GetComponent<MenuLens>()!.Dark = MenuFrame.AddDark(edges);
         var layer = PageLayer.Menu.NewCanvas("Menu").Rect;
         layer.SceneObject.AddComponent<ContextMenu>();
         NotificationCenterUI.Build().SceneObject.AddComponent<FriendNews>();

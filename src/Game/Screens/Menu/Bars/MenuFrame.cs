@@ -12,6 +12,15 @@ static class MenuFrame
     public static (Image Upper, Image Lower) AddEdges(RectTransform layer) =>
         (layer.Shade(Shades.Side.Top, 0.22f).AcrossTop(0, 110), layer.Shade(Shades.Side.Bottom, 0.62f).AcrossBottom(0, 210));
 
+    /// <summary>Covers the picture while it goes to another place.</summary>
+    public static Graphic AddDark(RectTransform layer)
+    {
+        var dark = layer.Box("Dark", new BoxStyle(Vector4.One)).Over(-3000, -3000, -3000, -3000);
+        dark.Color = Colors.Rgba(0x0E1730, 0);
+        dark.SceneObject.SetActive(false);
+        return dark;
+    }
+
     /// <summary>The places that the player can go to, in their order. Each is there as soon as it has a page.</summary>
     public static NavigationBarUI AddPlaces(RectTransform layer)
     {
