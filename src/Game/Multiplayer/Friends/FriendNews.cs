@@ -28,7 +28,8 @@ public sealed class FriendNews : Component
 
     protected override void OnUpdate()
     {
-        if (MainMenuUI.Instance is not { } menu || menu.GetCurrentState() == MainMenuState.Null)
+        // Behind the loading screen nobody would see what comes.
+        if (MainMenuUI.Instance is not { } menu || menu.GetCurrentState() == MainMenuState.Null || Curtain.IsDown)
         {
             _wait = 0;
             return;

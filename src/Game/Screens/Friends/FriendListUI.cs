@@ -8,6 +8,9 @@ public sealed class FriendListUI : Component
     /// <summary>With a <see cref="FriendListElementUI"/>.</summary>
     public Template elementTemplate = null!;
 
+    /// <summary>Of the page.</summary>
+    public FocusScope Focus = null!;
+
     OSVEngine? _osv;
     int _shown;
     bool _shouldSetupScrollView = true;
@@ -18,7 +21,7 @@ public sealed class FriendListUI : Component
         _osv?.Dispose();
         _shouldSetupScrollView = false;
         _shown = FriendListManager.Friends.Count;
-        _osv = new OSVEngine(layoutModule, _shown, elementTemplate, GetData, OnReady);
+        _osv = new OSVEngine(layoutModule, _shown, elementTemplate, GetData, ShowWhoWaits);
     }
 
     public object? GetData(int index)
@@ -46,15 +49,18 @@ public sealed class FriendListUI : Component
     protected override void OnEnable()
     {
         if (_shouldSetupScrollView) SetupScrollView();
+        else if (_osv is { IsInitialized: true }) ShowWhoWaits();
     }
 
-    /// <summary>Shows first who waits for an answer.</summary>
-    void OnReady()
+    /// <summary>Whoever waits for an answer comes first, wherever he stands.</summary>
+    void ShowWhoWaits()
     {
         if (!IsActiveAndEnabled) return;
         var waiting = FriendListManager.Friends.FindIndex(static f => FriendListManager.HasChallengeAgainstFriend(f.ID));
         if (waiting >= 0) _osv!.JumpToIndex(waiting);
-        if (_osv!.GetOSVElementByIndex(Math.Max(0, waiting)) is FriendListElementUI element) (waiting >= 0 ? element.acceptChallengeButton : element.challengeFriendButton).Select();
+        if (_osv!.GetOSVElementByIndex(Math.Max(0, waiting)) is not FriendListElementUI element) return;
+        Focus.First = waiting >= 0 ? element.acceptChallengeButton : element.challengeFriendButton;
+        Focus.First.Select();
     }
 
     /// <summary>What is known of him is shown at once, and is asked for anew.</summary>

@@ -26,7 +26,8 @@ public sealed partial class InGameUI_Won
         ShowChallengeButton();
 
         _challengedFriendId = FriendListManager.autoSendInviteToID;
-        var isFirst = !FriendListManager.AutoChallengeFriend() && !PlayerPrefsHelper.HasHighlightedChallengeButton && FriendListManager.HasFriends && !FriendListManager.GetHasChallengedAnyFriend();
+        // One thing at a time: what is new on the map comes first.
+        var isFirst = !FriendListManager.AutoChallengeFriend() && !NewsButton.SceneObject.IsSwitchedOn && !PlayerPrefsHelper.HasHighlightedChallengeButton && FriendListManager.HasFriends && !FriendListManager.GetHasChallengedAnyFriend();
         challengeFriendsButton.SetType(isFirst ? GenericButtonType.HighlightAnimated : GenericButtonType.Default);
         if (isFirst) PlayerPrefsHelper.HasHighlightedChallengeButton = true;
     }

@@ -37,9 +37,9 @@ public sealed partial class InGameUI_Won : InGameUI_Base
     public override void Enter()
     {
         SceneObject.SetActive(true);
-        OfferChallenge();
         DeactiveAllBtn();
         ShowNews(HasMenu && LevelController.Instance.GameState == GameState.GameOver ? MapNews.Find(LevelController.Instance.LevelID) : null);
+        OfferChallenge();
         NextButton.SetText(GenericButtonType.Default, NextLevel >= 0 ? "Next level" : HasMenu ? "Levels" : "Restart");
         MenuButton.SceneObject.SetActive(HasMenu);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
