@@ -6,6 +6,9 @@ public sealed partial class GameData : Component
     /// <summary>What recorded drives are made of: they must not be taken for bikes that one can run into.</summary>
     public Material GhostMaterial = new("ghost") { Blend = BlendMode.Alpha, Color = Colors.Rgba(0x9FD8FF, 0.5f), TakesCover = false };
 
+    /// <summary>What carries an opponent where the player's deck isn't: it must hide nobody.</summary>
+    public Material GhostDeckMaterial = new("ghost's deck") { Blend = BlendMode.Alpha, Color = Colors.Rgba(0x9FD8FF, 0.25f), TakesCover = false };
+
     public CurrencySpriteProvider CurrencySprites = new();
 
     /// <summary>Holds whatever the date says.</summary>

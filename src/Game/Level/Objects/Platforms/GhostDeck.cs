@@ -31,7 +31,7 @@ public sealed class GhostDeck : Component
         to.LocalScale = from.LocalScale;
         to.SceneObject.Layer = Layers.GhostDecks;
         if (from.GetComponent<MeshRenderer>() is { Enabled: true } seen)
-            _parts.Add(to.SceneObject.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (seen.Mesh, GameData.Instance.GhostMaterial, false)));
+            _parts.Add(to.SceneObject.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (seen.Mesh, GameData.Instance.GhostDeckMaterial, false)));
         if (from.GetComponent<BoxCollider>() is { IsTrigger: false } solid)
             to.SceneObject.AddComponent<BoxCollider>(c => (c.Size, c.Center) = (solid.Size, solid.Center));
         for (var i = 0; i < from.ChildCount; i++)
