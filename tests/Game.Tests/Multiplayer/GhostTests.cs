@@ -117,6 +117,14 @@ public sealed class GhostTests
         Assert.InRange(ghost.Velocity.Length(), 0, 0.01f);
         Assert.Equal(lane, ghost.Position.X, 0.01f);
         Assert.InRange(ghost.Rigidbody.Transform.Up.Y, 0.9f, 1);
+
+        // Something runs into him there: he falls off, and the frame comes down without its wheels.
+        var height = ghost.Position.Y;
+        ghost.SetDeathAfterFinished();
+        game.RunFor(1);
+        Assert.False(ghost.IsAlive);
+        Assert.InRange(height - ghost.Position.Y, 0.1f, 0.6f);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]

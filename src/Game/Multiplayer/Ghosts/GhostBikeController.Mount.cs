@@ -47,7 +47,7 @@ public sealed partial class GhostBikeController
         if (IsAlive && !IsFinished) Remount(Position, Rigidbody.Transform.Rotation);
         else if (IsReplayGhost) Follow();
         else LeaveToItself();
-        if (IsReplayGhost && IsFinished) LevelPath.Instance?.Goal?.ToggleGhostGoal(true, RagdollTarget);
+        if (IsReplayGhost) LevelPath.Instance?.Goal?.ToggleGhostGoal(IsFinished, RagdollTarget);
     }
 
     IEnumerator<Wait?> Begin()
@@ -129,6 +129,7 @@ public sealed partial class GhostBikeController
     void LetFall()
     {
         if (!IsAlive) _body.IfExists()?.Part();
+        Rigidbody.Constraints = BodyFreeze.None;
         var (velocity, spin) = (Rigidbody.Velocity, Rigidbody.AngularVelocity);
         Rigidbody.IsKinematic = false;
         (Rigidbody.Velocity, Rigidbody.AngularVelocity) = (velocity, spin);
@@ -142,11 +143,6 @@ public sealed partial class GhostBikeController
         foreach (var wheel in Wheels) wheel.UnGhostWheel();
     }
 
-    void Put(Vector3 position, Quaternion rotation)
-    {
-        BikePlacing.Place(Rigidbody.Transform, Wheels, position, rotation);
-    }
-
     /// <summary>Behind the goal it brakes in its lane until it stands.</summary>
     void RollOut()
     {
@@ -157,13 +153,15 @@ public sealed partial class GhostBikeController
         var forward = Vector3.Cross(side, Vector3.UnitY);
         var pitch = Vectors.SignedAngle(forward, Rigidbody.Transform.Forward, side);
         var off = Vector3.Dot(side, Position - place.Position) + _finalWayAside;
-        BikePlacing.Place(Rigidbody.Transform, Wheels, Position - side * off, Rotations.Euler(pitch, YRotation, 0));
+        Put(Position - side * off, Rotations.Euler(pitch, YRotation, 0));
 
         var velocity = Vectors.ProjectOnPlane(Rigidbody.Velocity, side);
         if (Wheels[0].IsOnGround || Wheels[1].IsOnGround) velocity = Vectors.MoveTowards(velocity, Vector3.Zero, BrakingAtGoal * Time.Step);
         Rigidbody.Velocity = velocity;
         if (Wheels[0].IsOnGround && Wheels[1].IsOnGround && velocity.Length() < Rest) Rigidbody.Constraints = BodyFreeze.All;
     }
+
+    void Put(Vector3 position, Quaternion rotation) => BikePlacing.Place(Rigidbody.Transform, Wheels, position, rotation);
 
     /// <summary>As long as it is led, it touches nothing.</summary>
     void Pass(ref ContactPair pair) => pair.Ignore |= IsAlive && !IsFinished;
