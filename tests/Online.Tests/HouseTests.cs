@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Brackenride.Online.Tests;
 
 /// <summary>Riders who come with the game keep a player company.</summary>
@@ -60,6 +62,22 @@ public sealed class HouseTests : IDisposable
         var drive = SampleDrive.Read(_service.Ask("ann", "getDrive", new { address = result.Text("drive") }));
         Assert.Equal((HouseRiders.IdOf(drive.Rider.Name!), result.Number("time")), (friend, drive.Time / 1000f));
         Assert.Single(_service.News("ann", news[1].Mark));
+    }
+
+    [Fact]
+    public void Of_several_servers_with_one_database_a_single_one_answers()
+    {
+        var friend = _service.News("ann", 0, 3)[0].Text("id");
+        for (var i = 0; i < 5; i++) _service.Ask("ann", "challengeFriend", new { friendId = friend, replayData = new SampleDrive { Seconds = 39 }.Text, message = "", challengeId = $"c{i}" });
+        _service.Clock.Advance(TimeSpan.FromMinutes(2));
+
+        Parallel.For(0, 6, _ =>
+        {
+            using var store = new Store(_service.Database);
+            new RaceService(store, _service.Clock).Ask("news", JsonSerializer.SerializeToElement(new { since = 0, wonLevels = new[] { 3 } }), TestService.Secret("ann"));
+        });
+
+        Assert.Equal(["c0", "c1", "c2", "c3", "c4"], _service.News("ann").Where(static n => n.Kind == "result").Select(static n => n.Text("id")).Order());
     }
 
     [Fact]

@@ -20,16 +20,19 @@ sealed class TestService : IDisposable
         if (_server is null)
         {
             _place = Directory.CreateTempSubdirectory("races-").FullName;
-            Store = new Store(Path.Combine(_place, "races.db"));
+            Database = Path.Combine(_place, "races.db");
         }
         else
         {
             _place = $"test{Guid.NewGuid():N}";
             RunOnServer($"create schema {_place}");
-            Store = new Store($"{_server};Search Path={_place}");
+            Database = $"{_server};Search Path={_place}";
         }
+        Store = new Store(Database);
         Races = new RaceService(Store, Clock);
     }
+
+    public string Database { get; }
 
     public TestClock Clock { get; } = new();
 

@@ -73,7 +73,10 @@ public sealed class RaceLinkTests : IDisposable
             Assert.Equal("[]", game.Ask("news", ("since", 0)));
             game.WaitUntil(() => game.Ask("getLeaderboard")!.Contains(id));
             Assert.Contains("660", game.Ask("getLeaderboard"));
+            game.Ask("removeUser");
+            Assert.DoesNotContain(id, game.Ask("getLeaderboard"));
         }
+        using (var game = new LinkedGame(_folder)) Assert.DoesNotContain(id, game.Ask("getLeaderboard"));
         Assert.Empty(_log.Errors);
     }
 

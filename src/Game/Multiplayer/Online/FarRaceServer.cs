@@ -36,6 +36,7 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
     public Task<string> Ask(RaceRequest request) => Task.Run(() =>
         UnsentRequests.Keeps(request.Function) ? AskLastingly(request)
         : _reading.Contains(request.Function) ? AskOrStayHome(request)
+        : request.Function == "removeUser" ? RemoveEverywhere(request)
         : AskServer(request.Function, request.Json, request.Player));
 
     public void Dispose()
@@ -44,6 +45,12 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
         // What was on its way is given up at once, and stays on the disk.
         _sending.Wait(_longestConnecting);
         home.Dispose();
+    }
+
+    async Task<string> RemoveEverywhere(RaceRequest request)
+    {
+        await AskServer(request.Function, request.Json, request.Player);
+        return await home.Ask(request);
     }
 
     async Task<string> AskOrStayHome(RaceRequest request)
