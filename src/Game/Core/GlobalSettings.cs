@@ -12,7 +12,7 @@ public static class GlobalSettings
 
     public static SeasonalEvent CurrentSeasonalEvent() => GameData.Instance is { ForcedSeasonalEvent: not SeasonalEvent.None and var forced }
         ? forced
-        : SeasonAt(DateTime.Now);
+        : SeasonAt(Clock.Now);
 
     /// <summary>Each season ends with the first instant of its last day.</summary>
     internal static SeasonalEvent SeasonAt(DateTime now)

@@ -117,6 +117,34 @@ public sealed class TournamentFlowTests : IDisposable
     }
 
     [Fact]
+    public void Leaving_a_race_ends_the_tournament()
+    {
+        Join(1);
+        Race(wins: true);
+        _game.RunUntil(static () => Bracket.continueButton.IsInteractable, seconds: 5);
+        Press(Bracket.continueButton);
+        Press(TestRaces.Versus.continueButton);
+        _game.RunUntil(static () => LevelController.Instance.IsGameRunning, seconds: 20);
+        InGameUIController.Instance!.ForceMenu(toMain: true);
+        var before = Coins;
+        _game.Answer();
+
+        Assert.Equal((before + 200, State.NotStarted), (Coins, Bracket.tournamentState));
+    }
+
+    [Fact]
+    public void Without_an_answer_the_player_can_try_again_or_leave()
+    {
+        var service = RaceLink.Current;
+        RaceLink.Current = null;
+        Press(Selection.Tournaments[0].joinButton);
+        _game.RunUntil(static () => PopupController.HasWindow, seconds: 2);
+        RaceLink.Current = service;
+        _game.Answer();
+        _game.RunUntil(static () => Bracket.continueButton.IsInteractable, seconds: 5);
+    }
+
+    [Fact]
     public void Quitting_pays_for_what_was_won_and_before_that_nothing()
     {
         var before = Coins;

@@ -7,7 +7,7 @@ public static class EasterWeekProvider
     const int LastYear = 2099;
 
     /// <summary>Whether today lies between Palm Sunday and Easter Sunday of that year, both included.</summary>
-    public static bool IsEasterWeek(int year) => IsEasterWeek(year, DateTime.Today);
+    public static bool IsEasterWeek(int year) => IsEasterWeek(year, Clock.Today);
 
     internal static bool IsEasterWeek(int year, DateTime today)
     {

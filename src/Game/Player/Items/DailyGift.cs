@@ -5,13 +5,11 @@ static class DailyGift
 {
     static ItemDataManager Items => ItemDataManager.Instance;
 
-    static int Today => DateOnly.FromDateTime(DateTime.Now).DayNumber;
-
     /// <summary>Today's item; -1 when there is none, or no longer.</summary>
     public static int Of(ItemEquipmentSlot slot)
     {
         // The choice begins anew with each start of the game, the day doesn't.
-        if (LocalDataManager.Instance.FreeItemDays.GetValueOrDefault((int)slot) == Today) return -1;
+        if (!OncePerDay.IsOpen(NameOf(slot))) return -1;
         var id = Items.GetDailyFreeItemIDForSlot(slot);
         return id >= 0 && !Items.DoesPlayerOwnTheItem(id, slot) ? id : -1;
     }
@@ -31,12 +29,14 @@ static class DailyGift
         void Watch() => CallAdsManager.ShowRewardVideo("unlock_item", () => Give(item, onWorn));
     }
 
+    static string NameOf(ItemEquipmentSlot slot) => "free" + slot;
+
     /// <summary>The player may be somewhere else by the time the ad has ended.</summary>
     static void Give(SingleItemData item, Action? onWorn)
     {
         if (Items.DoesPlayerOwnTheItem(item.ItemId, item.EquipmentSlot)) return;
         // In one file with the item: however the game ends, both are there or neither.
-        LocalDataManager.Instance.FreeItemDays = new(LocalDataManager.Instance.FreeItemDays) { [(int)item.EquipmentSlot] = Today };
+        OncePerDay.Close(NameOf(item.EquipmentSlot));
         Items.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
         Items.Wear(item.ItemId, item.EquipmentSlot);
         onWorn?.Invoke();

@@ -33,7 +33,7 @@ public sealed partial class ItemDataManager
         [.. GetAllCharacterItemsInSlot(slot).Where(i => DoesPlayerOwnTheItem(i.ItemId, slot)).OrderByDescending(static i => i.ItemRarity)];
 
     /// <summary>-1 when there is nothing left to give.</summary>
-    public int GetDailyFreeItemIDForSlot(ItemEquipmentSlot slot) => GetDailyFreeItemIDForSlot(slot, DateTime.Now);
+    public int GetDailyFreeItemIDForSlot(ItemEquipmentSlot slot) => GetDailyFreeItemIDForSlot(slot, Clock.Now);
 
     internal int GetDailyFreeItemIDForSlot(ItemEquipmentSlot slot, DateTime now)
     {

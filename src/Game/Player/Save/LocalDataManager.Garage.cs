@@ -38,7 +38,4 @@ public sealed partial class LocalDataManager
     public List<int>? NotificationsForTorso { get => GetData<List<int>?>("NotificationsForTorso", null); set => SaveData(value, "NotificationsForTorso"); }
 
     public List<int>? NotificationsForLegs { get => GetData<List<int>?>("NotificationsForLegs", null); set => SaveData(value, "NotificationsForLegs"); }
-
-    /// <summary>By slot, the day on which the last free item was taken.</summary>
-    public Dictionary<int, int> FreeItemDays { get => GetData<Dictionary<int, int>>("FreeItemDays", []); set => SaveData(value, "FreeItemDays"); }
 }

@@ -113,6 +113,7 @@ public sealed partial class EventScreenUI
         grandPrizeText.Value = current.GrandPrizeName != "" ? current.GrandPrizeName : current.rewards[^1].Rewards[0].GetRewardName();
         playButton.SceneObject.SetActive(wins < steps);
         claimGrandPrize.SceneObject.SetActive(current.rewards[^1].GetRewardStatus(steps - 1) == RewardStepData.ElementStatus.Unclaimed);
+        GetComponent<FocusScope>()!.First = claimGrandPrize.SceneObject.IsActive ? claimGrandPrize : playButton;
     }
 
     void SetFinalStep()

@@ -26,6 +26,33 @@ public sealed class EventFlowTests
     }
 
     [Fact]
+    public void A_holiday_takes_over_at_midnight_before_the_player_s_eyes_and_ends_with_a_box()
+    {
+        using var game = new TestRaces("2026-12-24 23:59");
+        for (var i = 0; i < 3; i++) EventDataManager.Instance!.OnEventRaceWon();
+        game.Menu.SetMainMenuState(MainMenuState.Events);
+        game.RunFrames(100);
+        var page = game.Menu.EventScreen!.GetComponent<EventScreenUI>()!;
+        Assert.Equal(("The White Mile", "3/10"), (page.eventNameText.Value, page.winsCountText.Value));
+
+        game.SetClock("2026-12-25 00:00");
+        game.RunFrames(120);
+        Assert.Equal(("Twelve Bells", "0/8", 2000 + 2500), (page.eventNameText.Value, page.winsCountText.Value, LocalDataManager.Instance.Coins));
+
+        for (var i = 0; i < 8; i++) EventDataManager.Instance!.OnEventRaceWon();
+        game.RunFrames(100);
+        game.Press(page.claimGrandPrize);
+        Assert.Equal((MainMenuState.BoxCeremony, BoxRarity.Legendary), (game.Menu.state, Assert.Single(LocalDataManager.Instance.UnopenedBoxes)));
+        game.RunUntil(() =>
+        {
+            BoxCeremonyManager.Instance!.OnCeremonyClicked();
+            return game.Menu.state == MainMenuState.Events;
+        }, seconds: 10);
+        Assert.False(page.claimGrandPrize.SceneObject.IsActive);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Leaving_a_race_costs_a_life()
     {
         using var game = new TestRaces("2025-02-21 18:00");
