@@ -4,7 +4,7 @@ namespace Brackenride.Tests;
 static class Opponents
 {
     /// <summary>Seconds: long enough to arrive before him, short enough to wait for.</summary>
-    public const float FinishTime = 8;
+    const float FinishTime = 8;
 
     public static void Leave(string pool, int slots, params IEnumerable<int> levels)
     {

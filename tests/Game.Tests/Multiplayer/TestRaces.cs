@@ -51,7 +51,8 @@ sealed class TestRaces : IDisposable
         var run = LevelController.Instance;
         RunUntil(() => run.IsGameRunning && run.Ghost is not null, seconds: 20);
         if (wins) RunFrames(20);
-        else RunUntil(() => run.Ghost!.IsFinished, seconds: Opponents.FinishTime + 5);
+        // He may be one of those who come with the game.
+        else RunUntil(() => run.Ghost!.IsFinished, seconds: 90);
         run.SetGoalReached();
         Assert.Equal(wins ? GameResult.Victory : GameResult.Defeat, run.GameResult);
         RunFrames(5);
