@@ -26,7 +26,7 @@ public sealed partial class LevelController
     /// <summary>Checkpoints taken in this run.</summary>
     public int checkPointReachedCount { get; private set; }
 
-    /// <summary>Deaths in this level, restarts included, since the player has come to it.</summary>
+    /// <summary>Deaths in this level, and rides to its goal that weren't enough, since the player has come to it. Restarts don't end the count.</summary>
     public int FallsInLevel => _falls.Level == LevelID ? _falls.Count : 0;
 
     /// <summary>The bike has ridden through a checkpoint's trigger.</summary>
@@ -74,9 +74,7 @@ public sealed partial class LevelController
     /// <summary>The rider is dead. The run goes on, and its clocks don't wait for the respawn.</summary>
     public void SetPlayerDead()
     {
-        if (GameState == GameState.GameOver) return;
-        _falls = (LevelID, FallsInLevel + 1);
-        SetGameOver(GameResult.Defeat);
+        if (GameState != GameState.GameOver) SetGameOver(GameResult.Defeat);
     }
 
     /// <summary>Where a restart would be unfair to the opponent, the start is the first checkpoint.</summary>

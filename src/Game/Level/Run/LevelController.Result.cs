@@ -73,6 +73,7 @@ public sealed partial class LevelController
             ReportRace(isWon: result == GameResult.Victory);
         }
         GameResult = LatestGameResult = result;
+        if (result == GameResult.Defeat) _falls = (LevelID, FallsInLevel + 1);
         try
         {
             _onGameFinished.Raise();

@@ -88,6 +88,8 @@ public sealed class FinishTests
         Assert.Equal(GameResult.Defeat, game.Run.GameResult);
         Assert.InRange(Saved.Coins, 100, 500);
         Assert.Empty(Saved.LevelStarsSecondRound);
+        // Whoever never gets them done may leave the level out one day.
+        Assert.True(game.Run.FallsInLevel > 0);
     }
 
     [Theory]
