@@ -27,4 +27,17 @@ public sealed class SampleAdsTests : IDisposable
         Assert.True(Time.Now > began);
         menu.RunUntil(static () => CallAdsManager.RewardedIsReady, seconds: 10);
     }
+
+    [Theory]
+    [InlineData(1024, 768)]
+    [InlineData(2560, 1080)]
+    public void Ads_are_measured_like_the_pages_that_make_room_for_them(int width, int height)
+    {
+        using var host = new HeadlessHost();
+        Screen.Size = new Vector2(width, height);
+        var page = PageLayer.Ads.NewCanvas("page");
+        host.RunFrame();
+
+        Assert.Equal(page.Scale, new SampleAdsSdk().Density);
+    }
 }
