@@ -3,6 +3,8 @@ namespace Brackenride;
 // What friends have done. An entry may come twice, and is taken once: its mark is written together with what it changes.
 public static partial class FriendListManager
 {
+    static int _nextProfile;
+
     /// <summary>Something that the race service tells the player. Each kind has some of the members.</summary>
     internal sealed class News
     {
@@ -29,6 +31,12 @@ public static partial class FriendListManager
         SendUnsentChallenges();
         SendUnsentResults();
         RefreshPlayersWithDefaultPlayerProfile();
+    }
+
+    /// <summary>Friends too change names, clothes and trophies. One after the other is asked for, so that nobody waits for all of them.</summary>
+    internal static void RefreshNextProfile()
+    {
+        if (HasFriends) GetProfile(Friends[_nextProfile++ % Friends.Count].ID!, null, null);
     }
 
     /// <summary>Asks what is new, and takes it in one after the other.</summary>

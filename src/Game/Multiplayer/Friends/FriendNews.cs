@@ -38,6 +38,7 @@ public sealed class FriendNews : Component
         if (_wait > 0 || _isAsking || RaceLink.Current is null) return;
         (_wait, _isAsking) = (Interval, true);
         FriendListManager.AddProfile();
+        FriendListManager.RefreshNextProfile();
         FriendListManager.AskForNews(() => _isAsking = false);
     }
 }

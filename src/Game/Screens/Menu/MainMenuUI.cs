@@ -23,6 +23,8 @@ public sealed partial class MainMenuUI : Component
             Log.Error("TRYING TO OPEN SHOP.. ignoring");
             return;
         }
+        // Whoever turns back before the ride challenges nobody.
+        if (state == MainMenuState.Level_Challenge && wanted is not (MainMenuState.Null or MainMenuState.Level_Challenge or MainMenuState.BoxCeremony)) FriendListManager.ResetAutoChallengeFriend();
         var isInMenu = wanted != MainMenuState.Null;
         InputManager.Instance?.SwitchInputMap(isInMenu ? InputManager.InputMapType.UI : InputManager.InputMapType.Core);
         LocalDataManager.Instance.ExchangeTicketsToCoins();

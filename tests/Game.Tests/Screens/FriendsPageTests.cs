@@ -1,0 +1,91 @@
+namespace Brackenride.Tests;
+
+public sealed class FriendsPageTests : IDisposable
+{
+    const int Gift = 44;
+
+    readonly TestMenu _game = new();
+
+    static FriendsScreenUI Page => Scenes.FindFirst<FriendsScreenUI>()!;
+
+    static bool IsGiftOwned => ItemDataManager.Instance.DoesPlayerOwnTheItem(Gift, ItemEquipmentSlotBike.Skin);
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Valentines_week_gives_a_paint_job_once_to_those_who_have_a_friend()
+    {
+        Open();
+        Assert.Equal((true, false), (Page.zeroFriendParent.IsActive, Page.friendEventParent.IsActive));
+
+        GameData.Instance.ForcedSeasonalEvent = GlobalSettings.SeasonalEvent.ValentinesDay;
+        Open();
+        Assert.Equal((false, true, false), (Page.zeroFriendParent.IsActive, Page.friendEventParent.IsActive, IsGiftOwned));
+
+        AddFriends(1);
+        Open();
+        Assert.True(IsGiftOwned && PopupController.HasWindow);
+        _game.Press("enter");
+        _game.RunFrames(30);
+        Assert.Equal((Bike.Phantom, Gift), (BikeDataManager.Instance.CurrentBike, ItemDataManager.Instance.GetWornSkinIdForBike(Bike.Phantom)));
+
+        Open();
+        Assert.Equal((false, false, false), (PopupController.HasWindow, Page.zeroFriendParent.IsActive, Page.friendEventParent.IsActive));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void The_page_opens_at_the_friend_who_waits_for_an_answer()
+    {
+        AddFriends(60);
+        foreach (var friend in (int[])[41, 50]) FriendListManager.Challenges.Add(new() { ChallengeId = "c" + friend, FriendId = FriendListManager.Friends[friend].ID, WhoChallenged = FriendListManager.Challenger.Friend });
+        Open();
+
+        Assert.Equal(41, EventSystem.Selected?.GetComponentInParent<FriendListElementUI>()?.Index);
+        Assert.Equal("Accept", EventSystem.Selected?.Name);
+        Assert.InRange(Scenes.FindAll<FriendListElementUI>().Count, 10, 20);
+    }
+
+    [Fact]
+    public void Whoever_turns_back_from_the_map_challenges_nobody()
+    {
+        AddFriends(2);
+        Open();
+        EventSystem.Selected!.GetComponent<Button>()!.Click();
+        Assert.Equal((MainMenuState.Level_Challenge, FriendListManager.Friends[0].ID), (_game.Menu.GetCurrentState(), FriendListManager.autoSendInviteToID));
+
+        _game.RunFrames(20);
+        _game.Press("escape");
+
+        Assert.NotEqual(MainMenuState.Level_Challenge, _game.Menu.GetCurrentState());
+        Assert.Equal("", FriendListManager.autoSendInviteToID);
+    }
+
+    [Fact]
+    public void A_race_against_somebody_who_is_gone_stays_readable_but_leads_nowhere()
+    {
+        AddFriends(1);
+        foreach (var friend in (string[])[FriendListManager.Friends[0].ID!, "gone"])
+            FriendListManager.SentFriendlyMatchHistory.Add(new() { ChallengeId = friend, FriendId = friend, LevelID = 1, ChallengeStatus = FriendListManager.Status.Finished });
+        Open();
+        Page.OnMatchHistoryPressed();
+        _game.RunFrames(60);
+
+        var rows = Scenes.FindAll<FriendlyChallengeHistoryElementUI>();
+        Assert.Equal([("Rider", true), ("A former friend", false)], rows.Select(static r => (r.opponentName.Value, r.GetComponent<Button>()!.IsInteractable)));
+        Assert.All(rows, static r => Assert.Equal("You won", r.result.Value));
+    }
+
+    void Open()
+    {
+        _game.Menu.SetMainMenuState(MainMenuState.Garage);
+        _game.Menu.SetMainMenuToFriendsState();
+        _game.RunFrames(40);
+    }
+
+    void AddFriends(int count)
+    {
+        for (var i = 0; i < count; i++) FriendListManager.Friends.Add(new() { ID = $"{i:X20}", Profile = new() { Name = "Rider" } });
+        _game.Menu.FriendsScreen!.GetComponent<FriendsScreenUI>()!.List.OnFriendListUpdated();
+    }
+}
