@@ -20,7 +20,7 @@ static partial class Levels
             .On(TrackSupport.Trestles).Flat(4)
             .WideView(lookDown: 2).Climb(angle: 35, rise: 7, crestRadius: 10)
             .Flat(2)
-            .MoneyBox(above: 5.2f, ahead: 7)
+            .MoneyBox(above: 4.1f, ahead: 7)
             .Descent(angle: 22, fall: 10, crestRadius: 16, footRadius: 14).CloseView()
             .Flat(2)
             .Checkpoint()

@@ -45,7 +45,11 @@ public sealed partial class TrackDataManager : Component
     {
         if (Instance is not null) return;
         Instance = this;
-        Statics.ResetWithHost(static () => Instance = null);
+        Statics.ResetWithHost(static () =>
+        {
+            Instance = null;
+            _trackDataCreated.Clear();
+        });
     }
 
     protected override void OnStart()
