@@ -42,6 +42,14 @@ public sealed class ProfileTests : IDisposable
         flag.GetComponent<GenericButton>()!.Click();
         Assert.Equal((flag.Flag.Name, flag.Flag), (LocalDataManager.Instance.CountryCode, profile.flagImage.Sprite));
         Assert.Equal(GameData.Instance.FlagSprites.Count, flags.Count);
+
+        // Whoever only looks and says ok keeps what he has.
+        _game.Press("escape");
+        _game.RunFrames(30);
+        profile.FlagButton.Click();
+        _game.RunFrames(30);
+        Scenes.FindAll<ChangeFlagContentUI>()[^1].okButton.Click();
+        Assert.Equal(flag.Flag.Name, LocalDataManager.Instance.CountryCode);
     }
 
     [Theory]
