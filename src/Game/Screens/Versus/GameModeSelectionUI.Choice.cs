@@ -61,7 +61,8 @@ public sealed partial class GameModeSelectionUI
     protected override void OnEnable()
     {
         _isConnecting = false;
-        ShowPosters();
+        // While the game loads, all pages open once, and nobody looks.
+        if (!Curtain.IsDown) ShowPosters();
         if (RankedManager.IsLockedForGameModeLockedbyVersion(static () => MainMenuUI.Instance!.OpenBikeCustomization())) return;
         SetGameModeLockedStatus();
         ShowNews();

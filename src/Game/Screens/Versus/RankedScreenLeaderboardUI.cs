@@ -38,7 +38,8 @@ public sealed class RankedScreenLeaderboardUI : Component
     {
         RankedManager.Instance.LeaderboardUpdated += OnLeaderboardUpdated;
         if (_osv is null) Notice.Value = "Asking who is the best ...";
-        RankedManager.Instance.RefreshLeaderboard(LocalDataManager.Instance.Trophies);
+        // While the game loads, all pages open once, and nobody looks.
+        if (!Curtain.IsDown) RankedManager.Instance.RefreshLeaderboard(LocalDataManager.Instance.Trophies);
     }
 
     protected override void OnDisable() => RankedManager.Instance?.LeaderboardUpdated -= OnLeaderboardUpdated;
