@@ -133,6 +133,20 @@ public sealed class TournamentFlowTests : IDisposable
     }
 
     [Fact]
+    public void Practice_wins_nothing_and_leads_back_to_the_tournaments()
+    {
+        var before = Coins;
+        Press(Selection.Tournaments[0].practiceButton);
+        var run = LevelController.Instance;
+        _game.RunUntil(() => run.PlayerBike is not null && !Curtain.IsDown, seconds: 20);
+        Assert.Equal((2, false, true), (run.LevelID, run.IsVersusLevel, run.IsTournamentPractise));
+        InGameUIController.Instance!.ForceMenu(toMain: true);
+        _game.RunFrames(5);
+
+        Assert.Equal((MainMenuState.TournamentSelection, before), (_game.Menu.state, Coins));
+    }
+
+    [Fact]
     public void Without_an_answer_the_player_can_try_again_or_leave()
     {
         var service = RaceLink.Current;

@@ -217,7 +217,7 @@ public sealed partial class TournamentManager
 
     void Upload(TrackData data, string pool, int slot)
     {
-        if (!IsReasonableTime(data)) return;
+        if (!IsReasonableTime(data) || !IsDriveGoodForFirebase(data, data.LevelId)) return;
         var fields = RaceLink.BaseFields;
         (fields["pool"], fields["slot"], fields["replayData"]) = (pool, slot, DriveText.Write(data));
         RaceLink.Ask("saveOpponent", fields, _ => CheckLevels(static () => { }), static error => Log.Warning($"The drive wasn't taken for the tournament: {error}"));
