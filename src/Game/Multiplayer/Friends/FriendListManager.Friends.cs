@@ -56,9 +56,11 @@ public static partial class FriendListManager
     public static void OnFriendProfileUpdated(PlayerProfileExtended profile, string playerId)
     {
         if (GetFriendWithID(playerId) is not { } friend) return;
+        if (Saved.WithoutProfile.Remove(playerId)) SaveThoseWithoutProfile();
+        // It is asked for again and again, and seldom has changed.
+        if (JsonHelpers.Serialize(friend.Profile) == JsonHelpers.Serialize(profile)) return;
         friend.Profile = profile;
         SaveFriends();
-        if (Saved.WithoutProfile.Remove(playerId)) SaveThoseWithoutProfile();
         _refreshFriends.Raise();
     }
 
@@ -101,7 +103,7 @@ public static partial class FriendListManager
     public static void AddProfile()
     {
         var profile = LocalProfileProvider.GetExtended();
-        var text = JsonHelpers.Serialize(profile);
+        var text = RaceLink.PlayerId + JsonHelpers.Serialize(profile);
         if (text != _sentProfile) FriendListFirebaseFunctions.AddProfile(profile, () => _sentProfile = text, null);
     }
 

@@ -28,6 +28,7 @@ public static partial class FriendListManager
     /// <summary>What was on its way when the game was closed.</summary>
     internal static void SendAllUnsent()
     {
+        CleanFriendList();
         SendUnsentChallenges();
         SendUnsentResults();
         RefreshPlayersWithDefaultPlayerProfile();
@@ -45,8 +46,9 @@ public static partial class FriendListManager
     {
         var levels = LevelDataManager.Instance;
         int[] won = [.. levels.NormalLevels.Where(l => levels.IsLevelCompleted(l.ID)).Select(static l => l.ID)];
-        FriendListFirebaseFunctions.GetNews(LocalDataManager.Instance.FriendNewsMark, won, news =>
+        FriendListFirebaseFunctions.GetNews(LocalDataManager.Instance.FriendNewsMark, won, answer =>
         {
+            News[] news = [.. answer.Where(static n => n?.Body?.Id is not null)];
             _friendsToBeAdded.Clear();
             _friendsToBeAdded.AddRange(news.Where(static n => n.Kind == "friend" && GetFriendWithID(n.Body.Id) is null).Select(static n => n.Body.Id!));
             Take(news, 0, onEnd);
