@@ -47,21 +47,30 @@ public sealed class GameStartTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Keys_that_are_tapped_while_the_game_loads_start_nothing(bool isNew)
+    public void Keys_and_clicks_while_the_game_loads_start_nothing(bool isNew)
     {
+        // Where the button for the next level will be.
+        InputSystem.Mouse!.Position = new Vector2(320, 75);
         PlayerPrefsHelper.IsFirstStart = isNew;
         GameStart.Play();
         do
         {
-            InputSystem.Keyboard!["enter"] = Time.FrameCount % 2;
+            InputSystem.Keyboard!["enter"] = InputSystem.Mouse["leftButton"] = Time.FrameCount % 2;
             _host.RunFrame();
         }
         while (LoadingScreenUI.Instance is null or { IsOn: true });
-        InputSystem.Keyboard["enter"] = 0;
+        InputSystem.Keyboard["enter"] = InputSystem.Mouse["leftButton"] = 0;
         _host.RunFrames(20);
 
         Assert.Equal((isNew ? MainMenuState.Null : MainMenuState.Garage, isNew), (MainMenuUI.Instance!.state, LevelController.Instance.PlayerBike is not null));
         Assert.Empty(_log.Errors);
+        if (isNew) return;
+
+        InputSystem.Mouse["leftButton"] = 1;
+        _host.RunFrame();
+        InputSystem.Mouse["leftButton"] = 0;
+        _host.RunFrame();
+        Assert.True(SceneController.Instance.IsLevelLoaded);
     }
 
     [Theory]

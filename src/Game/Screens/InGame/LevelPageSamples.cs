@@ -32,7 +32,11 @@ static class LevelPageSamples
     }
 
     [PageSample("missions-failed", SamplePlace.Level)]
-    static void Lose(RectTransform preview) => Open<InGameUI_V2Lost>(preview);
+    static void Lose(RectTransform preview)
+    {
+        var page = Open<InGameUI_V2Lost>(preview);
+        foreach (var button in (ReadOnlySpan<GenericButton>)[page.ContinueButton, page.SkipButton, page.MenuButton]) button.SceneObject.SetActive(true);
+    }
 
     /// <summary>These pages have a place of their own, below that of the preview.</summary>
     static T Open<T>(RectTransform preview) where T : InGameUI_Base
