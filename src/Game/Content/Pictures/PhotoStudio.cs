@@ -37,11 +37,11 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
     public Sprite Take(string name, Vector3 from, Action<Transform> build, Action? prepare = null) => Take(name, Size, Size, build, subject => Aim(subject, from.Normalised()), prepare);
 
     /// <summary>A picture of a whole place, with its own light and air. Who builds it also says where the camera stands.</summary>
-    public Sprite TakeView(string name, Action<Transform, Camera> build) => PhotoAlbum.Find(name) ?? Take(name, PhotoAlbum.Width, PhotoAlbum.Height, place =>
+    public Sprite TakeView(string name, Action<Transform, Camera> build, Action prepare) => PhotoAlbum.Find(name) ?? Take(name, PhotoAlbum.Width, PhotoAlbum.Height, place =>
     {
         _camera.HasSky = true;
         build(place, _camera);
-    }, static _ => { }, isKept: true);
+    }, static _ => { }, prepare, isKept: true);
 
     Sprite Take(string name, int width, int height, Action<Transform> build, Action<SceneObject> aim, Action? prepare = null, bool isKept = false)
     {

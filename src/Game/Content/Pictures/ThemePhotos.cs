@@ -10,26 +10,44 @@ static class ThemePhotos
 
     static readonly Vector3 _eye = new(8.6f, 2.3f, -2.2f), _target = new(0, 2.05f, -1.9f);
 
-    public static Sprite Of(Theme theme) => PhotoStudio.instance.TakeView("theme " + theme, (place, camera) => Build(theme, place, camera));
+    static readonly LevelPromises.Promise _leap = new(new(0, 2.25f, 0.1f), new(-16, 0, 0));
 
-    static void Build(Theme theme, Transform place, Camera camera)
+    public static Sprite Of(Theme theme) => Take("theme " + theme, Countries.Of(theme), theme, _leap);
+
+    /// <summary>With what waits in that level. Null where nothing special does.</summary>
+    /// <param name="number">As levels know each other by.</param>
+    public static Sprite? Of(int number, Theme theme) =>
+        LevelPromises.Of(number) is { } promise ? Take($"promise {number}", Countries.Of(theme).At(Levels.Find(number)?.Hour ?? Hour.Day), theme, promise) : null;
+
+    static Sprite Take(string name, Country look, Theme theme, LevelPromises.Promise promise)
     {
-        var look = Countries.Of(theme);
-        var country = new SceneObject("Country", place);
-        var ground = Scenery.BuildView(new Course(TrackSupport.Nothing, Length), look, 3 + (int)theme * 2, country);
-        country.Transform.LocalPosition = new Vector3(0, -ground, -Length / 2);
-        AddRamp(place.SceneObject);
-        var flight = new SceneObject("Flight", place).Transform;
-        flight.SetLocalPose(new Vector3(0, 2.25f, 0.1f), Rotations.Euler(-16, 0, 0));
-        StageGuests.Mount(StageGuests.Park(flight, Bikes.StandardLook(Bike.DirtBike), steering: 0), new RiderLook());
+        var view = new Lazy<(Action<SceneObject> PutUp, float Ground)>(() => Scenery.MakeView(new Course(TrackSupport.Nothing, Length), look, 3 + (int)theme * 2));
+        return PhotoStudio.instance.TakeView(name, Build, prepare: () => _ = view.Value);
 
-        camera.Transform.Position = place.TransformPoint(_eye);
-        camera.Transform.LookAt(place.TransformPoint(_target));
-        (camera.FieldOfView, camera.FocusDistance, camera.Atmosphere) = (33, _eye.X, look.Air with { FogHeight = look.Air.FogHeight + place.Position.Y });
+        void Build(Transform place, Camera camera)
+        {
+            var country = new SceneObject("Country", place);
+            view.Value.PutUp(country);
+            country.Transform.LocalPosition = new Vector3(0, -view.Value.Ground, -Length / 2);
+            (promise.Build ?? AddRamp)(place.SceneObject);
+            var flight = new SceneObject("Flight", place).Transform;
+            flight.SetLocalPose(promise.Rider, Rotations.Euler(promise.Turn.X, promise.Turn.Y, promise.Turn.Z));
+            StageGuests.Mount(StageGuests.Park(flight, Bikes.StandardLook(Bike.DirtBike), steering: 0), new RiderLook());
+
+            camera.Transform.Position = place.TransformPoint(_eye);
+            camera.Transform.LookAt(place.TransformPoint(_target));
+            (camera.FieldOfView, camera.FocusDistance, camera.Atmosphere) = (33, _eye.X, Lit(look.Air) with { FogHeight = look.Air.FogHeight + place.Position.Y });
+        }
     }
 
+    /// <summary>No lamps shine here: at night the moon has to do, from the camera's side.</summary>
+    static Atmosphere Lit(Atmosphere air) => air.Darkness == 0 ? air : air with
+    {
+        SunDirection = air.SunDirection with { X = MathF.Abs(air.SunDirection.X) }, SunStrength = air.SunStrength + air.Darkness, AmbientStrength = air.AmbientStrength + 0.4f * air.Darkness,
+    };
+
     /// <summary>A kicker on trestles, at the left edge of the picture.</summary>
-    static void AddRamp(SceneObject place)
+    public static void AddRamp(SceneObject place)
     {
         var work = new StageWork(PictureQuality.High);
         var (wood, painted, dice) = (work[StageSurfaces.Timber], work[StageSurfaces.Painted], new Dice(5));

@@ -27,18 +27,21 @@ static class Scenery
         if (country.Air.Darkness > 0) root.AddComponent<LampGlow>(g => (g.Lamps, g.Beam) = (lamps, Headlights.AddBeam(root)));
     }
 
-    /// <summary>The country alone, as behind a course on which nobody rides.</summary>
-    /// <returns>How high the ground lies below the course's start, or the water on it.</returns>
-    public static float BuildView(Course course, Country country, int seed, SceneObject root)
+    /// <summary>The country alone, as behind a course on which nobody rides. Making it takes long and touches nothing that lives; putting it up is quick.</summary>
+    /// <returns>What puts it up below an object, and how high the ground lies below the course's start, or the water on it.</returns>
+    public static (Action<SceneObject> PutUp, float Ground) MakeView(Course course, Country country, int seed)
     {
         var land = new Landscape(new GroundLine(course, country.Land.IsFlooded), course, country.Land, seed);
-        foreach (var part in Describe(land, course, [], country, seed, PictureQuality.High).Make())
-        {
-            root.Own(part.Mesh);
-            part.Place(root);
-        }
+        var parts = Describe(land, course, [], country, seed, PictureQuality.High).Make();
         var ground = land.Beside(0, course.Start.Z);
-        return MathF.Max(ground.Y, land.WaterAt(ground.X, ground.Z));
+        return (root =>
+        {
+            foreach (var part in parts)
+            {
+                root.Own(part.Mesh);
+                part.Place(root);
+            }
+        }, MathF.Max(ground.Y, land.WaterAt(ground.X, ground.Z)));
     }
 
     static SceneryParts Describe(Landscape land, Course course, (TrackPiece Piece, RampCreator Ramp)[] track, Country country, int seed, PictureQuality quality)

@@ -13,8 +13,9 @@ sealed class LevelPhotos : Component
     /// <summary>The level of which there is a photo by now.</summary>
     int _levelSeen = -1;
 
-    /// <summary>A level that the player hasn't seen yet looks as others in its kind of country do.</summary>
-    public static Sprite Of(LevelData level) => PhotoAlbum.Find(NameOf(level.ID)) ?? GameData.Instance.LevelThemes.GetThemeSprite(level.Theme);
+    /// <summary>Of a level that the player hasn't seen yet there is a picture of what waits for him.</summary>
+    public static Sprite Of(LevelData level) =>
+        PhotoAlbum.Find(NameOf(level.ID)) ?? ThemePhotos.Of(level.ID % LevelDataManager.SecondRoundLevelIndexOffset, level.Theme) ?? GameData.Instance.LevelThemes.GetThemeSprite(level.Theme);
 
     protected override void OnCreate()
     {

@@ -13,7 +13,7 @@ static class LooseParts
 
     public static Material Rock => _materials.Get("Rock", static () => new Material("Loose rock") { MainTexture = SceneryTextures.Rock });
 
-    static Material Paint => _materials.Get("Paint", static () => new Material("Loose paint") { Glow = 0.16f });
+    public static Material Paint => _materials.Get("Paint", static () => new Material("Loose paint") { Glow = 0.16f });
 
     /// <summary>Its top lies at the place, its middle on it.</summary>
     public static SceneObject AddDeck(this SceneObject holder, float length, Vector3 place = default, float width = DeckWidth, float thickness = DeckThickness)
