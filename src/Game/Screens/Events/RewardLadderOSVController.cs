@@ -68,6 +68,8 @@ public sealed class RewardLadderOSVController : Component
 
     void AnimateWinChange(int last, int current)
     {
+        // Whoever has fallen back sees where he is now.
+        last = Math.Min(last, current);
         _animateWinChange?.Cancel();
         _osv!.ScrollToIndex(last - 1);
         Show(last - 1.5f);

@@ -81,6 +81,8 @@ public sealed class EventFlowTests
         bool[] races = [true, true, true, false, true, false, false];
         foreach (var wins in races) Race(wins);
         Assert.Equal("2/10", page.winsCountText.Value);
+        var line = page.rewardLadderOSVController.GetComponentInChildren<ProgressBar>()!;
+        Assert.Equal(1.5f * (LadderSteps.Width + LadderSteps.Gap), line.Share * line.Rect().Size.X, 0.5f);
         game.Press(page.playButton);
         game.Answer();
         Assert.True(EventDataManager.Instance!.CanPlayEvent());
