@@ -9,6 +9,7 @@ public sealed partial class EventScreenUI
     EventRewardLadderData? currentEvent;
     CountdownTimer? timer;
     Tween? lastStepFadeIn;
+    Vector2 _screenBefore;
 
     static EventDataManager Manager => EventDataManager.Instance!;
 
@@ -82,8 +83,9 @@ public sealed partial class EventScreenUI
     /// <summary>There is one stage for all prizes: it is free again when a window over the page has closed.</summary>
     protected override void OnUpdate()
     {
-        if (currentEvent is null || renderTextureParent.ChildCount > 0 || PopupController.HasWindow) return;
-        // The picture gets as many points as the place has.
+        if (currentEvent is null || PopupController.HasWindow || (renderTextureParent.ChildCount > 0 && Screen.Size == _screenBefore)) return;
+        // The picture has as many points as its place, also when the window has grown.
+        _screenBefore = Screen.Size;
         UiLayout.Now(this.Rect());
         RenderTextureHandler.Instance?.SetAccordingToRewardData(Outfit(currentEvent), renderTextureParent);
     }

@@ -15,6 +15,9 @@ public sealed partial class RewardLadderElement
     RewardStepData? _elementData;
     Tween? _unlocking;
 
+    /// <summary>Its prize can be taken.</summary>
+    internal bool IsReady { get; private set; }
+
     public override void SetContent(int index, object? data)
     {
         base.SetContent(index, data);
@@ -76,7 +79,7 @@ public sealed partial class RewardLadderElement
         claimableParent.SetActive(status == Status.Unclaimed);
         claimedParent.SetActive(status == Status.Claimed);
         bgImage.Style = status == Status.Unclaimed ? LadderSteps.Ready : LadderSteps.Closed;
-        claimButton.type = status == Status.Unclaimed ? GenericButtonType.HighlightAnimated : GenericButtonType.Default;
+        IsReady = status == Status.Unclaimed;
         SetElementFrame(frame);
         UpdateCP();
     }

@@ -73,6 +73,7 @@ public sealed class RewardLadderOSVController : Component
         _animateWinChange?.Cancel();
         _osv!.ScrollToIndex(last - 1);
         Show(last - 1.5f);
+        LetOnePulse();
         if (last >= current) return;
         // The card turns gold when the line is there, not before.
         var won = _osv.GetOSVElementByIndex(last - 1) as RewardLadderElement;
@@ -81,8 +82,21 @@ public sealed class RewardLadderOSVController : Component
         {
             won?.UpdateElement();
             won?.UpdateCpAnimations();
+            LetOnePulse();
             _animateWinChange = Tweens.Value(last - 1, current - 1.5f, WayTime, Show).For(this);
         }).For(this);
+    }
+
+    /// <summary>The first prize that waits asks to be taken; more than one would be a fair.</summary>
+    void LetOnePulse()
+    {
+        var isFirst = true;
+        for (var i = 0; i < _steps.Count; i++)
+        {
+            if (_osv!.GetOSVElementByIndex(i) is not RewardLadderElement step) continue;
+            step.claimButton.type = step.IsReady && isFirst ? GenericButtonType.HighlightAnimated : GenericButtonType.Default;
+            isFirst &= !step.IsReady;
+        }
     }
 
     /// <param name="steps">From the first knot to the end of the line.</param>
