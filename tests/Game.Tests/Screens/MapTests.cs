@@ -138,6 +138,25 @@ public sealed class MapTests
     }
 
     [Fact]
+    public void Chests_that_wait_open_one_after_the_other_and_keep_the_way_closed_until_then()
+    {
+        using var game = new TestMap(levels: 12, finished: 6);
+        game.Open();
+        game.Press("enter");
+        Assert.False(SceneController.Instance.isLoading);
+        game.RunFor(2);
+        Assert.Contains("level 3!", game.Window!.descriptionText.Value);
+
+        game.Window.OnMiddleClicked();
+        game.RunFor(1.5f);
+        // The coins are on their way.
+        Assert.Null(game.Window);
+        game.RunFor(5);
+
+        Assert.Contains("level 5!", game.Window!.descriptionText.Value);
+    }
+
+    [Fact]
     public void Pulling_the_map_makes_no_garbage()
     {
         using var game = new TestMap(levels: 60, finished: 59);
