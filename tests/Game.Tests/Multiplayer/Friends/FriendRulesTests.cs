@@ -138,6 +138,26 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_a_friends_race_has_lost_it()
+    {
+        var challenge = Challenge(Ann, Challenger.Friend, 0);
+        challenge.ChallengeReplayAddress = "ann's drive";
+        ReplayBank.SaveReplayToLocalData(Drive(30), challenge.ChallengeReplayAddress);
+        Challenges.Add(challenge);
+        ChallengeAnswers.Accept(challenge.ChallengeId);
+        Assert.Equal(MainMenuState.PvpScreen, _game.Menu.GetCurrentState());
+        PVPUI.Instance!.OnStartGamePressed();
+        _game.RunUntil(static () => LevelController.Instance.IsGameRunning, seconds: 15);
+
+        InGameUIController.Instance!.ForceMenu(toMain: true);
+
+        var report = _link.Take("reportChallengeResult").Fields;
+        Assert.Equal((false, "You win... This time", ""), (report["challengeResult"], report["message"], report["replayData"]));
+        Assert.Equal((MainMenuState.PvpScreen, PVPUI.PVPUIState.Lost, "DNF"), (_game.Menu.GetCurrentState(), PVPUI.Instance.CurrentState, PVPUI.Instance.PlayerNameHolder.Time.Value));
+        _game.Menu.SetMainMenuState(MainMenuState.Garage);
+    }
+
+    [Fact]
     public void The_history_keeps_a_hundred_races_and_all_are_counted()
     {
         LocalDataManager.Instance.PvPWinLossData = new() { ["Ranked1v1"] = "7:7", [Ben] = "damaged" };
