@@ -76,6 +76,24 @@ public sealed class FriendsPageTests : IDisposable
         Assert.All(rows, static r => Assert.Equal("You won", r.result.Value));
     }
 
+    [Fact]
+    public void Whoever_has_nobody_to_send_his_ride_to_is_led_to_where_friends_are_found()
+    {
+        SceneController.Instance.Ride(1);
+        _game.RunUntil(static () => LevelController.Instance.PlayerBike is not null && !Curtain.IsDown, seconds: 10);
+        _game.Press("w");
+        LevelController.Instance.SetGoalReached();
+        _game.RunFrames(10);
+
+        InGameUIController.Instance!.GetUI<InGameUI_Won>()!.OnChallengeFriendsPressed();
+        _game.RunFrames(30);
+        Scenes.FindFirst<ChallengeFriendsContentUI>()!.goToAddFriendButton.Click();
+        _game.RunFrames(30);
+
+        Assert.Equal((MainMenuState.Friends, false, false), (_game.Menu.GetCurrentState(), PopupController.HasWindow, SceneController.Instance.IsLevelLoaded));
+        Assert.Empty(_game.Errors);
+    }
+
     void Open()
     {
         _game.Menu.SetMainMenuState(MainMenuState.Garage);
