@@ -50,6 +50,7 @@ sealed class RaceLoad
         if (store.Read(static db => db.Value<long>($"select count(*) from friends")) > 0) return;
         var clock = Stopwatch.StartNew();
         SamplePlayers.Fill(store, Players);
+        store.Write(static db => db.Run($"insert into standings select trophies, count(*) from players group by trophies"));
         var races = new RaceService(store);
         for (var level = 0; level < SamplePlayers.Levels; level++)
             for (var slot = 0; slot < 3; slot++)

@@ -66,6 +66,33 @@ public sealed class FunctionTests : IDisposable
     }
 
     [Fact]
+    public void Ranks_stay_right_while_players_win_lose_and_leave()
+    {
+        var trophies = new Dictionary<string, int>();
+        var random = new Random(1);
+        for (var i = 0; i < 150; i++)
+        {
+            var player = $"p{random.Next(25)}";
+            _service.Join(player);
+            if (random.Next(8) == 0)
+            {
+                Ask(player, "removeUser", new { });
+                trophies.Remove(player);
+                continue;
+            }
+            trophies[player] = random.Next(12) * 50;
+            Ask(player, "updateLeaderboard", new { trophies = $"{trophies[player]}", name = player, flag = "" });
+        }
+
+        foreach (var (player, own) in trophies)
+        {
+            // Ann and Ben are better than all of them.
+            var rank = 3 + trophies.Count(other => other.Value > own || (other.Value == own && string.CompareOrdinal(TestService.Id(other.Key), TestService.Id(player)) > 0));
+            Assert.Contains($$""""trophies":{{own}},"rank":{{rank}},"playerId":"{{TestService.Id(player)}}"}"""", Ask(player, "getLeaderboard", new { }));
+        }
+    }
+
+    [Fact]
     public void No_function_is_left_out_here() => Assert.Empty(RaceService.FunctionNames.Except(Calls.Select(static c => (string)c[1])));
 
     public void Dispose() => _service.Dispose();

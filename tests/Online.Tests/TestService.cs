@@ -8,7 +8,7 @@ sealed class TestService : IDisposable
     /// <summary>Names a PostgreSQL on which the same tests run; without it they use files.</summary>
     static readonly string? _server = Environment.GetEnvironmentVariable("RACES_DATABASE");
 
-    static readonly string[] _tables = ["players", "drives", "pool", "friends", "challenges", "news"];
+    static readonly string[] _tables = ["players", "standings", "drives", "pool", "friends", "challenges", "news"];
 
     /// <summary>It changes with the clock.</summary>
     const string Moment = "made";

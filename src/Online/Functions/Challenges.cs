@@ -11,16 +11,23 @@ static class Challenges
     {
         var (friend, id, message) = (call.Text("friendId"), call.Text("challengeId"), call.Message);
         if (!Friends.AreFriends(call, friend)) throw new Refused(403, "friendId is no friend");
-        var drive = call.Drive is { } sent ? Drives.Keep(call.Db, sent, call.Sender, call.Now) : call.Text("replayKey");
-        Challenge(call, id, call.Sender, friend, drive, message);
-        return drive;
+        if (call.Drive is { } drive)
+        {
+            Drives.Keep(call.Db, drive, call.Sender, call.Now);
+            Challenge(call, id, call.Sender, friend, drive.Address, drive.Level, drive.Time, message);
+            return drive.Address;
+        }
+
+        var address = call.Text("replayKey");
+        var known = call.Db.Rows($"select level, time from drives where id = {address}", static row => (Level: row.GetInt64(0), Time: row.GetInt64(1)));
+        if (known is not [var (level, time)]) throw new Refused(Refused.NotHere, "there is no such drive");
+        Challenge(call, id, call.Sender, friend, address, level, time, message);
+        return address;
     }
 
     /// <summary>A game that missed the answer sends the same again: that changes nothing.</summary>
-    public static void Challenge(Call call, string id, string sender, string receiver, string drive, string message)
+    public static void Challenge(Call call, string id, string sender, string receiver, string drive, long level, long time, string message)
     {
-        var facts = call.Db.Rows($"select level, time from drives where id = {drive}", static row => (Level: row.GetInt64(0), Time: row.GetInt64(1)));
-        if (facts is not [var (level, time)]) throw new Refused(Refused.NotHere, "there is no such drive");
         if (call.Db.Run($"insert into challenges values ({id}, {sender}, {receiver}, {drive}, {call.Now}, {HouseFriends.AnswerTime(call, receiver)}, null) on conflict do nothing") == 1)
         {
             call.Tell(receiver, "challenge", new JsonObject { ["id"] = id, ["friend"] = sender, ["level"] = level, ["drive"] = drive, ["time"] = time / 1000f, ["message"] = message });

@@ -7,11 +7,8 @@ static class Players
 {
     const int MostProfiles = 12;
 
-    /// <summary>For those who aren't on the leaderboard.</summary>
-    const long NoTrophies = -1;
-
     public static void Create(Db db, string id, byte[] secret) =>
-        db.Run($"insert into players values ({id}, {secret}, '', '', {NoTrophies}, '', 0, 0) on conflict do nothing");
+        db.Run($"insert into players values ({id}, {secret}, '', '', {Standings.None}, '', 0, 0) on conflict do nothing");
 
     public static string DoesExist(Call call) => IsThere(call, call.Text("friendId")) ? "true" : "false";
 
@@ -41,10 +38,8 @@ static class Players
     public static string UpdateLeaderboard(Call call)
     {
         if (!long.TryParse(call.Text("trophies"), out var trophies) || trophies is < 0 or > 100_000) throw new Refused("trophies are no number");
-        call.Db.Run($"""
-            update players set trophies = {trophies}, name = {Call.Clean(call.Text("name", 1000), Call.LongestName)}, flag = {Call.CleanFlag(call.Text("flag"))}
-            where id = {call.Sender}
-            """);
+        call.Db.Run($"update players set name = {Call.Clean(call.Text("name", 1000), Call.LongestName)}, flag = {Call.CleanFlag(call.Text("flag"))} where id = {call.Sender}");
+        Standings.Set(call.Db, call.Sender, trophies);
         return "";
     }
 
@@ -53,7 +48,7 @@ static class Players
     {
         var me = call.Sender;
         var trophies = call.Db.Value<long>($"select trophies from players where id = {me}");
-        var rank = 1 + call.Db.Value<long>($"select count(*) from players where (trophies, id) > ({trophies}, {me}) and trophies >= 0");
+        var rank = Standings.RankOf(call.Db, me, trophies);
 
         var best = Rows(call, $"select id, name, flag, trophies from players where trophies >= 0 order by trophies desc, id desc limit 10");
         var above = Rows(call, $"select id, name, flag, trophies from players where (trophies, id) > ({trophies}, {me}) and trophies >= 0 order by trophies, id limit 5");
@@ -74,6 +69,8 @@ static class Players
     public static string Remove(Call call)
     {
         var me = call.Sender;
+        call.Db.Run($"update players set name = '' where id = {me}");
+        Standings.Set(call.Db, me, Standings.None);
         foreach (var friend in call.Db.Rows($"select friend from friends where player = {me} order by friend", static row => row.GetString(0))) Friends.Part(call, friend);
         call.Db.Run($"delete from challenges where sender = {me} or receiver = {me}");
         call.Db.Run($"delete from pool where drive in (select id from drives where maker = {me})");

@@ -82,7 +82,7 @@ static class HouseFriends
         var profile = Find(call.Db, rider)!;
         if (levels.Shuffle().Select(level => Ride(call.Db, profile, level, time: null)).FirstOrDefault(static d => d is not null) is not { } drive) return;
         var id = RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789", IdLength);
-        Challenges.Challenge(call, id, rider, call.Sender, Drives.Keep(call.Db, drive, maker: "", call.Now), $"{profile.Name} challenged you!");
+        Challenges.Challenge(call, id, rider, call.Sender, Drives.Keep(call.Db, drive, maker: "", call.Now), drive.Level, drive.Time, $"{profile.Name} challenged you!");
     }
 
     /// <summary>One of the house's drives of that level, with this rider in the saddle: one of the three nearest to a time, or any.</summary>

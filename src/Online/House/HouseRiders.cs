@@ -42,9 +42,10 @@ public static class HouseRiders
             var id = IdOf(profile.Name!);
             // Without a secret nobody can act for them.
             db.Run($"""
-                insert into players values ({id}, {Array.Empty<byte>()}, {profile.Name}, {profile.Flag}, {profile.Trophies}, {profile.Write()}, 0, -1)
-                on conflict (id) do update set name = excluded.name, flag = excluded.flag, trophies = excluded.trophies, profile = excluded.profile
+                insert into players values ({id}, {Array.Empty<byte>()}, {profile.Name}, {profile.Flag}, {Standings.None}, {profile.Write()}, 0, -1)
+                on conflict (id) do update set name = excluded.name, flag = excluded.flag, profile = excluded.profile
                 """);
+            Standings.Set(db, id, profile.Trophies);
             foreach (var (_, drive) in rides) Drives.Keep(db, drive, id, DateTimeOffset.UtcNow.ToUnixTimeSeconds());
         }
         foreach (var level in drives.GroupBy(static d => d.Drive.Level))

@@ -16,6 +16,7 @@ static class Schema
         """,
         $"create index if not exists players_by_trophies on players (trophies, id)",
 
+        $"create table if not exists standings (trophies bigint primary key, players bigint not null)",
         $"create index if not exists house_riders on players (id) where visit < 0",
 
         // id: the start of the data's hash, so that a drive that is sent twice is stored once

@@ -8,6 +8,9 @@ namespace Brackenride.Online;
 /// <summary>The database of the race service: a SQLite file, or PostgreSQL when many play.</summary>
 public sealed class Store : IDisposable
 {
+    /// <summary>As with a file, a power cut may cost the last moments, the end of this program nothing.</summary>
+    const string ServerSettings = "Max Auto Prepare=100;No Reset On Close=true;Options=-c synchronous_commit=off";
+
     const int Attempts = 5;
     const int WritesPerTidying = 100;
 
@@ -27,7 +30,7 @@ public sealed class Store : IDisposable
     public Store(string database)
     {
         _file = database;
-        if (database.Contains("Host=", StringComparison.OrdinalIgnoreCase)) _server = NpgsqlDataSource.Create(database + ";Max Auto Prepare=100");
+        if (database.Contains("Host=", StringComparison.OrdinalIgnoreCase)) _server = NpgsqlDataSource.Create($"{database};{ServerSettings}");
         try
         {
             Write(db =>
