@@ -69,6 +69,8 @@ public sealed partial class PVPUI
     {
         if (Stage is null || _shown[side] == (bike, rider, mood)) return;
         _shown[side] = (bike, rider, mood);
+        // The race will want it, and has no time to take it.
+        Faces.Of(rider);
         Stage.Show(side, bike, rider);
         Stage.Feel(side, mood);
     }

@@ -43,6 +43,7 @@ public sealed partial class TrophyCeremonyUI
     {
         if (delta < 0) return;
         finalFlashParticleParent.SetActive(true);
+        SoundController.Instance?.PlayRecieveRewardSound();
         var sign = Total.Transform.Parent!;
         Tweens.Value(0, 1, BeatTime, way => sign.LocalScale = new Vector3(1 + TotalJump * MathF.Sin(way * MathF.PI))).InRealTime().For(this);
     }

@@ -8,6 +8,8 @@ public sealed class Stamp : Component
     /// <summary>Degrees and waves of the trembling.</summary>
     const float Tremble = 4, Waves = 3;
 
+    const float Pitch = 1.3f, Volume = 0.6f;
+
     /// <summary>Seconds until it comes.</summary>
     public float Delay;
 
@@ -25,7 +27,9 @@ public sealed class Stamp : Component
     protected override void OnUpdate()
     {
         if (_time >= FallTime + TrembleTime) return;
+        var before = _time;
         _time += Time.RealDelta;
+        if (before < FallTime && _time >= FallTime) SoundController.Instance?.PlayThumpSound(Pitch, Volume);
         Show(_time);
     }
 

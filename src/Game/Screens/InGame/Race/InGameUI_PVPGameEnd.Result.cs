@@ -45,6 +45,7 @@ public sealed partial class InGameUI_PVPGameEnd : ICancelHandler
         autoContinueText.SceneObject.SetActive(forceContinueAdterMoveOnTime);
         SceneObject.SetActive(true);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
+        if (hasWon) SoundController.Instance?.PlayRecieveRewardSound();
         Run.PlayerBike?.GetComponentInChildren<RiderRig>()?.Feel(hasWon ? RaceMood.Won : RaceMood.Lost);
     }
 
