@@ -1,16 +1,17 @@
 namespace Brackenride.Online;
 
 /// <summary>Where house riders wait for opponents: with drives that took so many seconds more than what earns three stars.</summary>
-sealed record HousePlace(string Pool, float Least, float Most, int FirstSlot = 0, int Slots = 10)
+/// <param name="Trophies">What riders there have at least; they have at most a thousand more. Less than none where nobody asks.</param>
+sealed record HousePlace(string Pool, float Least, float Most, int FirstSlot = 0, int Slots = 10, int Trophies = -1)
 {
     public static readonly HousePlace[] All =
     [
         // Whoever races for trophies should win every second time, however many he has: `bench odds` tells.
-        new("_0_1000", 1, 5, Slots: 3),
-        new("_1000_2000", 1, 6, Slots: 1),
-        new("_2000_3000", 1, 6, Slots: 1),
-        new("_3000_4000", 1, 6, Slots: 1),
-        new("_4000_", 1, 5, Slots: 3),
+        new("_0_1000", 1, 5, Slots: 3, Trophies: 0),
+        new("_1000_2000", 1, 6, Slots: 1, Trophies: 1000),
+        new("_2000_3000", 1, 6, Slots: 1, Trophies: 2000),
+        new("_3000_4000", 1, 6, Slots: 1, Trophies: 3000),
+        new("_4000_", 1, 5, Slots: 3, Trophies: 4000),
 
         // A third of the event's ladder each.
         new("event", 9, 16, FirstSlot: 0, Slots: 1),
@@ -28,6 +29,14 @@ sealed record HousePlace(string Pool, float Least, float Most, int FirstSlot = 0
         new("t1r1", 3, 12),
         new("t1r2", 1, 8),
     ];
+
+    /// <summary>Whoever races for trophies meets somebody with about as many: the same ride, from a time when its rider had them.</summary>
+    public Drive Suit(Drive drive)
+    {
+        const int span = 1000, least = 300, most = 700;
+        var own = drive.Rider.Trophies;
+        return Trophies < 0 || own >= Trophies && own < Trophies + span ? drive : drive.By(drive.Rider with { Trophies = Trophies + least + own % (most - least) });
+    }
 
     /// <summary>The drives that fit, from slow to fast; the nearest one where none does, so that nobody finds an empty track.</summary>
     public IEnumerable<T> Choose<T>(IReadOnlyCollection<(float Over, T Drive)> drives)

@@ -50,12 +50,17 @@ public static class HouseRiders
         }
         foreach (var level in drives.GroupBy(static d => d.Drive.Level))
         {
-            var rides = level.Select(static d => (d.Over, d.Drive.Address)).ToList();
+            var rides = level.ToList();
             foreach (var place in HousePlace.All)
             {
                 var slot = place.FirstSlot;
                 // Where a player's drive waits already, it stays.
-                foreach (var address in place.Choose(rides)) db.Run($"insert into pool values ({place.Pool}, {level.Key}, {slot++}, {address}) on conflict do nothing");
+                foreach (var chosen in place.Choose(rides))
+                {
+                    var drive = place.Suit(chosen);
+                    if (drive != chosen) Drives.Keep(db, drive, IdOf(drive.Rider.Name!), DateTimeOffset.UtcNow.ToUnixTimeSeconds());
+                    db.Run($"insert into pool values ({place.Pool}, {level.Key}, {slot++}, {drive.Address}) on conflict do nothing");
+                }
             }
         }
     }
