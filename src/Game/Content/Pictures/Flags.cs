@@ -55,15 +55,14 @@ static class Flags
 
     public static IReadOnlyList<Sprite> All => _made.Get("flags", static () => [.. _drawings.Select(static flag => Draw(flag.Code, flag.Drawing))]);
 
-    /// <summary>Behind a country's code: the flag of the game's own club flies beside the country's.</summary>
+    /// <summary>Behind a country's code: its flag has the chequered edge of the game's own club.</summary>
     public const string Club = "-club";
 
     /// <summary>None where there is no such country.</summary>
     public static Sprite? FindOfClub(string code) => _made.Get(code, () =>
     {
-        const float share = 0.62f;
         var country = Array.Find(_drawings, d => d.Code + Club == code).Drawing;
-        return country is null ? [] : [Draw(code, string.Create(CultureInfo.InvariantCulture, $"<g transform='scale({share} 1)'>{country}</g><g transform='translate({Width * share} 0)'>{Chequers()}</g>"))];
+        return country is null ? [] : [Draw(code, $"<g transform='scale(0.77 1)'>{country}</g>" + Bar(46, 0, 14, Height, "FFF6E6") + Bar(48, 0, 6, 10, "14203A") + Bar(54, 10, 6, 10, "14203A") + Bar(48, 20, 6, 10, "14203A") + Bar(54, 30, 6, 10, "14203A"))];
     }).FirstOrDefault();
 
     static Sprite Draw(string code, string drawing) =>

@@ -25,11 +25,18 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
 
     // Pages ask for pictures while they are made beside the game.
     readonly ConcurrentDictionary<string, Sprite> _pictures = [];
-    readonly ConcurrentQueue<(Texture Picture, Action? Prepare, Action<Transform> Build, Action<SceneObject> Aim, bool IsKept)> _wanted = [];
+    readonly ConcurrentQueue<Order> _wanted = [];
+
+    /// <summary>Whole places take much longer than faces, which are missed sooner.</summary>
+    readonly ConcurrentQueue<Order> _wantedViews = [];
     Camera _camera = null!;
 
+    /// <param name="Prepare">Done on a thread of its own.</param>
+    /// <param name="IsView">Of a whole place; the album keeps it.</param>
+    readonly record struct Order(Texture Picture, Action? Prepare, Action<Transform> Build, Action<SceneObject> Aim, bool IsView);
+
     /// <summary>Pictures are still to be taken.</summary>
-    public bool IsAtWork => !_wanted.IsEmpty;
+    public bool IsAtWork => !_wanted.IsEmpty || !_wantedViews.IsEmpty;
 
     /// <summary>One picture is taken for each name.</summary>
     /// <param name="from">The side from which the subject is seen.</param>
@@ -41,15 +48,15 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
     {
         _camera.HasSky = true;
         build(place, _camera);
-    }, static _ => { }, prepare, isKept: true);
+    }, static _ => { }, prepare, isView: true);
 
-    Sprite Take(string name, int width, int height, Action<Transform> build, Action<SceneObject> aim, Action? prepare = null, bool isKept = false)
+    Sprite Take(string name, int width, int height, Action<Transform> build, Action<SceneObject> aim, Action? prepare = null, bool isView = false)
     {
         if (_pictures.TryGetValue(name, out var picture)) return picture;
         picture = _pictures[name] = new Sprite(Texture.ForCamera(name, width, height));
         if (Host.Current is not { HasWindow: true }) return picture;
 
-        _wanted.Enqueue((picture.Texture, prepare, build, aim, isKept));
+        (isView ? _wantedViews : _wanted).Enqueue(new Order(picture.Texture, prepare, build, aim, isView));
         return picture;
     }
 
@@ -67,7 +74,7 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
     {
         while (true)
         {
-            if (!_wanted.TryPeek(out var next))
+            if (!_wanted.TryPeek(out var next) && !_wantedViews.TryPeek(out next))
             {
                 yield return null;
                 continue;
@@ -91,8 +98,8 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
 
             _camera.SceneObject.SetActive(false);
             subject.Destroy();
-            if (next.IsKept) PhotoAlbum.Keep(next.Picture.Name, next.Picture);
-            _wanted.TryDequeue(out _);
+            if (next.IsView) PhotoAlbum.Keep(next.Picture.Name, next.Picture);
+            (next.IsView ? _wantedViews : _wanted).TryDequeue(out _);
         }
     }
 
