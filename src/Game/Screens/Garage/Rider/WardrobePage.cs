@@ -36,7 +36,7 @@ static class WardrobePage
         wardrobe.Parts = sheet.Parts(0, hasKeys: true, [.. CustomizePlayerUI.Slots.Select(static slot => (slot.Drawing(), ""))]).AcrossTop(16, 58, 16, 16);
         wardrobe.ListRoom = sheet.NewChild("Room");
         wardrobe.FreeItemButton = sheet.Push("Free today", Skin.Reward, PushButton.Small, CallAdsManager.HasRewards ? "ad" : null, InputType.bonusAction).AcrossBottom(14, PushButton.Small, 16, 16);
-        wardrobe.ShopButton = page.Quiet("Shop", "coin").TopLeft(MenuFrame.Left + ItemsWidth - 128, Skin.Margin + 2, 128, PushButton.Small);
+        wardrobe.ShopButton = page.Push("Shop", Skin.Secondary, PushButton.Small, "coin").TopLeft(MenuFrame.Left + ItemsWidth - 128, Skin.Margin + 2, 128, PushButton.Small);
         var list = wardrobe.ListRoom.PooledGrid(Columns, _tile, Gap);
         var scroll = list.GetComponent<ScrollView>()!;
         scroll.FollowsSelection = false;
