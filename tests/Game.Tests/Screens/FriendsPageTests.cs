@@ -55,9 +55,10 @@ public sealed class FriendsPageTests : IDisposable
         Assert.Equal((MainMenuState.Level_Challenge, FriendListManager.Friends[0].ID), (_game.Menu.GetCurrentState(), FriendListManager.autoSendInviteToID));
 
         _game.RunFrames(20);
+        Assert.Equal("Challenge Rider", Scenes.FindFirst<LevelSelectionUI>()!.titleBar.textTitle.Value);
         _game.Press("escape");
 
-        Assert.NotEqual(MainMenuState.Level_Challenge, _game.Menu.GetCurrentState());
+        Assert.Equal(MainMenuState.Friends, _game.Menu.GetCurrentState());
         Assert.Equal("", FriendListManager.autoSendInviteToID);
     }
 

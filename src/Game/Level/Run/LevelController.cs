@@ -97,6 +97,9 @@ public sealed partial class LevelController : Component
 
     public bool IsFriendlyChallenge => GameType == GameType.FriendlyChallenge;
 
+    /// <summary>Opponents don't wait until somebody begins anew. Only friends, who have all the time in the world, do.</summary>
+    public bool CanBeginAnew => !IsVersusLevel || IsFriendlyChallenge;
+
     public bool IsEvent => GameType == GameType.Event;
 
     public bool IsReplay => GameType == GameType.Repaly;

@@ -76,7 +76,8 @@ public sealed class FriendListUI : Component
     /// <summary>The player chooses a level; whoever is chosen here gets the drive when he has won it.</summary>
     void OnChallengeFriendPressed(FriendListManager.Friend friend)
     {
-        MainMenuUI.Instance?.SetMainMenuState(MainMenuState.Level_Challenge);
+        // The map says whom it is for.
         FriendListManager.OnFriendChallengedFromFriendList(friend.ID!);
+        MainMenuUI.Instance?.SetMainMenuState(MainMenuState.Level_Challenge);
     }
 }

@@ -41,8 +41,8 @@ public sealed partial class OtherProfileContentUI
     /// <summary>The level map asks where to race him.</summary>
     public void OnFriendChallenged()
     {
-        MainMenuUI.Instance!.SetMainMenuState(MainMenuState.Level_Challenge);
         FriendListManager.autoSendInviteToID = data.ID!;
+        MainMenuUI.Instance!.SetMainMenuState(MainMenuState.Level_Challenge);
         CloseAllFromContent();
     }
 

@@ -72,8 +72,7 @@ public sealed class InGameUIController : Singleton<InGameUIController>
     {
         // The question may have been answered after the level was left.
         if (!SceneController.Instance.IsLevelLoaded) return;
-        // Opponents don't wait until somebody begins anew. Only friends, who have all the time in the world, do.
-        if (LevelController.Instance is { IsVersusLevel: true, IsFriendlyChallenge: false })
+        if (!LevelController.Instance.CanBeginAnew)
         {
             OnCheckpointButtonClicked();
             return;

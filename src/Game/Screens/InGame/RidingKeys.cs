@@ -76,7 +76,7 @@ public sealed class RidingKeys : Component
     static bool IsWanted(InputType input, LevelController run) => input switch
     {
         InputType.checkpoint => run.FallsInLevel > 0 && run.IsCheckpointReached,
-        InputType.restart => run.FallsInLevel >= FallsBeforeRestart,
+        InputType.restart => run.FallsInLevel >= FallsBeforeRestart && run.CanBeginAnew,
         InputType.pause => run.FallsInLevel > 0 && InGameUI_Base.CanSkipLevel,
         _ => true,
     };

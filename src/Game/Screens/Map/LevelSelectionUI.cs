@@ -50,7 +50,7 @@ public sealed partial class LevelSelectionUI : Component
 
     public void OnBackButtonPressed()
     {
-        if (!ShouldOpenNewUnlock) MainMenuUI.Instance?.SetMainMenuState(MainMenuState.Garage);
+        if (!ShouldOpenNewUnlock) MainMenuUI.Instance?.SetMainMenuState(_isForFriend ? MainMenuState.Friends : MainMenuState.Garage);
     }
 
     /// <summary>Friends are challenged on first rounds only.</summary>
@@ -63,7 +63,7 @@ public sealed partial class LevelSelectionUI : Component
     {
         _isForFriend = MainMenuUI.Instance is { state: MainMenuState.Level_Challenge };
         MainMenuUI.Instance?.SetContinueButtonCallback(LoadLevelWithCurrentIndex);
-        titleBar.Show("Level Select");
+        titleBar.Show(_isForFriend ? $"Challenge {FriendListManager.GetAutoChallengeFriendName().ShownName()}" : "Level Select");
         CallAdsManager.ShowBanner();
         TrackingControl.instance?.CurrentScreen = "level_select";
         if (_levels.Count == 0) return;

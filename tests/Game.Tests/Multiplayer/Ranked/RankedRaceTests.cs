@@ -56,6 +56,18 @@ public sealed class RankedRaceTests : IDisposable
         Assert.Equal(RankedGame.Drive.Time, float.Parse(time[..^1], System.Globalization.CultureInfo.InvariantCulture), 0.2f);
     }
 
+    [Fact]
+    public void A_race_goes_on_behind_the_pause_page_and_offers_no_new_start()
+    {
+        using var race = new RankedGame(_folder);
+        race.StartRace();
+        race.Game.Press("escape");
+        var (page, time) = (InGameUIController.Instance!.GetUI<InGameUI_Pause>()!, race.Run.GameTime);
+        race.Game.RunFrames(10);
+
+        Assert.Equal((true, true, false), (race.Run.GameTime > time, page.CheckpointButton.IsActive, page.RestartButton.IsActive));
+    }
+
     [Theory]
     [InlineData(GameType.Tournament, MainMenuState.Tournament)]
     [InlineData(GameType.Event, MainMenuState.Events)]

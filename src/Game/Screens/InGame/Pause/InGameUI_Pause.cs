@@ -15,7 +15,7 @@ public sealed class InGameUI_Pause : InGameUI_Base
     /// <summary>The level's start number, and the ways to try again.</summary>
     internal Sign Number = null!;
     internal Text LevelName = null!;
-    internal SceneObject RideButtons = null!, CheckpointButton = null!, SkipButton = null!;
+    internal SceneObject RideButtons = null!, CheckpointButton = null!, RestartButton = null!, SkipButton = null!;
 
     public override void Enter()
     {
@@ -25,6 +25,7 @@ public sealed class InGameUI_Pause : InGameUI_Base
         SetTexts(run);
         RideButtons.SetActive(true);
         CheckpointButton.SetActive(run.IsCheckpointReached);
+        RestartButton.SetActive(run.CanBeginAnew);
         SkipButton.SetActive(CanSkipLevel);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
         PauseButtonsUI.Instance?.SetPauseMenu(OnResume, HasMenu ? OnSettingsPressed : null, HasMenu ? OnForceMenuClicked : null);

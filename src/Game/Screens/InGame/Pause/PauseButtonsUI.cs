@@ -25,7 +25,7 @@ public sealed class PauseButtonsUI : Singleton<PauseButtonsUI>, ICancelHandler
         menuButton.SceneObject.SetActive(menuCb is not null);
         var isInMenu = MainMenuUI.Instance is { state: not MainMenuState.Null };
         Veil.SetActive(isInMenu);
-        Title.Value = isInMenu ? "Options" : "Paused";
+        Title.Value = isInMenu ? "Options" : LevelController.Instance.IsVersusLevel ? "Racing" : "Paused";
         resumeButton.text!.Value = isInMenu ? "Back" : "Resume";
         _openedIn = Time.FrameCount;
         Sheet.SetActive(true);

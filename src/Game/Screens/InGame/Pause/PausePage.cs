@@ -33,7 +33,7 @@ static class PausePage
         var ways = AddRow(sheet);
         page.RideButtons = ways.SceneObject;
         page.CheckpointButton = AddButton(ways, "Checkpoint", "flag", page.OnCheckpointButtonClicked, InputType.checkpoint).SceneObject;
-        AddButton(ways, "Restart", "restart", page.OnRestartButtonClicked, InputType.restart);
+        page.RestartButton = AddButton(ways, "Restart", "restart", page.OnRestartButtonClicked, InputType.restart).SceneObject;
         var skip = AddRow(sheet);
         page.SkipButton = skip.SceneObject;
         AddButton(skip, "Skip level", CallAdsManager.HasRewards ? "ad" : "next", page.OnSkipPressed);
