@@ -24,5 +24,6 @@ public sealed partial class PvpNameHolder
     {
         trophyParent.SetActive(amount >= 0);
         if (amount >= 0) Trophies.Value = Helpers.FormatAmount(amount);
+        NamePlates.PlaceName(this);
     }
 }
