@@ -27,4 +27,18 @@ public sealed class FriendTests : IDisposable
         var result = Assert.Single(_service.News("ann", since: _service.News("ann")[0].Mark));
         Assert.Equal(("result", "c1", true, 30), (result.Kind, result.Text("id"), result.Body.GetProperty("won").GetBoolean(), result.Number("time")));
     }
+
+    [Fact]
+    public void Whoever_is_turned_down_hears_of_it_once_and_may_send_again()
+    {
+        _service.Join("ann", "ben");
+        var (ann, ben) = (TestService.Id("ann"), TestService.Id("ben"));
+        _service.Ask("ann", "addFriend", new { ownId = ann, friendId = ben });
+        _service.Ask("ann", "challengeFriend", new { friendId = ben, replayData = new SampleDrive().Text, message = "", challengeId = "c1", testi = "lol", levelId = 3 });
+
+        for (var i = 0; i < 2; i++) _service.Ask("ben", "removeChallenges", new { friendId = ann, challengesToRemove = new[] { "c1" } });
+
+        var dismissal = Assert.Single(_service.News("ann"), static n => n.Kind != "friend");
+        Assert.Equal(("dismissed", "c1"), (dismissal.Kind, dismissal.Text("id")));
+    }
 }

@@ -64,7 +64,11 @@ static class Challenges
     {
         var (me, friend) = (call.Sender, call.Text("friendId"));
         foreach (var id in call.Texts(field, MostAtOnce).Order(StringComparer.Ordinal))
+        {
+            // Whoever has sent it may send another one.
+            if (call.Db.Run($"delete from challenges where id = {id} and sender = {friend} and receiver = {me} and answer is null") == 1) call.Tell(friend, "dismissed", new JsonObject { ["id"] = id });
             call.Db.Run($"delete from challenges where id = {id} and ((sender = {me} and receiver = {friend}) or (sender = {friend} and receiver = {me}))");
+        }
         return "";
     }
 }

@@ -74,6 +74,7 @@ public static partial class FriendListManager
             }
             if (news[next].Kind == "challenge") TakeChallenge(body);
             else if (news[next].Kind == "result") TakeResult(body);
+            else if (news[next].Kind == "dismissed") TakeDismissal(body.Id!);
             // Whoever came back meanwhile has kept his races.
             else if (news[next].Kind == "unfriend" && !news.Skip(next).Any(n => n.Kind == "friend" && n.Body.Id == body.Id)) RemoveLocalFriend(body.Id!);
             LocalDataManager.Instance.FriendNewsMark = mark;
@@ -100,6 +101,14 @@ public static partial class FriendListManager
         _onNewChallenge.Raise(challenge);
         _refreshFriends.Raise();
         MainMenuUI.Instance?.ShowSidebarNotification(true, MainMenuState.Friends);
+    }
+
+    /// <summary>The friend won't ride it: his place is free for another challenge.</summary>
+    static void TakeDismissal(string id)
+    {
+        if (Challenges.RemoveAll(c => c.ChallengeId == id && c.WhoChallenged == Challenger.Me) == 0) return;
+        SaveChallenges();
+        _refreshFriends.Raise();
     }
 
     static void TakeResult(News.Details news)

@@ -176,11 +176,14 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
              {"mark":6,"kind":"challenge","body":{"id":"c1","friend":"{{{Ann}}}","level":3,"drive":"d1","time":41.5,"message":"hi"}},
              {"mark":7,"kind":"challenge","body":{"id":"c2","friend":"EEEEEEEEEEEEEEEEEEEE","level":3,"drive":"d1","time":41.5,"message":"who?"}},
              {"mark":8,"kind":"result","body":{"id":"mine","won":true,"drive":"d2","time":40.25,"message":"!"}},
-             {"mark":9,"kind":"unfriend","body":{"id":"{{{Cem}}}"}}]
+             {"mark":9,"kind":"unfriend","body":{"id":"{{{Cem}}}"}},
+             {"mark":10,"kind":"dismissed","body":{"id":"refused"}}]
             """;
         var mine = Challenge(Ben, Challenger.Me, 4);
         mine.ChallengeId = "mine";
-        Challenges.Add(mine);
+        var refused = Challenge(Ann, Challenger.Me, 4);
+        refused.ChallengeId = "refused";
+        Challenges.AddRange([mine, refused]);
         var banners = 0;
         OnNewChallengeResult += Count;
 
@@ -197,7 +200,7 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         Assert.Equal([Ann, Ben, "DDDDDDDDDDDDDDDDDDDD"], Friends.Select(static f => f.ID));
         Assert.Equal(("c1", Ann, 3, 41.5f), (Assert.Single(Challenges).ChallengeId, Challenges[0].FriendId, Challenges[0].LevelID, Challenges[0].GetOpponentFinishTime));
         Assert.Equal((Challenger.Friend, 40.25f, 1), (Assert.Single(SentFriendlyMatchHistory).Winner, SentFriendlyMatchHistory[0].GetOpponentFinishTime, banners));
-        Assert.Equal(9, LocalDataManager.Instance.FriendNewsMark);
+        Assert.Equal(10, LocalDataManager.Instance.FriendNewsMark);
 
         void Count(FriendlyChallenge _) => banners++;
     }
