@@ -119,6 +119,8 @@ public sealed class ShopController : Singleton<ShopController>, ICancelHandler
     public void OnCategoryChanged()
     {
         tabsController.SelectTab(currentCategory!.Type);
+        // Coins aren't tried on.
+        if (currentCategory.Type == ShopCategoryType.Coins) Counter.Forget();
         characterWorldImagePlaceholder.OnCategoryChanged(currentCategory.Type);
     }
 
