@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
 using Brackenride.Engine;
@@ -11,20 +12,24 @@ namespace Brackenride.Bench;
 static class DriveMaker
 {
     const int LevelsAtOnce = 5;
-    const int MostRides = 170, FewestRides = 60;
+    const int MostRides = 180, FewestRides = 80;
 
     /// <summary>Nobody wants to race somebody who falls all the time, or stands about.</summary>
-    const int MostFalls = 2;
+    const int MostFalls = 3;
     const float LongestRest = 7, Resting = 1;
 
     /// <summary>Seconds over the time for three stars at which somebody should be. A ride that takes twice that time is no drive.</summary>
-    static readonly float[] _wanted = [-3, -1, 0.7f, 2, 3.5f, 5, 6.5f, 8.5f, 11, 14, 18, 25, 40];
+    static readonly float[] _wanted = [-3, -1, 0.7f, 2, 3.5f, 5, 6.5f, 8.5f, 11, 14, 18, 25, 38];
+
+    /// <summary>Of these, those who take so long because they fall are welcome, if they are at most so many seconds farther off than others.</summary>
+    static readonly float[] _withFall = [6.5f, 14, 25];
+    const float PriceOfNoFall = 1.5f;
 
     /// <summary>How near a ride must come: a share of the seconds over, but at least so many.</summary>
-    const float Near = 0.12f, LeastNear = 0.7f;
+    const float Near = 0.15f, LeastNear = 0.7f;
 
     /// <summary>Metres per second that slower riders like.</summary>
-    static readonly float[] _likedSpeeds = [13, 11, 10, 9, 8, 7, 6, 5];
+    static readonly float[] _likedSpeeds = [13, 11, 10, 9, 8, 7, 6, 5, 18, 16, 14.5f, 12];
 
     /// <summary>Upgrades from 1, a bike as it is bought, to 2.</summary>
     static readonly float[] _upgrades = [1, 2, 1.4f, 1.7f];
@@ -43,11 +48,15 @@ static class DriveMaker
     public static void Make(int[] levels)
     {
         if (levels is [var level]) MakeFor(level);
-        else Parallel.ForEach(levels.Length > 0 ? levels : [.. Levels.All.Select(static l => l.Number)], new ParallelOptions { MaxDegreeOfParallelism = LevelsAtOnce }, static one =>
+        else
         {
-            using var process = Process.Start(Environment.ProcessPath!, ["drives", one.ToString(CultureInfo.InvariantCulture)]);
-            process.WaitForExit();
-        });
+            if (levels.Length == 0) levels = [.. Levels.All.Select(static l => l.Number)];
+            Parallel.ForEach(Partitioner.Create(levels, loadBalance: true), new ParallelOptions { MaxDegreeOfParallelism = LevelsAtOnce }, static one =>
+            {
+                using var process = Process.Start(Environment.ProcessPath!, ["drives", one.ToString(CultureInfo.InvariantCulture)]);
+                process.WaitForExit();
+            });
+        }
     }
 
     static void MakeFor(int level)
@@ -64,9 +73,10 @@ static class DriveMaker
             $"{level}: {chosen.Count} of {rides.Count} drives, {string.Join(", ", chosen.Select(d => $"{d.Time - target:+0.0;-0.0}{(d.DeathData is { Length: > 0 } ? "*" : "")}"))} s from {target:0.0} s (* with a fall)"));
     }
 
-    /// <summary>In turns somebody in a hurry, somebody careful, and somebody who likes it slow.</summary>
+    /// <summary>In turns somebody in a hurry, somebody careful, and somebody who likes it slow. Those who are missing after many rides are slow ones.</summary>
     static RiderStyle StyleOf(int ride) => (ride % 3) switch
     {
+        _ when ride > FewestRides => RiderStyle.Safe.Other(ride) with { LikedSpeed = _likedSpeeds[ride % _likedSpeeds.Length] },
         0 => RiderStyle.Fast.Other(ride),
         1 => RiderStyle.Safe.Other(ride) with { Reaction = ride % 2 * 0.2f },
         _ => RiderStyle.Safe.Other(ride) with { LikedSpeed = _likedSpeeds[ride / 3 % _likedSpeeds.Length] },
@@ -85,6 +95,7 @@ static class DriveMaker
         Upgrade();
         var (falls, rest, farthest) = (0, 0f, 0f);
         run.OnGameFinished += () => falls += run.GameResult == GameResult.Defeat ? 1 : 0;
+        run.OnCheckpointActivated += () => farthest = 0;
         host.RunUntil(() =>
         {
             var way = run.PlayerBike is { } bike ? bike.LevelProgress01 * LevelPath.Instance!.LevelDistance : 0;
@@ -96,17 +107,23 @@ static class DriveMaker
         void Upgrade() => run.PlayerBike?.Tune(upgrade, upgrade, upgrade, upgrade);
     }
 
+    /// <summary>Nobody knows how quick the quickest can be.</summary>
     static bool IsEverybodyThere(List<TrackData> rides, float target) =>
-        Array.TrueForAll(_wanted, over => over > target || rides.Exists(r => IsNear(r.Time - target, over)));
+        Array.TrueForAll(_wanted[1..], over => over > target || rides.Exists(r => IsNear(r.Time - target, over)));
 
     static bool IsNear(float over, float wanted) => MathF.Abs(over - wanted) <= Math.Max(LeastNear, Near * wanted);
 
     /// <summary>For each wanted time the nearest ride, from the quickest on.</summary>
     static List<TrackData> Choose(List<TrackData> rides, float target)
     {
+        const float farthest = 4;
         var chosen = new List<TrackData>();
         foreach (var over in _wanted)
-            if (rides.Except(chosen).MinBy(r => MathF.Abs(r.Time - target - over)) is { } nearest && MathF.Abs(nearest.Time - target - over) < 4) chosen.Add(nearest);
+        {
+            if (rides.Except(chosen).MinBy(Miss) is { } nearest && MathF.Abs(nearest.Time - target - over) < farthest) chosen.Add(nearest);
+
+            float Miss(TrackData ride) => MathF.Abs(ride.Time - target - over) + (_withFall.Contains(over) && ride.DeathData is [] ? PriceOfNoFall : 0);
+        }
         return [.. chosen.OrderBy(static d => d.Time)];
     }
 
