@@ -103,6 +103,10 @@ public sealed class MenuWayTests : IDisposable
     [InlineData(MainMenuState.CustomizeCharacter)]
     [InlineData(MainMenuState.UpgradeBike)]
     [InlineData(MainMenuState.Levels)]
+    [InlineData(MainMenuState.Ranked)]
+    [InlineData(MainMenuState.TournamentSelection)]
+    [InlineData(MainMenuState.Friends)]
+    [InlineData(MainMenuState.Events)]
     public void The_key_that_declines_leads_back_from_every_page(MainMenuState page)
     {
         using var game = new TestMenu();

@@ -68,8 +68,15 @@ static class UiFocus
         _isWaiting = wanted is null && top is not null;
     }
 
-    /// <summary>Where keys begin.</summary>
-    public static Selectable? FirstIn(FocusScope scope) => scope.First.IfExists() is { CanReact: true } first ? first : FirstBelow(scope.Transform);
+    /// <summary>Where keys begin; on a page with nothing to choose, beside it, so that they lead away from there.</summary>
+    public static Selectable? FirstIn(FocusScope scope)
+    {
+        if (scope.First.IfExists() is { CanReact: true } first) return first;
+        if (FirstBelow(scope.Transform) is { } below) return below;
+        foreach (var neighbour in scope.Neighbours)
+            if (neighbour.Exists() && neighbour.SceneObject.IsActive && FirstBelow(neighbour) is { } beside) return beside;
+        return null;
+    }
 
     static Selectable? FirstBelow(Transform at)
     {

@@ -19,6 +19,10 @@ public sealed class ContextMenu : Component, ICancelHandler
             // These have a button for it.
             case MainMenuState.Levels or MainMenuState.Level_Challenge or MainMenuState.UpgradeBike or MainMenuState.UpgradeBikeCeremony or MainMenuState.BoxCeremony:
                 return false;
+            // One comes there from the posters.
+            case MainMenuState.Ranked or MainMenuState.TournamentSelection:
+                Menu.SetMainMenuToGameModeSelectionScreen();
+                return true;
             default:
                 DefaultBackCallback();
                 return true;
