@@ -92,6 +92,28 @@ public sealed class ShopWayTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void Where_there_are_several_kinds_of_money_one_buys_another()
+    {
+        using var host = new HeadlessHost();
+        PagePreview.Open(PageSample.Find("shop-exchange")! with { About = new PageSampleAttribute("exchange") }, host.RunFrame);
+        host.RunFrames(30);
+        Player.SetCurrency(1100, Currency.Coins);
+
+        var offers = Shop.SceneObject.GetComponentsInChildren<ShopItemCurrencyConversionUI>();
+        offers[^1].buyButton.Click();
+        host.RunFrames(30);
+        Assert.Null(Window);
+
+        offers[^2].buyButton.Click();
+        host.RunFrames(30);
+        Assert.Contains(Window!.SceneObject.GetComponentsInChildren<Text>(), static t => t.Value == "Buy 5 tickets?");
+        // A ticket is worth what it has cost.
+        EventSystem.Selected!.GetComponent<GenericButton>()!.Click();
+        host.RunFrames(30);
+        Assert.Equal(1100, Player.Coins);
+    }
+
     static TestMenu Open(ShopCategoryType shelf, State from = State.CustomizeCharacter)
     {
         var game = new TestMenu();

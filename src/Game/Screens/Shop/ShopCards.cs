@@ -11,7 +11,7 @@ static class ShopCards
         var inset = category.Settings.RowCount > 1 || category.CurrencyExchangItems.Array.Length > 0 || category.Choice is not null ? ShopController.Instance!.Catalogue.CategorySpacing : 0;
         var head = shelf.Row(14).AcrossTop(0, 42, inset);
         var title = head.Shout(category.Name, 26);
-        if (Helpers.IsEquipmentSlot(category.Type)) head.Quiet("See all", "right", height: 36).Sized(126, 36).AddListener(() => ShopController.Instance?.SeeAll(category.Type));
+        if (Helpers.IsEquipmentSlot(category.Type) || category.CurrencyExchangItems.Array.Length > 0) head.Quiet("See all", "right", height: 36).Sized(126, 36).AddListener(() => ShopController.Instance?.SeeAll(category.Type));
         var cards = shelf.NewChild("Cards");
         ShopCategoryLayoutGroup layout = category.Settings.RowCount > 1 ? shelf.SceneObject.AddComponent<ShopCategory_Grid_LayoutGroup>() : shelf.SceneObject.AddComponent<ShopCategory_Horizontal_LayoutGroup>();
         layout.container = cards;
@@ -30,6 +30,16 @@ static class ShopCards
         };
         card.Init(data);
         return card;
+    }
+
+    /// <summary>One kind of money for another.</summary>
+    public static ShopItemCurrencyConversionUI AddExchange(this RectTransform row, string icon)
+    {
+        var card = row.Box("Exchange", _sunny).Sized(10, share: 1).Rect();
+        card.Photo(Icons.Get(icon), 0).Over(14, 10, 14, 122).KeepsAspect = true;
+        var yield = card.Shout("", 28, 0.5f).OverScene().AcrossBottom(78, 38, 6, 6);
+        var buy = card.Push("Buy", Skin.Primary, price: 0).AcrossBottom(12, PushButton.Normal, 12, 12);
+        return card.SceneObject.AddComponent<ShopItemCurrencyConversionUI>(c => (c.titleLabel, c.buyButton) = (yield, buy));
     }
 
     public static void AddPageDot(this RectTransform dots)

@@ -124,12 +124,13 @@ public sealed class ShopController : Singleton<ShopController>, ICancelHandler
         characterWorldImagePlaceholder.OnCategoryChanged(currentCategory.Type);
     }
 
-    /// <summary>Shows all of one part of the body.</summary>
+    /// <summary>Shows all that there is of one kind.</summary>
     internal void SeeAll(ShopCategoryType type)
     {
         Counter.Forget();
         Front.SetActive(false);
-        Pages.OpenTo_EquipmentSlot(Helpers.ShopCategoryTypeToItemEquipmentSlot(type));
+        if (Helpers.IsEquipmentSlot(type)) Pages.OpenTo_EquipmentSlot(Helpers.ShopCategoryTypeToItemEquipmentSlot(type));
+        else Pages.OpenTo_Currency_Coins();
         characterWorldImagePlaceholder.OnCategoryChanged(type);
     }
 

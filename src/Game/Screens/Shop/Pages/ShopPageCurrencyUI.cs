@@ -7,6 +7,12 @@ public sealed class ShopPageCurrencyUI : ShopPageUI
     internal CurrencyExchange currencyExchangeSO = null!;
     internal Sprite? coinConversionIcon, ticketConversionIcon;
 
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        coinConversionItems[0].buyButton.Select();
+    }
+
     /// <summary>Pays and gives what was asked for, or nothing at all.</summary>
     public void OnClick((int Price, int Yield) pair, CurrencyExchange.Type type)
     {
