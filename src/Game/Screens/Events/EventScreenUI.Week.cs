@@ -10,6 +10,7 @@ public sealed partial class EventScreenUI
     CountdownTimer? timer;
     Tween? lastStepFadeIn;
     Vector2 _screenBefore;
+    bool _hasClaimed;
 
     static EventDataManager Manager => EventDataManager.Instance!;
 
@@ -64,7 +65,7 @@ public sealed partial class EventScreenUI
         UpdateScreen();
         events.GameWon += UpdateScreen;
         events.GameLost += UpdateScreen;
-        events.RewardClaimed += UpdateScreen;
+        events.RewardClaimed += OnRewardClaimed;
         events.FreeContinue += UpdateLives;
         if (events.IsVersionTooOld) Ask("Update required", "Playing events requires a game update, do you want to update now?", Leave);
         else if (events.IsEventUnlocked) FindOpponents();
@@ -73,17 +74,21 @@ public sealed partial class EventScreenUI
     protected override void OnDisable()
     {
         timer?.Stop();
+        _hasClaimed = false;
         if (EventDataManager.Instance is not { } events) return;
         events.GameWon -= UpdateScreen;
         events.GameLost -= UpdateScreen;
-        events.RewardClaimed -= UpdateScreen;
+        events.RewardClaimed -= OnRewardClaimed;
         events.FreeContinue -= UpdateLives;
     }
 
     /// <summary>There is one stage for all prizes: it is free again when a window over the page has closed.</summary>
     protected override void OnUpdate()
     {
-        if (currentEvent is null || PopupController.HasWindow || (renderTextureParent.ChildCount > 0 && Screen.Size == _screenBefore)) return;
+        if (currentEvent is null || PopupController.HasWindow) return;
+        // What shows a prize gives the selection back when it has gone.
+        if (_hasClaimed && EventSystem.Selected?.GetComponentInParent<EventScreenUI>() == this) LeadKeysOn();
+        if (renderTextureParent.ChildCount > 0 && Screen.Size == _screenBefore) return;
         // The picture has as many points as its place, also when the window has grown.
         _screenBefore = Screen.Size;
         UiLayout.Now(this.Rect());
@@ -100,6 +105,19 @@ public sealed partial class EventScreenUI
     static void Ask(string title, string question, Action onYes) => ConfirmableTemplateProvider.YesNo(title, question, onYes, Leave, closeIsNo: true);
 
     static void Leave() => MainMenuUI.Instance?.SetMainMenuState(MainMenuState.CustomizeBike);
+
+    void OnRewardClaimed()
+    {
+        UpdateScreen();
+        _hasClaimed = true;
+    }
+
+    /// <summary>A prize that was taken has nothing more to give: the next one waits, or the next race.</summary>
+    void LeadKeysOn()
+    {
+        _hasClaimed = false;
+        (rewardLadderOSVController.FirstWaiting ?? GetComponent<FocusScope>()!.First)?.Select();
+    }
 
     void FindOpponents() => EventDataManager.RefreshLevelAmounts(errorCallback: () =>
     {

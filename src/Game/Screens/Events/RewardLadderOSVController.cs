@@ -43,6 +43,17 @@ public sealed class RewardLadderOSVController : Component
         });
     }
 
+    /// <summary>The first prize in sight that waits to be taken.</summary>
+    internal Selectable? FirstWaiting
+    {
+        get
+        {
+            for (var i = 0; i < _steps.Count; i++)
+                if (_steps[i].GetRewardStatus(i) == RewardStepData.ElementStatus.Unclaimed && _osv?.GetOSVElementByIndex(i) is RewardLadderElement step) return step.claimButton;
+            return null;
+        }
+    }
+
     public RewardStepData GetData(int index) => _steps[index];
 
     /// <summary>Nobody can say how many steps fit into a list that isn't seen.</summary>

@@ -53,6 +53,29 @@ public sealed class EventFlowTests
     }
 
     [Fact]
+    public void One_key_takes_prize_after_prize_and_then_leads_to_the_next_race()
+    {
+        using var game = new TestRaces("2025-02-21 18:00");
+        game.Menu.SetMainMenuState(MainMenuState.Events);
+        for (var i = 0; i < 2; i++) EventDataManager.Instance!.OnEventRaceWon();
+        game.RunFrames(100);
+        var page = game.Menu.EventScreen!.GetComponent<EventScreenUI>()!;
+        page.rewardLadderOSVController.FirstWaiting!.Select();
+
+        for (var i = 1; i <= 2; i++)
+        {
+            EventSystem.Selected!.GetComponent<Button>()!.Click();
+            Assert.Equal(i, LocalDataManager.Instance.EventProgressData.PrizesClaimed!.Sum());
+            // The prize is shown before the keys are free again.
+            game.RunFrames(30);
+            if (i == 2) game.Answer();
+            game.RunUntil(() => EventSystem.Selected?.GetComponentInParent<EventScreenUI>() is not null, seconds: 5);
+            game.RunFrames(2);
+        }
+        Assert.Same(page.playButton.SceneObject, EventSystem.Selected);
+    }
+
+    [Fact]
     public void Leaving_a_race_costs_a_life()
     {
         using var game = new TestRaces("2025-02-21 18:00");
