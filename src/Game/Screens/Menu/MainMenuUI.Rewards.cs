@@ -37,13 +37,10 @@ public sealed partial class MainMenuUI
     /// <returns>What to ask for next time; -1 begins anew.</returns>
     public static int DEBUG_ForceOpenPopUp(int prevIndex)
     {
-        if (prevIndex < 0)
-        {
-            RateMePopupController.OpenRateMePopUp();
-            return 0;
-        }
-        TryShowLimitedTimeLNYOfferPopup(forceOpen: true);
-        return -1;
+        if (prevIndex < 0) RankedManager.OpenRankedPopUp();
+        else if (prevIndex == 0) RateMePopupController.OpenRateMePopUp();
+        else TryShowLimitedTimeLNYOfferPopup(forceOpen: true);
+        return prevIndex > 0 ? -1 : Math.Max(prevIndex, -1) + 1;
     }
 
     /// <summary>Shows items that were won.</summary>

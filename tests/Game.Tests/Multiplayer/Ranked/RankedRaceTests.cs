@@ -39,6 +39,23 @@ public sealed class RankedRaceTests : IDisposable
     }
 
     [Fact]
+    public void News_of_ranked_races_come_once_and_lead_there()
+    {
+        using var race = new RankedGame(_folder);
+        race.Menu.OpenMainMenu(toMain: true);
+        race.Game.RunFrames(30);
+        Assert.True(PopupController.HasWindow);
+
+        race.Game.Press("enter");
+        race.Game.RunFrames(30);
+        Assert.Equal((MainMenuState.GameModeSelection, false), (race.Menu.GetCurrentState(), PopupController.HasWindow));
+
+        race.Menu.OpenMainMenu(toMain: true);
+        race.Game.RunFrames(30);
+        Assert.False(PopupController.HasWindow);
+    }
+
+    [Fact]
     public void The_opponents_clock_runs_until_he_is_in()
     {
         using var race = new RankedGame(_folder);
