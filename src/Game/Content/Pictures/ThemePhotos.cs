@@ -8,6 +8,9 @@ static class ThemePhotos
     /// <summary>Of the country along which he rides, in metres.</summary>
     const float Length = 90;
 
+    /// <summary>Metres, where he rides.</summary>
+    const float PictureWidth = 9;
+
     static readonly Vector3 _eye = new(8.6f, 2.3f, -2.2f), _target = new(0, 2.05f, -1.9f);
 
     static readonly LevelPromises.Promise _leap = new(new(0, 2.25f, 0.1f), new(-16, 0, 0));
@@ -18,6 +21,9 @@ static class ThemePhotos
     /// <param name="number">As levels know each other by.</param>
     public static Sprite? Of(int number, Theme theme) =>
         LevelPromises.Of(number) is { } promise ? Take($"promise {number}", Countries.Of(theme).At(Levels.Find(number)?.Hour ?? Hour.Day), theme, promise) : null;
+
+    /// <summary>Where in that level's picture the rider is, from 0 at its left edge to 1.</summary>
+    public static float RiderIn(int number) => 0.5f + ((LevelPromises.Of(number) ?? _leap).Rider.Z - _target.Z) / PictureWidth;
 
     static Sprite Take(string name, Country look, Theme theme, LevelPromises.Promise promise)
     {

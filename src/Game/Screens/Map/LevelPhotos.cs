@@ -17,6 +17,15 @@ sealed class LevelPhotos : Component
     public static Sprite Of(LevelData level) =>
         PhotoAlbum.Find(NameOf(level.ID)) ?? ThemePhotos.Of(level.ID % LevelDataManager.SecondRoundLevelIndexOffset, level.Theme) ?? GameData.Instance.LevelThemes.GetThemeSprite(level.Theme);
 
+    /// <summary>The part of the picture in which the rider is, for narrow cards.</summary>
+    public static Sprite RiderOf(LevelData level)
+    {
+        // During a ride he is left of the middle.
+        const float share = 0.48f, inRide = 0.28f;
+        var rider = PhotoAlbum.Find(NameOf(level.ID)) is null ? ThemePhotos.RiderIn(level.ID % LevelDataManager.SecondRoundLevelIndexOffset) : inRide;
+        return new Sprite(Of(level).Texture, new Rectangle(Math.Clamp(rider - share / 2, 0, 1 - share), 0, share, 1));
+    }
+
     protected override void OnCreate()
     {
         SceneObject.KeepAcrossLoads();

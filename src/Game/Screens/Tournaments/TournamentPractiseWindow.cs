@@ -24,7 +24,7 @@ static class TournamentPractiseWindow
     internal static void AddLevel(RectTransform row, LevelData level, int round, TournamentPractiseContent window)
     {
         var card = row.Card(level.LevelName, out var face).Sized(10, share: 1);
-        var photo = face.Photo(TournamentsPage.ShotOf(level), 18).Over(3, 3, 3, 3);
+        var photo = face.Photo(LevelPhotos.RiderOf(level), 18).Over(3, 3, 3, 3);
         photo.CoversAll = true;
         var ground = photo.Rect();
         ground.Shade(Shades.Side.Bottom, 0.9f).AcrossBottom(0, 130).CornerRadius = 18;
