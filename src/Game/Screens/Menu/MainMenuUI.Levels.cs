@@ -28,6 +28,6 @@ public sealed partial class MainMenuUI
         TrackingControl.instance?.CurrentScreen = "main_menu";
         Welcome();
         // The level may have opened ranked races. Whoever comes from a race has something else in mind.
-        if (state is MainMenuState.Garage or MainMenuState.Levels) RankedManager.Instance.TryShowRankedModeUnlockedPopUp();
+        if (state is (MainMenuState.Garage or MainMenuState.Levels) && !RankedManager.Instance.TryShowRankedModeUnlockedPopUp()) TryToShownFreeTicketWindow();
     }
 }

@@ -37,10 +37,22 @@ public sealed partial class MainMenuUI
     /// <returns>What to ask for next time; -1 begins anew.</returns>
     public static int DEBUG_ForceOpenPopUp(int prevIndex)
     {
-        if (prevIndex < 0) RankedManager.OpenRankedPopUp();
-        else if (prevIndex == 0) RateMePopupController.OpenRateMePopUp();
-        else TryShowLimitedTimeLNYOfferPopup(forceOpen: true);
-        return prevIndex > 0 ? -1 : Math.Max(prevIndex, -1) + 1;
+        switch (prevIndex)
+        {
+            case -1:
+                Instance?.OpenFreeTicketPopUp();
+                break;
+            case 0:
+                RankedManager.OpenRankedPopUp();
+                break;
+            case 1:
+                RateMePopupController.OpenRateMePopUp();
+                break;
+            default:
+                TryShowLimitedTimeLNYOfferPopup(forceOpen: true);
+                return -1;
+        }
+        return prevIndex + 1;
     }
 
     /// <summary>Shows items that were won.</summary>

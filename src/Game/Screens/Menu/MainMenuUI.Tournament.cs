@@ -16,6 +16,23 @@ public sealed partial class MainMenuUI
     /// <summary>-1 while nobody waits.</summary>
     public float GetTimeLeftTillNextRound() => shouldStartGameTournament ? timeLeftNextRound : -1;
 
+    public void OpenFreeTicketPopUp() => new Confirmable.Builder()
+        .SetTitleAndDescr("Daily free ticket", "You got a free ticket!").SetImage(Icons.Get("ticket"))
+        .SetStyle(GenericPopupUI.Style.Reward)
+        .SetRightButton(new("Start tournament", 8, GenericButtonType.HighlightAnimated)).SetRightCallback(SetMainMenuToTournamentState)
+        .SetLeftButton(new("Close", 4, GenericButtonType.Neutral))
+        .BuildAndOpen();
+
+    /// <summary>Gives the ticket of the day to whoever may race in tournaments.</summary>
+    /// <returns>Whether he got one.</returns>
+    public bool TryToShownFreeTicketWindow()
+    {
+        if (TournamentManager.Instance is not { } rules || !TournamentSelectionUI.IsTournamentOpen() || !rules.IsFreeTicketAvailable()) return false;
+        rules.GetFreeTicket();
+        OpenFreeTicketPopUp();
+        return true;
+    }
+
     public void StartPVPWaitForOtherPlayer() => StartRoutine(WaitForOtherPlayer());
 
     protected override void OnUpdate()
