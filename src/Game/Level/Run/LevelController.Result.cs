@@ -67,11 +67,14 @@ public sealed partial class LevelController
 
     void SetGameOver(GameResult result)
     {
-        if (IsGoalReached)
-        {
-            GameState = GameState.GameOver;
-            ReportRace(isWon: result == GameResult.Victory);
-        }
+        if (IsGoalReached) GameState = GameState.GameOver;
+        // Whoever keeps the score may fail: the player sees how his race ended all the same.
+        try { if (IsGoalReached) ReportRace(isWon: result == GameResult.Victory); }
+        finally { End(result); }
+    }
+
+    void End(GameResult result)
+    {
         GameResult = LatestGameResult = result;
         if (result == GameResult.Defeat) _falls = (LevelID, FallsInLevel + 1);
         try
