@@ -53,6 +53,8 @@ public sealed class ShopWayTests
 
         var ways = Shop.SceneObject.GetComponentsInChildren<ShopItemUI_CoinSource>();
         Assert.Contains(ways, static way => way.Title.Value == "New level");
+        // Beginners can't ride in it yet.
+        Assert.DoesNotContain(ways, static way => way.Title.Value == "Tournament");
         ways.First(static way => way.Title.Value == "New level").button.Click();
         game.RunUntil(static () => LevelController.Instance.PlayerBike is not null, seconds: 10);
         Assert.False(game.Menu.Shop!.IsOpen);
@@ -67,6 +69,7 @@ public sealed class ShopWayTests
         Shop.tabsController.OnTabButtonClicked(3);
         game.RunFrames(40);
         Assert.Equal(3, Shop.tabsController.Row.Open);
+        Assert.Equal(ItemEquipmentSlot.Legs, EventSystem.Selected?.GetComponentInParent<ShopItemUI_SingleItem>()?.Data.EquipmentSlot);
 
         Shop.scrollRect.NormalisedPosition = Vector2.Zero;
         game.RunFrames(5);

@@ -42,7 +42,7 @@ static class CoinSources
 
     static CoinSource? Tournament()
     {
-        if (TournamentManager.Instance is not { } cups) return null;
+        if (TournamentManager.Instance is not { } cups || !TournamentSelectionUI.IsTournamentOpen()) return null;
         for (var cup = 0; cup < 2; cup++)
             if (cups.IsTournamentAvailable(cup) && cups.IsDailyTournamentWinRewardAvailable(cup))
                 return new("Tournament", cups.GetTournamentName(cup), "A box today", 1400, Icons.Get("trophy"), static () => GoTo(MainMenuState.TournamentSelection));

@@ -113,7 +113,10 @@ public sealed class ShopController : Singleton<ShopController>, ICancelHandler
 
     public void OnTabClicked(ShopCategoryType type)
     {
-        if (RowOf(type) is { } row) Glide(row, GlideSeconds);
+        if (RowOf(type) is not { } row) return;
+        Glide(row, GlideSeconds);
+        // The next key goes on from what the player sees.
+        row.GetComponentInChildren<ShopItemUI>()?.button.Select();
     }
 
     public void OnCategoryChanged()

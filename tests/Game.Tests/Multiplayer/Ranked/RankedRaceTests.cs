@@ -86,6 +86,22 @@ public sealed class RankedRaceTests : IDisposable
         Assert.Equal((true, true, false), (race.Run.GameTime > time, page.CheckpointButton.IsActive, page.RestartButton.IsActive));
     }
 
+    [Fact]
+    public void Whoever_is_in_stops_on_the_track_without_touching_a_key()
+    {
+        using var race = new RankedGame(_folder);
+        var hands = new SceneObject("Scripted rider");
+        hands.AddComponent<ScriptedRider>(static r => r.Style = RiderStyle.Fast);
+        hands.KeepAcrossLoads();
+        race.StartRace();
+        race.Game.RunUntil(() => race.Run.GameState == GameState.GameOver, seconds: 60);
+
+        var bike = race.Run.PlayerBike!;
+        race.Game.RunUntil(() => !bike.IsAlive || bike.Velocity.Length() < 0.5f, seconds: 15);
+
+        Assert.True(bike.IsAlive);
+    }
+
     [Theory]
     [InlineData(GameType.Tournament, MainMenuState.Tournament)]
     [InlineData(GameType.Event, MainMenuState.Events)]

@@ -15,6 +15,9 @@ sealed class BikeDrive(BikeController bike)
     /// <summary>Braking a roll backwards on the front wheel alone needs this much more torque.</summary>
     const float FrontWheelOnlyFactor = 20;
 
+    /// <summary>Metres a second, each second: enough for the fastest bike on the shortest deck behind a goal, and no emergency stop.</summary>
+    const float RollOutBraking = 12;
+
     /// <summary>Degrees between bike and ground from which on it climbs a wall.</summary>
     const float SteepAngle = 30;
 
@@ -24,6 +27,11 @@ sealed class BikeDrive(BikeController bike)
     public void Step()
     {
         IsFakingBackflip = false;
+        if (LevelController.Instance is { IsGoalReached: true, GameState: GameState.GameOver })
+        {
+            RollOut();
+            return;
+        }
         bool gas = BikeInputWrapper.IsPressingGas, brake = BikeInputWrapper.IsPressingBrake;
         if (!gas && !brake) return;
 
@@ -31,6 +39,12 @@ sealed class BikeDrive(BikeController bike)
         var share = bike.Force.SpeedShare(bike.SpeedKMH, isForward: gas);
         if (share > SlowestBraking && bike.IsAnyWheelOnGround && IsAgainstMotion(ground, gas, brake)) Brake(gas);
         else if (share < ForceParameters.ShareAtTopSpeed && bike.IsRearOnGround) Drive(ground, share, brake);
+    }
+
+    /// <summary>Behind the goal the keys belong to the pages: the rider stops by himself before the track ends.</summary>
+    void RollOut()
+    {
+        if (bike.IsAnyWheelOnGround) bike.Rigidbody.Velocity = Vectors.MoveTowards(bike.Velocity, Vector3.Zero, RollOutBraking * Time.Step);
     }
 
     Vector3 GroundDirection()
