@@ -62,8 +62,8 @@ sealed class TestGame : IDisposable
     /// <summary>For a level with the scripted rider. He stops in front of what he thinks nobody can ride.</summary>
     public void RideToGoal() => RunUntil(() => Run.GameState == GameState.GameOver, seconds: LongestRide);
 
-    /// <summary>The same for a rider who may fail.</summary>
-    public bool TryRideToGoal() => _host.RunUntil(() => Run.GameState == GameState.GameOver, LongestRide);
+    /// <summary>The same for a rider who may fail, or for one who needn't go on when he has done something.</summary>
+    public bool TryRideToGoal(Func<bool>? isEnough = null) => _host.RunUntil(() => Run.GameState == GameState.GameOver || isEnough?.Invoke() == true, LongestRide);
 
     public void Dispose()
     {

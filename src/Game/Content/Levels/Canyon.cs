@@ -19,7 +19,7 @@ static partial class Levels
             .Descent(angle: 14, fall: 8).Flat(36)
             .On(TrackSupport.Panels).WideView(lookDown: 2).Kicker(lipAngle: 26, radius: 14)
             .Gap(length: 23, rise: -4, landingAngle: 24)
-            .On(TrackSupport.Trestles).Straight(28).Flat(16).MoneyBox(above: 2.5f, ahead: -30).CloseView()
+            .On(TrackSupport.Trestles).Straight(28).Flat(16).MoneyBox(above: 7.4f, ahead: -30).CloseView()
             .Climb(angle: 35, rise: 9).Flat(12)
             .Checkpoint().Flat(6)
             .Descent(angle: 16, fall: 10).Flat(40)

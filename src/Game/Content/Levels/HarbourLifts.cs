@@ -13,7 +13,7 @@ static partial class Levels
             .Lift(rise: 4, seconds: 2, length: 8).Flat(14)
             .Islands(count: 3, length: 12, gap: 2).Flat(4)
             .Checkpoint().SittingBirds(ahead: 8).Flat(12)
-            .Lift(rise: 6, seconds: 2.4f, length: 8).MoneyBox(above: 3.2f, ahead: 1).Flat(14)
+            .Lift(rise: 6, seconds: 2.4f, length: 8).MoneyBox(above: 2.7f, ahead: 1).Flat(14)
             .WideView(lookDown: 1).Ledge(drop: 2.5f, landingAngle: 18).Straight(6).Flat(14).CloseView()
             .Checkpoint().Flat(12)
             .WideView().Shuttle(travel: 10, seconds: 3, length: 9, headStart: 2).CloseView().Flat(16)

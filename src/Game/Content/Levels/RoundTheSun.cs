@@ -11,7 +11,7 @@ static partial class Levels
         Ride = () => new Course(TrackSupport.Trestles)
             .Flat(10)
             .Climb(angle: 22, rise: 5).Flat(5)
-            .WideView(lookDown: -3, farther: 10).Descent(angle: 20, fall: 6).Flat(8).Sign(SignKind.Gas).Flat(16).Loop(radius: 9).Flat(18).MoneyBox(above: 2.6f, ahead: -7).CloseView()
+            .WideView(lookDown: -3, farther: 10).Descent(angle: 20, fall: 6).Flat(8).Sign(SignKind.Gas).Flat(16).Loop(radius: 9).Flat(18).MoneyBox(above: 2.4f, ahead: -7).CloseView()
             .Rollers(count: 3, height: 0.5f, waveLength: 10).Flat(6)
             .Checkpoint().Flat(10)
             .Climb(angle: 30, rise: 8).Flat(5)
