@@ -8,10 +8,9 @@ public sealed class GroundTests
     public void Hills_of_earth_lie_between_two_pieces_of_track_and_can_be_ridden()
     {
         var course = new Course(TrackSupport.Trestles).EarthHills(length: 40, hills: 2, height: 1.5f);
-        var (near, far) = (course.Start.Z, course.Here.Z);
-        using var ride = new TestRide(new(-50, 0), new(near, 0), new(near + 0.01f, -12), new(far - 0.01f, -12), new(far, 0), new(far + 300, 0));
-        foreach (var (name, place, build) in course.Objects) build(new SceneObject(name) { Transform = { Position = place } });
-        ride.Spawn(z: near - 4).Begin();
+        var far = course.Here.Z;
+        using var ride = BuildRide(course);
+        ride.Spawn(z: course.Start.Z - 4).Begin();
         ride.Run(1.5f);
 
         var highest = 0f;
@@ -24,6 +23,47 @@ public sealed class GroundTests
 
         Assert.True(ride.Bike.IsAlive && ride.Bike.Position.Z > far + 4, $"It ends at {ride.Bike.Position}.");
         Assert.InRange(highest, 1.5f, 3);
+        Assert.Empty(ride.Errors);
+    }
+
+    [Fact]
+    public void A_ford_takes_speed_away_and_the_bank_behind_it_can_be_climbed()
+    {
+        var course = new Course(TrackSupport.Trestles).Ford(length: 22);
+        using var ride = BuildRide(course);
+        ride.Spawn(z: course.Start.Z - 4).Begin();
+        ride.Push(new Vector3(0, 0, 18));
+        ride.Hold(gas: true);
+
+        var slowest = ride.SpeedKMH;
+        ride.RunUntil(() =>
+        {
+            slowest = Math.Min(slowest, ride.SpeedKMH);
+            return ride.Bike.Position.Z > course.Here.Z + 4;
+        }, 8);
+
+        Assert.True(ride.Bike.IsAlive && ride.Bike.Position.Z > course.Here.Z + 4, $"It ends at {ride.Bike.Position}.");
+        Assert.InRange(slowest, 30, 45);
+    }
+
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(13, true)]
+    public void A_shaft_swallows_those_who_creep_over_its_edge(float speed, bool isLeapt)
+    {
+        var course = new Course(TrackSupport.Trestles).Shaft(length: 5);
+        using var ride = BuildRide(course);
+        ride.Spawn(z: course.Start.Z - 4).Begin();
+        ride.Push(new Vector3(0, 0, speed));
+
+        ride.RunUntil(() =>
+        {
+            ride.Hold(gas: ride.SpeedKMH < speed * 3.6f);
+            return !ride.Bike.IsAlive || ride.Bike.Position.Z > course.Here.Z;
+        }, 15);
+
+        Assert.True(ride.Bike.IsAlive == isLeapt, $"It ends at {ride.Bike.Position}.");
+        if (!isLeapt) Assert.InRange(ride.Bike.Position.Z - course.Start.Z, 10, 15);
         Assert.Empty(ride.Errors);
     }
 
@@ -104,6 +144,15 @@ public sealed class GroundTests
         Assert.All(places, static p => Assert.True(p.X is >= -1 and <= 11 && p.Z is >= 3 and <= 7 && MathF.Abs(p.Y + 2.8f) < 0.01f, $"{p}"));
         for (var i = 0; i < places.Count; i++)
             for (var k = 0; k < i; k++) Assert.True(Vector3.Distance(places[i], places[k]) > 0.999f);
+    }
+
+    /// <summary>Plain decks before and behind what a course consists of.</summary>
+    static TestRide BuildRide(Course course)
+    {
+        var (near, far) = (course.Start.Z, course.Here.Z);
+        var ride = new TestRide(new(-50, 0), new(near, 0), new(near + 0.01f, -12), new(far - 0.01f, -12), new(far, 0), new(far + 300, 0));
+        foreach (var (name, place, build) in course.Objects) build(new SceneObject(name) { Transform = { Position = place } });
+        return ride;
     }
 
     static TerrainCreator Add(int rows, int columns, Func<int, int, float> height) => new SceneObject("Moor").AddComponent<TerrainCreator>(t =>
