@@ -58,6 +58,18 @@ public sealed class FocusTests : UiTest
     }
 
     [Fact]
+    public void Keys_that_go_up_the_page_pass_the_bar_beside_it()
+    {
+        var bar = Canvas.NewChild("bar");
+        NewCounted(bar, "home", x: -300, y: 150);
+        NewCounted(_page, "picture", y: 320);
+        _page.GetComponent<FocusScope>()!.Neighbours.Add(bar);
+
+        Press("upArrow");
+        Assert.Equal("picture", Selected);
+    }
+
+    [Fact]
     public void A_key_that_is_held_when_something_opens_chooses_nothing_there()
     {
         InputSystem.Keyboard!["downArrow"] = 1;

@@ -42,6 +42,8 @@ public sealed class ProfileTests : IDisposable
         flag.GetComponent<GenericButton>()!.Click();
         Assert.Equal((flag.Flag.Name, flag.Flag), (LocalDataManager.Instance.CountryCode, profile.flagImage.Sprite));
         Assert.Equal(GameData.Instance.FlagSprites.Count, flags.Count);
+        // Keys would choose others on their way to the button below.
+        Assert.Equal(Scenes.FindAll<ChangeFlagContentUI>()[^1].okButton.SceneObject, EventSystem.Selected);
 
         // Whoever only looks and says ok keeps what he has.
         _game.Press("escape");

@@ -23,6 +23,9 @@ public sealed class FocusScope : Component
         return false;
     }
 
+    /// <summary>Whether a neighbour has it, if keys reach it at all.</summary>
+    internal bool IsBeside(Transform element) => !element.IsChildOf(Transform);
+
     protected internal override void OnEnable() => UiFocus.Open(this);
 
     protected internal override void OnDisable()

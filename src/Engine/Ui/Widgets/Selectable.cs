@@ -6,6 +6,9 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
     /// <summary>How much the distance of their middles decides between neighbours.</summary>
     const float ShareOfCenters = 0.1f;
 
+    /// <summary>How much an element of a bar counts that lies aslant from where keys are.</summary>
+    const float ShareOfBars = 0.1f;
+
     static readonly List<Selectable> _all = [];
     readonly Listeners<SelectableState> _stateChanged = new();
     bool _isHovered, _isPressed, _isSelected;
@@ -57,6 +60,8 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
             if (gap != Vector2.Zero && Vector2.Dot(gap, direction) <= 0) continue;
             way = gap + way * ShareOfCenters;
             var score = Vector2.Dot(way, direction) / Math.Max(way.LengthSquared(), 1e-6f);
+            // A bar beside the page waits for whoever goes straight to it: it would otherwise catch those on their way up and down the page.
+            if (gap - direction * Vector2.Dot(gap, direction) != Vector2.Zero && within?.IsBeside(candidate.Transform) == true) score *= ShareOfBars;
             if (score <= bestScore || !candidate.IsReachedByKeys || !candidate.CanReact || within is not null && !within.Reaches(candidate.Transform)) continue;
             bestScore = score;
             best = candidate;

@@ -4,9 +4,12 @@ namespace Brackenride;
 public static class LocalProfileProvider
 {
     static readonly Listeners<string> _nameChanged = new();
+    static readonly Listeners<string> _flagChanged = new();
     static readonly Listeners<int> _levelChanged = new();
 
     public static event Action<string> NameChanged { add => _nameChanged.Add(value); remove => _nameChanged.Remove(value); }
+
+    public static event Action<string> FlagChanged { add => _flagChanged.Add(value); remove => _flagChanged.Remove(value); }
 
     public static event Action<int> LevelChanged { add => _levelChanged.Add(value); remove => _levelChanged.Remove(value); }
 
@@ -53,6 +56,8 @@ public static class LocalProfileProvider
     }
 
     internal static void RaiseNameChanged(string name) => _nameChanged.Raise(name);
+
+    internal static void RaiseFlagChanged(string flag) => _flagChanged.Raise(flag);
 
     internal static void RaiseLevelChanged(int level) => _levelChanged.Raise(level);
 }

@@ -1,15 +1,31 @@
 namespace Brackenride;
 
-/// <summary>Says how the player is called, also when that changes.</summary>
+/// <summary>Says how the player is called and what flag he rides under, also when that changes.</summary>
 public sealed class LocalPlayerDisplay : Component
 {
     public Text nameText = null!;
 
-    protected override void OnCreate() => LocalProfileProvider.NameChanged += OnNameChanged;
+    internal Image? Flag;
 
-    protected override void OnEnable() => OnNameChanged(PlayerPrefsHelper.PlayerName);
+    protected override void OnCreate()
+    {
+        LocalProfileProvider.NameChanged += OnNameChanged;
+        LocalProfileProvider.FlagChanged += OnFlagChanged;
+    }
 
-    protected override void OnDestroy() => LocalProfileProvider.NameChanged -= OnNameChanged;
+    protected override void OnEnable()
+    {
+        OnNameChanged(PlayerPrefsHelper.PlayerName);
+        OnFlagChanged(LocalDataManager.Instance.CountryCode);
+    }
+
+    protected override void OnDestroy()
+    {
+        LocalProfileProvider.NameChanged -= OnNameChanged;
+        LocalProfileProvider.FlagChanged -= OnFlagChanged;
+    }
 
     void OnNameChanged(string name) => nameText.Value = name.ShownName();
+
+    void OnFlagChanged(string? flag) => Flag?.Sprite = GameData.Instance.GetFlagSprite(flag);
 }

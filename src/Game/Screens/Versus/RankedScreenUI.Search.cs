@@ -15,8 +15,6 @@ public sealed partial class RankedScreenUI
     public void SetTexts()
     {
         (localTrophies.Value, rankedWins.Value, rankedLosses.Value) = (Helpers.FormatAmount(LocalDataManager.Instance.Trophies), RankedManager.GetRankedWins(), RankedManager.GetRankedLosses());
-        var player = LocalProfileProvider.GetSimple();
-        (PlayerName.Value, PlayerFlag.Sprite) = (player.Name.ShownName(), GameData.Instance.GetFlagSprite(player.Flag));
         PlayerPicture.Sprite = RankedPage.PictureOf(RiderTemplates.LookOf(RiderTemplates.Chosen));
     }
 
