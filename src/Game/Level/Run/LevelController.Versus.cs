@@ -65,6 +65,12 @@ public sealed partial class LevelController
         else if (IsEvent) ReportRace(isWon: false);
     }
 
+    /// <summary>Closing the window is no way to keep a life.</summary>
+    protected override void OnQuit()
+    {
+        if (IsEvent) GiveUp();
+    }
+
     /// <summary>Whoever keeps the score of the player's races hears how this one ended.</summary>
     void ReportRace(bool isWon)
     {

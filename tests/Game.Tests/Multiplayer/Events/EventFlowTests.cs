@@ -75,20 +75,35 @@ public sealed class EventFlowTests
         Assert.Same(page.playButton.SceneObject, EventSystem.Selected);
     }
 
-    [Fact]
-    public void Leaving_a_race_costs_a_life()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Leaving_a_race_costs_a_life(bool byClosingTheWindow)
     {
-        using var game = new TestRaces("2025-02-21 18:00");
-        Opponents.Leave("event", 3, 0, 1, 3);
-        game.Menu.SetMainMenuState(MainMenuState.Events);
-        game.RunFrames(10);
-        game.Press(game.Menu.EventScreen!.GetComponent<EventScreenUI>()!.playButton);
-        game.RunUntil(static () => LevelController.Instance.IsGameRunning, seconds: 20);
-        InGameUIController.Instance!.ForceMenu(toMain: true);
-        game.RunFrames(5);
-
-        Assert.Equal(MainMenuState.Events, game.Menu.state);
-        Assert.Equal(1, LocalDataManager.Instance.EventProgressData.CurrentLosses);
+        var folder = Directory.CreateTempSubdirectory("event-").FullName;
+        try
+        {
+            using (var game = new TestRaces("2025-02-21 18:00", folder))
+            {
+                Opponents.Leave("event", 3, 0, 1, 3);
+                game.Menu.SetMainMenuState(MainMenuState.Events);
+                game.RunFrames(10);
+                game.Press(game.Menu.EventScreen!.GetComponent<EventScreenUI>()!.playButton);
+                game.RunUntil(static () => LevelController.Instance.IsGameRunning, seconds: 20);
+                if (!byClosingTheWindow)
+                {
+                    InGameUIController.Instance!.ForceMenu(toMain: true);
+                    game.RunFrames(5);
+                    Assert.Equal(MainMenuState.Events, game.Menu.state);
+                }
+            }
+            // By now it is another week.
+            using (TestMenu.Open(folder)) Assert.Equal(1, Assert.Single(LocalDataManager.Instance.OtherEventWeeks).CurrentLosses);
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
     }
 
     [Fact]

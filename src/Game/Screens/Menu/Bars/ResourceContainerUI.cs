@@ -32,7 +32,12 @@ public sealed class ResourceContainerUI : Component
 
     public void SetAmountText(int amount) => sign.Value = Helpers.FormatAmount(amount);
 
-    public void FlashNotEnough() => Tint(_lost);
+    /// <summary>The only answer to a press that the player can't pay for: he looks elsewhere, and has to notice.</summary>
+    public void FlashNotEnough()
+    {
+        Pulse(LargeBeat);
+        Tint(_lost);
+    }
 
     public void CancelAnimation()
     {
@@ -53,8 +58,7 @@ public sealed class ResourceContainerUI : Component
     IEnumerator<Wait?> AnimateAmountChange(int delta, float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        _beat?.Cancel();
-        _beat = Beat(1, delta >= 1 ? LargeBeat : SmallBeat, scale => Transform.LocalScale = new Vector3(scale));
+        Pulse(delta >= 1 ? LargeBeat : SmallBeat);
         Tint(delta >= 1 ? _won : _lost);
         for (var time = Time.Delta; time < animDuration; time += Time.Delta)
         {
@@ -62,6 +66,12 @@ public sealed class ResourceContainerUI : Component
             yield return null;
         }
         SetAmountText(currentAmount);
+    }
+
+    void Pulse(float size)
+    {
+        _beat?.Cancel();
+        _beat = Beat(1, size, scale => Transform.LocalScale = new Vector3(scale));
     }
 
     void Tint(Vector4 color)
