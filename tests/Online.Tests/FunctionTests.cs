@@ -93,6 +93,15 @@ public sealed class FunctionTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_raced_before_ranks_were_counted_has_his_too()
+    {
+        _service.Store.Write(static db => db.Run($"delete from standings"));
+        using (new Store(_service.Database)) { }
+
+        Assert.Contains(""""trophies":700,"rank":2"""", Ask("ann", "getLeaderboard", new { }));
+    }
+
+    [Fact]
     public void No_function_is_left_out_here() => Assert.Empty(RaceService.FunctionNames.Except(Calls.Select(static c => (string)c[1])));
 
     public void Dispose() => _service.Dispose();

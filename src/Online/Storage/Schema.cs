@@ -17,6 +17,8 @@ static class Schema
         $"create index if not exists players_by_trophies on players (trophies, id)",
 
         $"create table if not exists standings (trophies bigint primary key, players bigint not null)",
+        // Some have raced before anybody counted here.
+        $"insert into standings select trophies, count(*) from players where trophies > {Standings.None} and not exists (select 1 from standings) group by trophies",
         $"create index if not exists house_riders on players (id) where visit < 0",
 
         // id: the start of the data's hash, so that a drive that is sent twice is stored once
