@@ -107,26 +107,6 @@ public sealed class TournamentFlowTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_comes_back_into_the_menu_gets_a_ticket_a_day()
-    {
-        var before = Coins;
-        Assert.Equal(["Ranked mode unlocked, try it out?", "You got a free ticket!", ""], [ComeBack(), ComeBack(), ComeBack()]);
-        _game.SetClock("2024-02-15 08:00");
-        Assert.Equal(["You got a free ticket!", ""], [ComeBack(), ComeBack()]);
-        Assert.Equal(before + 2 * LocalDataManager.CoinsPerTicket, Coins);
-
-        string ComeBack()
-        {
-            _game.Menu.OpenMainMenu(toMain: true);
-            _game.RunFrames(30);
-            var news = Scenes.FindAll<GenericPopupUI>().Find(static p => p.CurrentState == GenericPopupUI.State.Opened)?.descriptionText.Value ?? "";
-            PopupController.Instance!.EnqueueRequest(new CloseAllRequest());
-            _game.RunFrames(30);
-            return news;
-        }
-    }
-
-    [Fact]
     public void The_others_wait_a_minute_and_then_the_round_begins()
     {
         Join(0);

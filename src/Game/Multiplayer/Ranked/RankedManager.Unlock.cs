@@ -8,10 +8,13 @@ public sealed partial class RankedManager
 
     public bool IsRankedUnlocked => RankedUnlockLevel < LevelDataManager.Instance.GetHighestOpenLevelNumber();
 
+    /// <summary>The player hasn't heard of it yet.</summary>
+    internal bool IsRankedNew => IsRankedUnlocked && !PlayerPrefsHelper.IsRankedModeUnlockedShown;
+
     /// <summary>Tells once that ranked races are open.</summary>
     public bool TryShowRankedModeUnlockedPopUp()
     {
-        if (PlayerPrefsHelper.IsRankedModeUnlockedShown || !IsRankedUnlocked) return false;
+        if (!IsRankedNew) return false;
         PlayerPrefsHelper.IsRankedModeUnlockedShown = true;
         OpenRankedPopUp();
         return true;

@@ -27,7 +27,7 @@ public sealed partial class MainMenuUI
         SecretCollectibleManager.Instance?.SaveSecretCollectibleData();
         TrackingControl.instance?.CurrentScreen = "main_menu";
         Welcome();
-        // The level may have opened ranked races. Whoever comes from a race has something else in mind.
-        if (state is (MainMenuState.Garage or MainMenuState.Levels) && !RankedManager.Instance.TryShowRankedModeUnlockedPopUp()) TryToShownFreeTicketWindow();
+        // A window would lead whoever only wants to ride on away from his levels.
+        if (RankedManager.Instance.IsRankedNew) ShowSidebarNotification(true, MainMenuState.GameModeSelection);
     }
 }

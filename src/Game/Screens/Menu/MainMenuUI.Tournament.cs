@@ -23,16 +23,6 @@ public sealed partial class MainMenuUI
         .SetLeftButton(new("Close", 4, GenericButtonType.Neutral))
         .BuildAndOpen();
 
-    /// <summary>Gives the ticket of the day to whoever may race in tournaments.</summary>
-    /// <returns>Whether he got one.</returns>
-    public bool TryToShownFreeTicketWindow()
-    {
-        if (TournamentManager.Instance is not { } rules || !TournamentSelectionUI.IsTournamentOpen() || !rules.IsFreeTicketAvailable()) return false;
-        rules.GetFreeTicket();
-        OpenFreeTicketPopUp();
-        return true;
-    }
-
     public void StartPVPWaitForOtherPlayer() => StartRoutine(WaitForOtherPlayer());
 
     protected override void OnUpdate()

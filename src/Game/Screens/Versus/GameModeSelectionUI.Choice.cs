@@ -67,6 +67,8 @@ public sealed partial class GameModeSelectionUI
         SetGameModeLockedStatus();
         ShowNews();
         nameChangeWindow.SetActive(PlayerNames.IsMissing && (RankedManager.Instance.IsRankedUnlocked || IsTournamentOpen));
+        // One window at a time.
+        if (!Curtain.IsDown && !nameChangeWindow.IsSwitchedOn) RankedManager.Instance.TryShowRankedModeUnlockedPopUp();
     }
 
     void ShowPosters()

@@ -42,8 +42,11 @@ public sealed class RankedRaceTests : IDisposable
     public void News_of_ranked_races_come_once_and_lead_there()
     {
         using var race = new RankedGame(_folder);
-        TournamentManager.Instance!.GetFreeTicket();
         race.Menu.OpenMainMenu(toMain: true);
+        race.Game.RunFrames(30);
+        Assert.False(PopupController.HasWindow);
+        PlayerPrefsHelper.SetBool("hasChosenName", true);
+        race.Menu.SetMainMenuToGameModeSelectionScreen();
         race.Game.RunFrames(30);
         Assert.True(PopupController.HasWindow);
 
