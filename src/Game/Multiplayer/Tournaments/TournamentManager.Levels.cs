@@ -57,6 +57,13 @@ public sealed partial class TournamentManager
         return _secondTournamentIndexes[Chance.Range(0, RoundsPerTournament)];
     }
 
-    public string GetTournamentName(int tournamentId) =>
-        tournamentId == 0 ? GameData.Instance.LevelThemes.GetCorrectThemeInfo(LevelDataManager.Instance.GetTheme(DefaultTournamentLevelIndex)).ThemeName + " Tournament" : "Winter Tournament";
+    public string GetTournamentName(int tournamentId)
+    {
+        const string second = "Winter Tournament";
+        if (tournamentId != 0) return second;
+
+        var name = GameData.Instance.LevelThemes.GetCorrectThemeInfo(LevelDataManager.Instance.GetTheme(DefaultTournamentLevelIndex)).ThemeName + " Tournament";
+        // They stand side by side.
+        return name == second ? "Daily Tournament" : name;
+    }
 }
