@@ -47,6 +47,21 @@ public sealed class FriendsPageTests : IDisposable
     }
 
     [Fact]
+    public void The_player_says_here_how_his_friends_shall_call_him()
+    {
+        Open();
+        Page.Own.GetComponentInParent<GenericButton>()!.Click();
+        _game.RunUntil(static () => Scenes.FindFirst<LocalProfileContentUI>() is not null, seconds: 2);
+        Scenes.FindFirst<LocalProfileContentUI>()!.playerName.Value = "Tamsin";
+        _game.RunFrames(30);
+        _game.Press("escape");
+        _game.RunFrames(30);
+
+        Assert.Equal("Tamsin", Page.GetComponentInChildren<LocalPlayerDisplay>()!.nameText.Value);
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
     public void Whoever_turns_back_from_the_map_challenges_nobody()
     {
         AddFriends(2);

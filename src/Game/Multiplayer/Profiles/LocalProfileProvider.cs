@@ -39,7 +39,6 @@ public static class LocalProfileProvider
     {
         var data = LocalDataManager.Instance;
         var bike = BikeDataManager.Instance.CurrentBike;
-        var races = data?.PvPWinLossData.GetValueOrDefault("Ranked1v1")?.Split(':');
         return new PlayerProfileExtended
         {
             Name = PlayerPrefsHelper.PlayerName,
@@ -50,8 +49,8 @@ public static class LocalProfileProvider
             BikeSkin = ItemDataManager.Instance?.GetWornSkinIdForBike(bike) ?? 0,
             Trophies = data?.Trophies ?? 0,
             Level = data?.PlayerLevel ?? 0,
-            RankedWins = races is [var wins, _] ? wins : "0",
-            RankedLosses = races is [_, var losses] ? losses : "0",
+            RankedWins = data is null ? "0" : RankedManager.GetRankedWins(),
+            RankedLosses = data is null ? "0" : RankedManager.GetRankedLosses(),
         };
     }
 
