@@ -51,7 +51,7 @@ public abstract class BreakableObject : FreeingObject
 
     public void DoTheCollisionStuff()
     {
-        hascollided = true;
+        hascollided = Enabled = true;
         if (amIbridgerail) return;
 
         if (!dontForceTrigger && GetComponent<BoxCollider>() is { } box) box.IsTrigger = true;
@@ -68,7 +68,7 @@ public abstract class BreakableObject : FreeingObject
 
     public void ForceResetFreeObject()
     {
-        hascollided = false;
+        hascollided = Enabled = false;
         foreach (var part in objectsToDisable) part.IfExists()?.SetActive(true);
         PutPartsBack(part =>
         {
@@ -83,6 +83,8 @@ public abstract class BreakableObject : FreeingObject
     {
         newParent = GetComponentInParent<LevelMetaData>()?.SceneObject;
         base.OnStart();
+        // It hears all the same what hits it, and costs nothing until then.
+        Enabled = hascollided;
     }
 
     protected override void PutBack() => ForceResetFreeObject();
