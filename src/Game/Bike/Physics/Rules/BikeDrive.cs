@@ -16,7 +16,7 @@ sealed class BikeDrive(BikeController bike)
     const float FrontWheelOnlyFactor = 20;
 
     /// <summary>Metres a second, each second: enough for the fastest bike on the shortest deck behind a goal, and no emergency stop.</summary>
-    const float RollOutBraking = 12;
+    const float RollOutBraking = 16;
 
     /// <summary>Degrees between bike and ground from which on it climbs a wall.</summary>
     const float SteepAngle = 30;
