@@ -25,6 +25,7 @@ public sealed class OpponentSearchTests : IDisposable
     public void Without_the_service_the_player_stays_with_the_modes_until_it_answers()
     {
         PlayerPrefsHelper.SetBool("hasChosenName", true);
+        PlayerPrefsHelper.IsRankedModeUnlockedShown = true;
         var modes = Menu.GameModeSelectionScreen!.GetComponent<GameModeSelectionUI>()!;
         _link.Refused = "getDriveCounts";
         Menu.SetMainMenuToGameModeSelectionScreen();
