@@ -7,6 +7,11 @@ public sealed class TournamentPractiseContent : BaseCustomContent
 
     public void SetData(LevelData[] levels)
     {
-        for (var i = 0; i < levels.Length; i++) TournamentPractiseWindow.AddLevel(PractiseButtonParent, levels[i], i + 1, this);
+        for (var i = 0; i < levels.Length; i++)
+        {
+            var element = TournamentPractiseWindow.AddLevel(PractiseButtonParent);
+            element.SetButton(levels[i], i + 1);
+            if (i == 0) element.PlayButton.Select();
+        }
     }
 }

@@ -21,21 +21,16 @@ static class TournamentPractiseWindow
         InGameUIController.Instance!.OnStartLevel();
     }
 
-    internal static void AddLevel(RectTransform row, LevelData level, int round, TournamentPractiseContent window)
+    internal static TournamentPractiseElementUI AddLevel(RectTransform row)
     {
-        var card = row.Card(level.LevelName, out var face).Sized(10, share: 1);
-        var photo = face.Photo(LevelPhotos.RiderOf(level), 18).Over(3, 3, 3, 3);
+        var card = row.Card("Level", out var face).Sized(10, share: 1);
+        var photo = face.Photo(null, 18).Over(3, 3, 3, 3);
         photo.CoversAll = true;
         var ground = photo.Rect();
         ground.Shade(Shades.Side.Bottom, 0.9f).AcrossBottom(0, 130).CornerRadius = 18;
-        var name = ground.Say($"Round {round}: {level.LevelCode} {level.LevelName}", 19, FontWeight.Bold).AcrossBottom(14, 30, 14, 8);
+        var name = ground.Say("", 19, FontWeight.Bold).AcrossBottom(14, 30, 14, 8);
         name.LeastSize = 12;
-        card.AddListener(() =>
-        {
-            window.CloseAllFromContent();
-            Ride(level.ID);
-        });
-        if (round == 1) card.Select();
+        return card.SceneObject.AddComponent<TournamentPractiseElementUI>(e => (e.PlayButton, e.LevelName, e.Photo) = (card, name, photo));
     }
 
     static void Build(SceneObject content)
