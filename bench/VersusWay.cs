@@ -15,6 +15,7 @@ static class VersusWay
         using var data = DataFolder.UseTemporary();
         using var host = new WindowHost(new WindowOptions("Brackenride") { Width = (int)size.X, Height = (int)size.Y, Quality = quality, HasInput = false });
         PlayerPrefsHelper.IsFirstStart = PlayerPrefsHelper.UseFullscreen = false;
+        PlayerPrefsHelper.IsRankedModeUnlockedShown = true;
         PlayerPrefsHelper.SetBool("hasChosenName", true);
         GameStart.Play();
         Until(() => MainMenuUI.Instance is { state: MainMenuState.Garage } && !Curtain.IsDown);
