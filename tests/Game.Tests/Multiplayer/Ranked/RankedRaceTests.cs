@@ -78,6 +78,18 @@ public sealed class RankedRaceTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_rises_by_a_race_is_told_so()
+    {
+        using var race = new RankedGame(_folder);
+        var experience = LevelExperienceManager.Instance!;
+        experience.AddExperience(experience.GetExperienceRequiredForNextLevel() - 1);
+        race.StartRace();
+        race.Finish(isWon: false);
+        var page = InGameUIController.Instance!.GetUI<InGameUI_PVPGameEnd>()!;
+        Assert.Equal("Level 2 reached!", page.LevelUp.Value);
+    }
+
+    [Fact]
     public void A_race_goes_on_behind_the_pause_page_and_offers_no_new_start()
     {
         using var race = new RankedGame(_folder);

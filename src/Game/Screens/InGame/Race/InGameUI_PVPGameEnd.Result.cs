@@ -40,6 +40,8 @@ public sealed partial class InGameUI_PVPGameEnd : ICancelHandler
         Confetti.SetActive(hasWon);
         SetTimes();
         gameTimeText.Value = "Time: " + Helpers.FormatRaceTime(playerFinishedTime);
+        // The coins for it are on the player's account already.
+        LevelUp.Value = LevelExperienceManager.Instance is { } experience && experience.currentLevel > experience.LevelAtStartOfLevel ? $"Level {experience.currentLevel} reached!" : "";
         forceContinueAdterMoveOnTime = Run.IsTournament;
         moveOnTimeLeft = timeToMoveOn;
         autoContinueText.SceneObject.SetActive(forceContinueAdterMoveOnTime);
