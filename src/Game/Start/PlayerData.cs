@@ -34,5 +34,6 @@ static class PlayerData
         BikeDataManager.Instance?.LoadUpgradeData();
         ItemDataManager.Instance?.LoadAllPlayerData();
         FriendListManager.InitializeFriendList(forceInitialize: true);
+        RankedManager.Instance?.ReadHistoryAnew();
     }
 }
