@@ -35,45 +35,34 @@ static class Events
     }
 
     /// <summary>Two thirds of an outfit come with the flags, so that nearly everybody wants the rest.</summary>
-    static EventRewardLadderData Outfit(int id, string name, string outfit, params int[] levels) => new()
-    {
-        ID = id,
-        EventName = name,
-        lives = Lives,
-        Levels = levels,
-        rewards =
-        [
-            Step(Prizes.Coins(2000)),
-            Flag(Prizes.Piece(outfit, ItemEquipmentSlot.Legs)),
-            Step(Prizes.Coins(2500)),
-            Step(Prizes.Box(BoxRarity.Rare)),
-            Step(Prizes.Coins(3500)),
-            Flag(Prizes.Piece(outfit, ItemEquipmentSlot.Torso)),
-            Step(Prizes.Coins(4500)),
-            Step(Prizes.Box(BoxRarity.Epic)),
-            Step(Prizes.Coins(6000)),
-            Step(Prizes.Piece(outfit, ItemEquipmentSlot.Head)),
-        ],
-    };
+    static EventRewardLadderData Outfit(int id, string name, string outfit, params int[] levels) => Create(id, name, levels,
+    [
+        Step(Prizes.Coins(2000)),
+        Flag(Prizes.Piece(outfit, ItemEquipmentSlot.Legs)),
+        Step(Prizes.Coins(2500)),
+        Step(Prizes.Box(BoxRarity.Rare)),
+        Step(Prizes.Coins(3500)),
+        Flag(Prizes.Piece(outfit, ItemEquipmentSlot.Torso)),
+        Step(Prizes.Coins(4500)),
+        Step(Prizes.Box(BoxRarity.Epic)),
+        Step(Prizes.Coins(6000)),
+        Step(Prizes.Piece(outfit, ItemEquipmentSlot.Head)),
+    ]);
 
-    static EventRewardLadderData Holiday(int id, string name, params int[] levels) => new()
-    {
-        ID = id,
-        EventName = name,
-        lives = Lives,
-        Levels = levels,
-        rewards =
-        [
-            Step(Prizes.Coins(2000)),
-            Flag(Prizes.Box(BoxRarity.Rare)),
-            Step(Prizes.Coins(2000)),
-            Flag(Prizes.Box(BoxRarity.Epic)),
-            Step(Prizes.Coins(3000)),
-            Flag(Prizes.Box(BoxRarity.Epic)),
-            Step(Prizes.Coins(5000)),
-            Step(Prizes.Box(BoxRarity.Legendary)),
-        ],
-    };
+    static EventRewardLadderData Holiday(int id, string name, params int[] levels) => Create(id, name, levels,
+    [
+        Step(Prizes.Coins(2000)),
+        Flag(Prizes.Box(BoxRarity.Rare)),
+        Step(Prizes.Coins(2000)),
+        Flag(Prizes.Box(BoxRarity.Epic)),
+        Step(Prizes.Coins(3000)),
+        Flag(Prizes.Box(BoxRarity.Epic)),
+        Step(Prizes.Coins(5000)),
+        Step(Prizes.Box(BoxRarity.Legendary)),
+    ]);
+
+    static EventRewardLadderData Create(int id, string name, int[] levels, EventRewardStepData[] ladder) =>
+        new() { ID = id, EventName = name, lives = Lives, Levels = levels, rewards = [.. ladder] };
 
     static EventRewardStepData Step(RewardData prize) => new() { Rewards = [prize] };
 

@@ -14,12 +14,20 @@ public sealed partial class LocalDataManager
 
     public static event Action<CurrencyChangeArgs> CurrencyChanged { add => _currencyChanged.Add(value); remove => _currencyChanged.Remove(value); }
 
-    public static bool CanAfford(Currency currency, int price)
+    /// <param name="flashNoResource">The player hears and sees that he has too little.</param>
+    public static bool CanAfford(Currency currency, int price, bool flashNoResource = false)
     {
         if (price <= 0) return true;
         if (currency == Currency.None) throw new NotImplementedException("Currency.None is not a currency :-) Check your enum!");
         if (InCoins(currency) is not { } value) throw new NotImplementedException();
-        return Instance.Coins >= (long)price * value;
+        if (Instance.Coins >= (long)price * value) return true;
+        if (flashNoResource)
+        {
+            SoundController.Instance?.PlayUiSound(UiSound.Denied);
+            // All money is counted in coins.
+            MainMenuUI.Instance?.NotEnoughResourceFlash(Currency.Coins);
+        }
+        return false;
     }
 
     /// <summary>The balance may go below zero: whoever spends asks <see cref="CanAfford"/> first.</summary>

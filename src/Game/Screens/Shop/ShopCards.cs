@@ -8,8 +8,7 @@ static class ShopCards
     public static ShopCategoryUI AddShelf(this RectTransform content, string name, CategoryItemMap category)
     {
         var shelf = content.NewChild(name);
-        var inset = category.Settings.RowCount > 1 || category.CurrencyExchangItems.Array.Length > 0 || category.Choice is not null ? ShopController.Instance!.Catalogue.CategorySpacing : 0;
-        var head = shelf.Row(14).AcrossTop(0, 42, inset);
+        var head = shelf.Row(14).AcrossTop(0, 42, ShopController.Instance!.Catalogue.CategorySpacing);
         var title = head.Shout(category.Name, 26);
         if (Helpers.IsEquipmentSlot(category.Type) || category.CurrencyExchangItems.Array.Length > 0) head.Quiet("See all", "right", height: 36).Sized(126, 36).AddListener(() => ShopController.Instance?.SeeAll(category.Type));
         var cards = shelf.NewChild("Cards");

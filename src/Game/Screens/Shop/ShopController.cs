@@ -62,8 +62,7 @@ public sealed class ShopController : Singleton<ShopController>, ICancelHandler
         }
         ShowFront();
         if (RowOf(type) is not { } row) return;
-        Glide(row, seconds: 0);
-        row.GetComponentInChildren<ShopItemUI>()?.button.Select();
+        Show(row, seconds: 0);
     }
 
     /// <summary>Back to the page below.</summary>
@@ -113,10 +112,7 @@ public sealed class ShopController : Singleton<ShopController>, ICancelHandler
 
     public void OnTabClicked(ShopCategoryType type)
     {
-        if (RowOf(type) is not { } row) return;
-        Glide(row, GlideSeconds);
-        // The next key goes on from what the player sees.
-        row.GetComponentInChildren<ShopItemUI>()?.button.Select();
+        if (RowOf(type) is { } row) Show(row, GlideSeconds);
     }
 
     public void OnCategoryChanged()
@@ -174,6 +170,13 @@ public sealed class ShopController : Singleton<ShopController>, ICancelHandler
         foreach (var category in categories.Keys)
             if (category.Type == type) return category;
         return categories.Count > 0 ? categories.GetAt(0).Key : null;
+    }
+
+    void Show(ShopCategoryUI row, float seconds)
+    {
+        Glide(row, seconds);
+        // The next key goes on from what the player sees.
+        row.GetComponentInChildren<ShopItemUI>()?.button.Select();
     }
 
     /// <summary>Brings the beginning of a shelf to the left end; from then on scrolling decides again.</summary>

@@ -25,12 +25,7 @@ public sealed class ShopCounter : Component
         if (Items.IsItemOwned(item.ItemId, item.EquipmentSlot)) return;
         if (DailyGift.Is(item)) DailyGift.Take(item);
         else if (!item.IsForSale()) SoundController.Instance?.PlayUiSound(UiSound.Denied);
-        else if (!LocalDataManager.CanAfford(Currency.Coins, item.GetPrice()))
-        {
-            SoundController.Instance?.PlayUiSound(UiSound.Denied);
-            MainMenuUI.Instance?.NotEnoughResourceFlash(Currency.Coins);
-            ConfirmableTemplateProvider.GoToShop(Currency.Coins);
-        }
+        else if (!LocalDataManager.CanAfford(Currency.Coins, item.GetPrice(), flashNoResource: true)) ConfirmableTemplateProvider.GoToShop(Currency.Coins);
         else
             new ItemConfirmable.ItemBuilder().SetItem(item.ItemId, item.EquipmentSlot)
                 .SetTitleAndDescr("Buy?", $"Do you want to buy {item.ItemName}?").SetImage(item.GetSavedTexture)

@@ -42,12 +42,7 @@ public partial class Confirmable : IEquatable<Confirmable>
         Log.Info($"[Confirmable] OnRightBClicked(), Price {(Price > 0 ? ">" : "<=")} 0");
         if (Price > 0)
         {
-            if (!LocalDataManager.CanAfford(UsedResource, Price))
-            {
-                SoundController.Instance?.PlayUiSound(UiSound.Denied);
-                MainMenuUI.Instance?.NotEnoughResourceFlash(Currency.Coins);
-                return false;
-            }
+            if (!LocalDataManager.CanAfford(UsedResource, Price, flashNoResource: true)) return false;
             LocalDataManager.Instance.ModifyCurrency(-Price, UsedResource);
         }
         RightBCallback?.Invoke();

@@ -12,12 +12,7 @@ public sealed partial class BikeSelectionUI
     static void Buy(BikeDataSO bike)
     {
         TrackingControl.instance?.SendShopClickEvent("bike", "coin", bike.Name);
-        if (!LocalDataManager.CanAfford(bike.CurrencyUsedToUnlock, bike.Price))
-        {
-            SoundController.Instance?.PlayUiSound(UiSound.Denied);
-            MainMenuUI.Instance?.NotEnoughResourceFlash(Currency.Coins);
-            return;
-        }
+        if (!LocalDataManager.CanAfford(bike.CurrencyUsedToUnlock, bike.Price, flashNoResource: true)) return;
         new BikeConfirmable.BikeBuilder().SetBike(bike.BikeType)
             .SetTitleAndDescr("Purchase Bike", $"Do you want to buy {bike.Name}?").SetImage(bike.BikeSprite)
             .SetPrice(bike.Price, bike.CurrencyUsedToUnlock).SetRightButton(new(bike.GetCoinPrice(), Currency.Coins))

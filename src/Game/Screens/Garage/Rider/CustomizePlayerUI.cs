@@ -56,12 +56,7 @@ public sealed partial class CustomizePlayerUI : Component
         var item = LatestItem;
         if (!item.IsForSale()) return;
         var price = item.GetPrice();
-        if (!LocalDataManager.CanAfford(Currency.Coins, price))
-        {
-            SoundController.Instance?.PlayUiSound(UiSound.Denied);
-            MainMenuUI.Instance?.NotEnoughResourceFlash(Currency.Coins);
-            return;
-        }
+        if (!LocalDataManager.CanAfford(Currency.Coins, price, flashNoResource: true)) return;
         new ItemConfirmable.ItemBuilder().SetItem(item.ItemId, currentSlot)
             .SetTitleAndDescr("Purchase Items", $"Do you want to buy {item.ItemName}?").SetImage(item.GetSavedTexture)
             .SetPrice(price, Currency.Coins).SetRightButton(new(price, Currency.Coins))

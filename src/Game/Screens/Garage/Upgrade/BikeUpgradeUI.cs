@@ -102,12 +102,7 @@ public sealed partial class BikeUpgradeUI : Component
     {
         if (isUpgradeInProgress || Bikes.IsBikeAtMaxLevel(Ridden)) return;
         var price = CoinPrice;
-        if (!LocalDataManager.CanAfford(Currency.Coins, price))
-        {
-            SoundController.Instance?.PlayUiSound(UiSound.Denied);
-            MainMenuUI.Instance?.NotEnoughResourceFlash(Currency.Coins);
-            return;
-        }
+        if (!LocalDataManager.CanAfford(Currency.Coins, price, flashNoResource: true)) return;
         new UpgradeConfirmable.UpgradeBuilder().SetBike(Ridden, Level)
             .SetTitleAndDescr("Bike Upgrade", $"Do you want to upgrade the bike with {Helpers.GetPriceString(Currency.Coins, price)}")
             .SetPrice(price, Currency.Coins).SetRightButton(new(price, Currency.Coins)).SetRightCallback(() => UpgradeBike("coin"))
