@@ -55,14 +55,14 @@ static class Flags
 
     public static IReadOnlyList<Sprite> All => _made.Get("flags", static () => [.. _drawings.Select(static flag => Draw(flag.Code, flag.Drawing))]);
 
-    /// <summary>Behind a country's code: its flag has the chequered edge of the game's own club.</summary>
+    /// <summary>Behind a country's code: on its flag is the round badge of the game's own club.</summary>
     public const string Club = "-club";
 
     /// <summary>None where there is no such country.</summary>
     public static Sprite? FindOfClub(string code) => _made.Get(code, () =>
     {
         var country = Array.Find(_drawings, d => d.Code + Club == code).Drawing;
-        return country is null ? [] : [Draw(code, $"<g transform='scale(0.77 1)'>{country}</g>" + Bar(46, 0, 14, Height, "FFF6E6") + Bar(48, 0, 6, 10, "14203A") + Bar(54, 10, 6, 10, "14203A") + Bar(48, 20, 6, 10, "14203A") + Bar(54, 30, 6, 10, "14203A"))];
+        return country is null ? [] : [Draw(code, country + Disc(49, 29, 9.5f, "FFF6E6") + Disc(49, 29, 8, "14203A") + Star(49, 29.3f, 6.6f, "FFC23A"))];
     }).FirstOrDefault();
 
     static Sprite Draw(string code, string drawing) =>
