@@ -6,7 +6,13 @@ public sealed partial class GameData
     public sealed class CurrencySpriteProvider
     {
         public Sprite smallGemStack = Icons.Get("gems-few"), mediumGemStack = Icons.Get("gems-some"), bigGemStack = Icons.Get("gems-many");
-        public Sprite smallCoinStack = Icons.Get("coins-few"), mediumCoinStack = Icons.Get("coins-some"), bigCoinStack = Icons.Get("coins-many");
+
+        // Photographed when they are first wanted.
+        public Sprite smallCoinStack { get => field ??= Pictures.FewCoins; set; }
+
+        public Sprite mediumCoinStack { get => field ??= Pictures.SomeCoins; set; }
+
+        public Sprite bigCoinStack { get => field ??= Pictures.ManyCoins; set; }
 
         public Sprite GetCurrencySprite(int amount, Currency currency) => (currency, amount) switch
         {

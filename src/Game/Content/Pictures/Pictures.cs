@@ -10,6 +10,8 @@ static class Pictures
 
     static readonly Vector3 _face = new(0.35f, 0.05f, 1);
 
+    static readonly Vector3 _heapSide = new(0.2f, 0.5f, 1), _cupSide = new(0.1f, 0.26f, 1);
+
     /// <summary>Their part of a picture of the whole rider.</summary>
     static readonly Rectangle _headAndShoulders = new(0.31f, 0.02f, 0.38f, 0.38f);
 
@@ -30,4 +32,25 @@ static class Pictures
     }
 
     public static Sprite Of(BoxRarity rarity) => PhotoStudio.instance.Take("box " + rarity, _boxSide, root => RewardBoxes.BuildModel(root, rarity));
+
+    public static Sprite FewCoins => OfCoins("coins-few", 0);
+    public static Sprite SomeCoins => OfCoins("coins-some", 1);
+    public static Sprite ManyCoins => OfCoins("coins-many", 2);
+
+    /// <summary>The winner of a tournament lifts it.</summary>
+    public static Sprite Cup => PhotoStudio.instance.Take("cup", _cupSide, static root =>
+    {
+        var cup = new MeshBuilder();
+        cup.AddCup(Matrix4x4.Identity);
+        Show(root, cup.ToMesh("Cup"));
+    });
+
+    static Sprite OfCoins(string name, int size)
+    {
+        var heap = new Lazy<MeshBuilder>(() => CoinHeapModel.Build(size));
+        return PhotoStudio.instance.Take(name, _heapSide, root => Show(root, heap.Value.ToMesh("Coins")), () => _ = heap.Value);
+    }
+
+    static void Show(Transform root, Mesh mesh) =>
+        root.SceneObject.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (root.SceneObject.Own(mesh), root.SceneObject.Own(new Material("prize") { TakesCover = false })));
 }

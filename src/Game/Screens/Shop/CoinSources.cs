@@ -45,12 +45,12 @@ static class CoinSources
         if (TournamentManager.Instance is not { } cups || !TournamentSelectionUI.IsTournamentOpen()) return null;
         for (var cup = 0; cup < 2; cup++)
             if (cups.IsTournamentAvailable(cup) && cups.IsDailyTournamentWinRewardAvailable(cup))
-                return new("Tournament", cups.GetTournamentName(cup), "A box today", 1400, Icons.Get("trophy"), static () => GoTo(MainMenuState.TournamentSelection));
+                return new("Tournament", cups.GetTournamentName(cup), "A box today", 1400, Pictures.Cup, static () => GoTo(MainMenuState.TournamentSelection));
         return null;
     }
 
     static CoinSource? FreeCoins() => CallAdsManager.HasRewards
-        ? new("Free coins", "For an ad", Pays(MyShopController.Coins), MyShopController.Coins, Icons.Get("coins-many"), static () => MainMenuUI.Instance?.GetTopBar.OpenOffer())
+        ? new("Free coins", "For an ad", Pays(MyShopController.Coins), MyShopController.Coins, Pictures.ManyCoins, static () => MainMenuUI.Instance?.GetTopBar.OpenOffer())
         : null;
 
     static int CoinsFor(LevelData level) => LevelDataManager.GetCoinsForFinish(level.IsBonusLevel, Levels.GetStarsFromLevel(level.ID), starsNow: 3);

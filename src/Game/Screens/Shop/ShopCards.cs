@@ -32,10 +32,10 @@ static class ShopCards
     }
 
     /// <summary>One kind of money for another.</summary>
-    public static ShopItemCurrencyConversionUI AddExchange(this RectTransform row, string icon)
+    public static ShopItemCurrencyConversionUI AddExchange(this RectTransform row, Sprite picture)
     {
         var card = row.Box("Exchange", _sunny).Sized(10, share: 1).Rect();
-        card.Photo(Icons.Get(icon), 0).Over(14, 10, 14, 122).KeepsAspect = true;
+        card.Photo(picture, 0).Over(14, 10, 14, 122).KeepsAspect = true;
         var yield = card.Shout("", 28, 0.5f).OverScene().AcrossBottom(78, 38, 6, 6);
         var buy = card.Push("Buy", Skin.Primary, price: 0).AcrossBottom(12, PushButton.Normal, 12, 12);
         return card.SceneObject.AddComponent<ShopItemCurrencyConversionUI>(c => (c.titleLabel, c.buyButton) = (yield, buy));

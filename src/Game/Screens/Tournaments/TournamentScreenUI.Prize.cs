@@ -37,7 +37,7 @@ public sealed partial class TournamentScreenUI
             .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new("Claim your prize!", 8, GenericButtonType.Highlight))
             .SetMiddleCallback(OnClaimPrizePressed).SetCloseCallback(OnClaimPrizePressed)
             .SetStyle(GenericPopupUI.Style.Reward)
-            .SetImage(currentRoundIndex == TournamentManager.RoundsPerTournament ? Icons.Get("trophy") : GameData.Instance.CurrencySprites.GetCurrencySprite(_prizes[currentRoundIndex], Currency.Coins))
+            .SetImage(currentRoundIndex == TournamentManager.RoundsPerTournament ? Pictures.Cup : GameData.Instance.CurrencySprites.GetCurrencySprite(_prizes[currentRoundIndex], Currency.Coins))
             .BuildAndOpen();
     }
 

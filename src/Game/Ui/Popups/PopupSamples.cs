@@ -43,7 +43,7 @@ static class PopupSamples
 
     [PageSample("question-three", SamplePlace.Garage)]
     static void AskWithThreeAnswers(RectTransform _) => new Confirmable.Builder()
-        .SetTitleAndDescr("Free coins", "Watch a short ad and get 500 coins?").SetImage(Icons.Get("coins-many"))
+        .SetTitleAndDescr("Free coins", "Watch a short ad and get 500 coins?").SetImage(Pictures.ManyCoins)
         .SetMiddleButton(new(isAd: true)).SetRightButton(new(5, Currency.Gems))
         .BuildAndOpen();
 

@@ -14,7 +14,8 @@ static class CurrencyRewardCard
 
         var card = root.NewChild<CanvasGroup>("Card").Middle(420, 330);
         var glow = card.Rect().Icon("shine").Middle(560, 560, 0, 10);
-        var heap = card.Rect().Icon("coins-few").Middle(190, 190, 0, 10);
+        var heap = card.Rect().Photo(null, 0).Middle(220, 220, 0, 10);
+        heap.KeepsAspect = true;
         var title = card.Rect().Shout("", Skin.TitleText, 0.5f).Top(0, 900, 44);
         var amount = card.Rect().Shout("", 64, 0.5f).Bottom(0, 600, 76);
 

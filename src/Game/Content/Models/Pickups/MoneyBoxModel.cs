@@ -39,7 +39,7 @@ static class MoneyBoxModel
         var upright = Poses.At(default, new Vector3(0, 0, 90));
         mesh.Lathe([new(0, -half * 0.5f), new(radius * 0.8f, -half * 0.5f), new(radius * 0.84f, -half), new(radius, -half), new(radius, half), new(radius * 0.84f, half), new(radius * 0.8f, half * 0.5f), new(0, half * 0.5f)], upright, 32, 30);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            mesh.Extrude(Star(radius * 0.55f), half * 0.8f, 0.004f, Poses.At(new Vector3(half * 0.6f * side, 0, 0), new Vector3(0, 90, 0)));
+            mesh.Extrude(StarOutline.Of(radius * 0.55f), half * 0.8f, 0.004f, Poses.At(new Vector3(half * 0.6f * side, 0, 0), new Vector3(0, 90, 0)));
         return mesh.ToMesh("Coin");
     }
 
@@ -74,7 +74,7 @@ static class MoneyBoxModel
     static void AddStar(MeshBuilder mesh, float side)
     {
         mesh.Paint = _gold;
-        mesh.Extrude(Star(0.2f), 0.07f, 0.012f, Poses.At(new Vector3(0.445f * side, 0.63f, -0.08f), new Vector3(0, 90, 0)));
+        mesh.Extrude(StarOutline.Of(0.2f), 0.07f, 0.012f, Poses.At(new Vector3(0.445f * side, 0.63f, -0.08f), new Vector3(0, 90, 0)));
     }
 
     static void AddLeg(MeshBuilder mesh, Vector3 foot)
@@ -95,16 +95,5 @@ static class MoneyBoxModel
             path[i] = new Vector3(0.09f * sin * MathF.Min(1, share * 3), 0.76f + 0.08f * (1 - cos), -0.56f - 0.2f * share);
         }
         return path;
-    }
-
-    static Vector2[] Star(float radius)
-    {
-        var points = new Vector2[10];
-        for (var i = 0; i < points.Length; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / points.Length);
-            points[i] = new Vector2(sin, cos) * (i % 2 == 0 ? radius : radius * 0.48f);
-        }
-        return points;
     }
 }

@@ -13,7 +13,7 @@ static class FreeCoinsPage
         var veil = page.NewChild<Panel>("Veil", static p => p.Style = new BoxStyle(new Vector4(0.03f, 0.05f, 0.12f, 0.35f))).Over();
         var sheet = page.Glass("Sheet", Skin.SheetRadius).TopRight(Skin.Margin, Skin.Margin + 60, Width, Height).Enters(0, 24);
         var light = sheet.Spot(radius: 20).AcrossTop(14, 190, 14, 14);
-        light.Rect().Icon("coins-many").Middle(170, 170);
+        light.Rect().Photo(Pictures.ManyCoins, 0).Middle(180, 180);
         sheet.Shout("+" + Helpers.FormatAmount(MyShopController.Coins), 34, 0.5f, Palette.Gold).AcrossTop(206, 42);
         var free = sheet.Push("Free coins", Skin.Reward).AcrossBottom(16, PushButton.Normal, 16, 16);
         var burst = page.NewChild("Burst").TopRight(Skin.Margin + Width / 2, Skin.Margin + 170, 0, 0);
