@@ -10,7 +10,7 @@ static class Pictures
 
     static readonly Vector3 _face = new(0.35f, 0.05f, 1);
 
-    static readonly Vector3 _heapSide = new(0.2f, 0.5f, 1), _cupSide = new(0.1f, 0.26f, 1);
+    static readonly Vector3 _heapSide = new(0.2f, 0.5f, 1), _cupSide = new(0.1f, 0.26f, 1), _pigSide = new(1, 0.3f, 0.8f);
 
     /// <summary>Their part of a picture of the whole rider.</summary>
     static readonly Rectangle _headAndShoulders = new(0.31f, 0.02f, 0.38f, 0.38f);
@@ -45,12 +45,24 @@ static class Pictures
         Show(root, cup.ToMesh("Cup"));
     });
 
+    /// <summary>As they hang along the tracks.</summary>
+    public static Sprite MoneyBox => PhotoStudio.instance.Take("money box", _pigSide, static root =>
+    {
+        Show(root, MoneyBoxModel.BuildPig(), shade: 0.72f);
+        Show(root, MoneyBoxModel.BuildCoin(), new Vector3(0, 1.2f, -0.05f));
+    });
+
     static Sprite OfCoins(string name, int size)
     {
         var heap = new Lazy<MeshBuilder>(() => CoinHeapModel.Build(size));
         return PhotoStudio.instance.Take(name, _heapSide, root => Show(root, heap.Value.ToMesh("Coins")), () => _ = heap.Value);
     }
 
-    static void Show(Transform root, Mesh mesh) =>
-        root.SceneObject.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (root.SceneObject.Own(mesh), root.SceneObject.Own(new Material("prize") { TakesCover = false })));
+    /// <param name="shade">Less than 1 for what the studio's light would bleach.</param>
+    static void Show(Transform root, Mesh mesh, Vector3 place = default, float shade = 1)
+    {
+        var thing = new SceneObject(mesh.Name, root);
+        thing.Transform.LocalPosition = place;
+        thing.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (thing.Own(mesh), thing.Own(new Material("prize") { Color = new Vector4(shade, shade, shade, 1), TakesCover = false })));
+    }
 }

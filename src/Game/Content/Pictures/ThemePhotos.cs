@@ -9,7 +9,7 @@ static class ThemePhotos
     const float Length = 90;
 
     /// <summary>Metres, where he rides.</summary>
-    const float PictureWidth = 9;
+    const float PictureWidth = 9, PictureHeight = 5.06f, RiderHeight = 1.8f;
 
     static readonly Vector3 _eye = new(8.6f, 2.3f, -2.2f), _target = new(0, 2.05f, -1.9f);
 
@@ -22,8 +22,13 @@ static class ThemePhotos
     public static Sprite? Of(int number, Theme theme) =>
         LevelPromises.Of(number) is { } promise ? Take($"promise {number}", Countries.Of(theme).At(Levels.Find(number)?.Hour ?? Hour.Day), theme, promise) : null;
 
-    /// <summary>Where in that level's picture the rider is, from 0 at its left edge to 1.</summary>
-    public static float RiderIn(int number) => 0.5f + ((LevelPromises.Of(number) ?? _leap).Rider.Z - _target.Z) / PictureWidth;
+    /// <summary>Where in that level's picture the middle of the rider is, as shares of it from its upper left corner.</summary>
+    public static Vector2 RiderIn(int number)
+    {
+        var (rider, turn, _) = LevelPromises.Of(number) ?? _leap;
+        var middle = rider.Y + RiderHeight / 2 * MathF.Cos(turn.X / Vectors.DegreesPerRadian);
+        return new Vector2(0.5f) + new Vector2((rider.Z - _target.Z) / PictureWidth, (_target.Y - middle) / PictureHeight);
+    }
 
     static Sprite Take(string name, Country look, Theme theme, LevelPromises.Promise promise)
     {

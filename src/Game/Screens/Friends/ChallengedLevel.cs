@@ -11,5 +11,8 @@ readonly record struct ChallengedLevel(LevelData? Level)
 
     public Sprite Photo => Level is null ? GameData.Instance.LevelThemes.GetThemeSprite(Theme.Mountain) : LevelPhotos.Of(Level);
 
+    /// <summary>For a place that is much wider than high.</summary>
+    public Sprite WidePhoto => Level is null ? Photo : LevelPhotos.RiderOf(Level, width: 1, height: 0.62f);
+
     public static ChallengedLevel Of(int id) => new(LevelDataManager.Instance.DoesLevelExist(id) ? LevelDataManager.Instance.GetLevelData(id) : null);
 }

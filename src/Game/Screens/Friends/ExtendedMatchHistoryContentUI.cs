@@ -29,7 +29,7 @@ public sealed class ExtendedMatchHistoryContentUI : BaseCustomContent
         Opponent.Show(friend);
         (opponentName.Value, opponentFlag.Sprite) = (name, GameData.Instance.GetFlagSprite(friend?.Flag));
         var level = ChallengedLevel.Of(challenge.LevelID);
-        (levelName.Value, themeImage.Sprite) = ($"{level.Code} - {level.Name}", level.Photo);
+        (levelName.Value, themeImage.Sprite) = ($"{level.Code} - {level.Name}", level.WidePhoto);
 
         var isMine = challenge.WhoChallenged == Challenger.Me;
         challengerText.Value = "CHALLENGER: " + (isMine ? "YOU" : name);

@@ -17,13 +17,13 @@ sealed class LevelPhotos : Component
     public static Sprite Of(LevelData level) =>
         PhotoAlbum.Find(NameOf(level.ID)) ?? ThemePhotos.Of(level.ID % LevelDataManager.SecondRoundLevelIndexOffset, level.Theme) ?? GameData.Instance.LevelThemes.GetThemeSprite(level.Theme);
 
-    /// <summary>The part of the picture in which the rider is, for narrow cards.</summary>
-    public static Sprite RiderOf(LevelData level)
+    /// <summary>The part of the picture in which the rider is, for narrow cards or flat ones.</summary>
+    /// <param name="width">The share of the picture.</param>
+    public static Sprite RiderOf(LevelData level, float width = 0.48f, float height = 1)
     {
         // During a ride he is left of the middle.
-        const float share = 0.48f, inRide = 0.28f;
-        var rider = PhotoAlbum.Find(NameOf(level.ID)) is null ? ThemePhotos.RiderIn(level.ID % LevelDataManager.SecondRoundLevelIndexOffset) : inRide;
-        return new Sprite(Of(level).Texture, new Rectangle(Math.Clamp(rider - share / 2, 0, 1 - share), 0, share, 1));
+        var rider = PhotoAlbum.Find(NameOf(level.ID)) is null ? ThemePhotos.RiderIn(level.ID % LevelDataManager.SecondRoundLevelIndexOffset) : new Vector2(0.28f, 0.5f);
+        return new Sprite(Of(level).Texture, new Rectangle(Math.Clamp(rider.X - width / 2, 0, 1 - width), Math.Clamp(rider.Y - height / 2, 0, 1 - height), width, height));
     }
 
     protected override void OnCreate()

@@ -20,7 +20,7 @@ static class CoinSources
     {
         if (SecretCollectibleManager.Instance is not { } boxes || FirstLevel(id => Left(id) > 0) is not { } level) return null;
         var left = Left(level.ID);
-        return Ride(level, left == 1 ? "Money box" : $"{left} money boxes", left * SecretCollectible.UsualReward);
+        return Ride(level, left == 1 ? "Money box" : $"{left} money boxes", left * SecretCollectible.UsualReward) with { Picture = Pictures.MoneyBox, IsPhoto = false };
 
         int Left(int id) => boxes.GetTotalAmountOfSecretCollectiblsInLevel(id) - boxes.GetAmountOfSecretCollectiblesCollectedInLevel(id);
     }
@@ -37,7 +37,8 @@ static class CoinSources
     static CoinSource? Event()
     {
         if (EventDataManager.Instance is not { IsEventUnlocked: true } events || !events.CanPlayEvent() || events.IsEventCompleted()) return null;
-        return new("Weekly event", events.GetCurrentEvent().EventName, "Prizes each win", 1500, Icons.Get("event"), static () => GoTo(MainMenuState.Events));
+        var week = events.GetCurrentEvent();
+        return new("Weekly event", week.EventName, "Prizes each win", 1500, PrizePictures.Of(week.rewards[^1].Rewards[0]), static () => GoTo(MainMenuState.Events));
     }
 
     static CoinSource? Tournament()
@@ -55,7 +56,7 @@ static class CoinSources
 
     static int CoinsFor(LevelData level) => LevelDataManager.GetCoinsForFinish(level.IsBonusLevel, Levels.GetStarsFromLevel(level.ID), starsNow: 3);
 
-    static CoinSource Ride(LevelData level, string title, int coins) => new(title, level.LevelName, Pays(coins), coins, LevelPhotos.Of(level), () => SceneController.Instance.Ride(level.ID)) { IsPhoto = true };
+    static CoinSource Ride(LevelData level, string title, int coins) => new(title, level.LevelName, Pays(coins), coins, LevelPhotos.RiderOf(level), () => SceneController.Instance.Ride(level.ID)) { IsPhoto = true };
 
     static string Pays(int coins) => $"up to {Helpers.FormatAmount(coins)}";
 
