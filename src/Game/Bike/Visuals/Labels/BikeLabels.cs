@@ -8,7 +8,7 @@ static class BikeLabels
     /// <param name="page">The page of the ride, on which the plate is drawn.</param>
     public static BikeCanvas Add(Transform bike, RectTransform page)
     {
-        var plate = page.Box("Rider", Skin.Glass with { Radius = PlateHeight / 2 });
+        var plate = page.Box("Rider", Skin.Glass with { Radius = PlateHeight / 2, Border = 2.5f, BorderColor = Palette.Teal });
         plate.Rect().SizeDelta = new Vector2(PlateWidth, PlateHeight);
         var row = plate.Rect().Row(Skin.Near, 0.5f);
         var flag = row.Photo(null, radius: 3);
