@@ -9,7 +9,7 @@ public sealed class OSVGridLayoutModule : Component
     /// <summary>Cells are as high as the list, and this wide.</summary>
     public float? fixedWidth;
 
-    /// <summary>Cells are as wide as the list, and this high.</summary>
+    /// <summary>Cells share the width of the list, and are this high.</summary>
     public float? fixedHeight;
 
     GridLayout _grid = null!;
@@ -23,7 +23,7 @@ public sealed class OSVGridLayoutModule : Component
         var padding = _grid.Padding;
         if (elementReferenceSize is { } shape) _grid.CellSize = Shared(room, shape);
         else if (fixedWidth is { } width) _grid.CellSize = new Vector2(width, room.Y - padding.Top - padding.Bottom);
-        else if (fixedHeight is { } height) _grid.CellSize = new Vector2(room.X - padding.Left - padding.Right, height);
+        else if (fixedHeight is { } height) _grid.CellSize = new Vector2((room.X - padding.Left - padding.Right + _grid.Spacing.X) / Math.Max(1, _grid.Columns) - _grid.Spacing.X, height);
     }
 
     protected override void OnEnable() => SetCellSize();

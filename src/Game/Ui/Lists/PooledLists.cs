@@ -3,9 +3,9 @@ namespace Brackenride;
 /// <summary>Lays out views for an <see cref="OSVEngine"/>, which fill their parent. Those who make elements leave them in place.</summary>
 static class PooledLists
 {
-    /// <summary>Rows of that height, one below the other.</summary>
-    public static OSVLayoutModule PooledRows(this RectTransform parent, float height, float spacing = Skin.Near) =>
-        Build(parent, isHorizontal: false, lines: 1, spacing, cells => cells.fixedHeight = height);
+    /// <summary>Rows of that height, one below the other; columns share the width.</summary>
+    public static OSVLayoutModule PooledRows(this RectTransform parent, float height, float spacing = Skin.Near, int columns = 1) =>
+        Build(parent, isHorizontal: false, columns, spacing, cells => cells.fixedHeight = height);
 
     /// <summary>Columns that share the width; cells have the shape.</summary>
     public static OSVLayoutModule PooledGrid(this RectTransform parent, int columns, Vector2 shape, float spacing = Skin.Near) =>
