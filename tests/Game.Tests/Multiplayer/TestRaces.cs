@@ -37,10 +37,12 @@ sealed class TestRaces : IDisposable
     }
 
     /// <summary>Says yes to the window that opens, or takes what is in it.</summary>
-    public void Answer()
+    /// <param name="way">The key that leads there first, where another answer is selected.</param>
+    public void Answer(string? way = null)
     {
         RunUntil(static () => PopupController.HasWindow, seconds: 2);
         RunFrames(30);
+        if (way is not null) _game.Press(way);
         _game.Press("enter");
         RunFrames(30);
     }

@@ -165,13 +165,16 @@ public sealed class TournamentFlowTests : IDisposable
         Join(0);
         Press(Bracket.quitButton);
         _game.Answer();
+        Assert.Equal(State.OnGoing, Bracket.tournamentState);
+        Press(Bracket.quitButton);
+        _game.Answer(way: "rightArrow");
         Assert.Equal((before, State.NotStarted), (Coins, Bracket.tournamentState));
 
         Join(0);
         Race(wins: true);
         _game.RunUntil(static () => Bracket.quitButton.SceneObject.IsActive, seconds: 5);
         Press(Bracket.quitButton);
-        _game.Answer();
+        _game.Answer(way: "rightArrow");
         before = Coins;
         _game.Answer();
         Assert.Equal(before + 200, Coins);

@@ -52,7 +52,8 @@ public sealed partial class TournamentScreenUI
 
     void OnQuitTournamentPressed() => new Confirmable.Builder()
         .SetTitleAndDescr("Quit Tournament?", "Do you want to quit the tournament?")
-        .SetRightCallback(OnQuitTournamentAgreed)
+        .SetRightButton(new("Yes", style: GenericButtonType.Negative)).SetRightCallback(OnQuitTournamentAgreed)
+        .SetLeftButton(new("No", style: GenericButtonType.Highlight))
         .BuildAndOpen();
 
     /// <summary>Whoever hasn't won a race yet gets nothing.</summary>

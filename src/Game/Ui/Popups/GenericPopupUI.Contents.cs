@@ -78,13 +78,15 @@ public sealed partial class GenericPopupUI
         else button.SetText(args.Style ?? defaultStyle, args.Text);
     }
 
-    /// <summary>The first selection goes to what most players want, which also shows the key that accepts.</summary>
+    /// <summary>The first selection goes to what most players want, which also shows the key that accepts. Where that is a loss, it goes to the way out.</summary>
     void ArrangeButtons()
     {
-        var first = right.SceneObject.IsSwitchedOn ? right : middle.SceneObject.IsSwitchedOn ? middle : left;
+        var isLoss = right.SceneObject.IsSwitchedOn && right.type == GenericButtonType.Negative && left.SceneObject.IsSwitchedOn;
+        var first = isLoss ? left : right.SceneObject.IsSwitchedOn ? right : middle.SceneObject.IsSwitchedOn ? middle : left;
         focus.First = first;
+        right.HotkeyUI!.SceneObject.SetActive(first == right);
         middle.HotkeyUI!.SceneObject.SetActive(first == middle);
-        if (first == left || first == middle && !left.SceneObject.IsSwitchedOn) GiveRoom(first, LoneButton, share: 0);
+        if (first == left && !isLoss || first == middle && !left.SceneObject.IsSwitchedOn) GiveRoom(first, LoneButton, share: 0);
     }
 
     static void GiveRoom(GenericButton button, float width, float share)
