@@ -25,10 +25,11 @@ sealed class Recording : IAudioOutput
         var recording = new Recording();
         AudioSystem.Start(recording);
         SoundLibrary.Load();
-        SpinWait.SpinUntil(static () => SoundCatalogue.Effects.Concat(SoundCatalogue.Music).All(static r => SoundLibrary.Get(r.Name).IsReady), _longestWait);
+        SpinWait.SpinUntil(static () => SoundCatalogue.Effects.All(IsReady), _longestWait);
 
         Chance.Seed(1);
         LevelStart.Play(level, keys.Length == 0 ? RiderStyle.Safe : null, host.RunFrame);
+        SpinWait.SpinUntil(static () => SoundCatalogue.Music.Any(IsReady), _longestWait);
         if (part == "music") SoundController.Instance!.MuteSoundFx(true);
         if (part == "effects") SoundController.Instance!.MuteMusic(true);
 
@@ -42,6 +43,8 @@ sealed class Recording : IAudioOutput
         }
         WavFile.Write(path, new AudioSamples([.. recording._sound], 2));
     }
+
+    static bool IsReady(SoundRecipe recipe) => SoundLibrary.Get(recipe.Name).IsReady;
 
     void Take()
     {

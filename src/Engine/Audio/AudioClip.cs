@@ -7,14 +7,10 @@ public sealed class AudioClip(string name)
     public const int Rate = 48000;
 
     AudioSamples? _samples;
-    volatile bool _isAwaited;
 
     public string Name { get; } = name;
 
     public bool IsReady => Samples is not null;
-
-    /// <summary>Somebody already plays it, in silence: whoever brings the samples may bring these first.</summary>
-    public bool IsAwaited => _isAwaited && !IsReady;
 
     /// <summary>Seconds; 0 as long as the samples are missing.</summary>
     public float Length => Samples is { } samples ? samples.Frames / (float)Rate : 0;
@@ -27,7 +23,8 @@ public sealed class AudioClip(string name)
         if (samples.Frames > 0) Volatile.Write(ref _samples, samples);
     }
 
-    internal void Await() => _isAwaited = true;
+    /// <summary>Lets go of the samples until they are brought again. What already plays comes to its end.</summary>
+    public void Empty() => Volatile.Write(ref _samples, null);
 
     public override string ToString() => Name;
 }

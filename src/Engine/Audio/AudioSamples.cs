@@ -1,6 +1,6 @@
 namespace Brackenride.Engine;
 
-/// <summary>The samples of a sound, left and right in turn if it is in stereo. They stay in 16 bits: as floats, the music alone would take 130 MB.</summary>
+/// <summary>The samples of a sound, left and right in turn if it is in stereo. They stay in 16 bits: as floats, a piece of music would take 70 MB.</summary>
 public sealed class AudioSamples(short[] values, int channels)
 {
     public short[] Values { get; } = values;

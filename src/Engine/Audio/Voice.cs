@@ -16,6 +16,7 @@ sealed class Voice
     const float Ease = 0.12f;
 
     AudioClip _clip = null!;
+    AudioSamples? _samples;
     bool _loops;
     double _at;
     int _delay;
@@ -41,8 +42,7 @@ sealed class Voice
     public void Begin(AudioSource source, AudioClip clip, bool isOneShot, float volume, float from, float delay)
     {
         (Source, IsOneShot, Volume) = (source, isOneShot, volume);
-        (_clip, _loops) = (clip, source.Loop && !isOneShot);
-        if (!clip.IsReady) clip.Await();
+        (_clip, _samples, _loops) = (clip, null, source.Loop && !isOneShot);
         _at = from * AudioClip.Rate;
         _delay = (int)(delay * AudioClip.Rate);
         (_shouldStop, _isPaused) = (false, false);
@@ -67,7 +67,7 @@ sealed class Voice
     /// <summary>An idle voice that remembered its last source would keep a whole level that is long gone.</summary>
     public void Rest()
     {
-        if (!_isBusy) Source = null;
+        if (!_isBusy) (Source, _samples) = (null, null);
     }
 
     public void Stop() => _shouldStop = true;
@@ -140,7 +140,7 @@ sealed class Voice
             else if (!IsHeld) _delay -= frames;
             return false;
         }
-        samples = _clip.Samples;
+        samples = _samples ??= _clip.Samples;
         if (samples is null && (!_loops || _shouldStop)) _isBusy = false;
         return samples is not null;
     }

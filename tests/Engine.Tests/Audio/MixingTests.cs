@@ -167,6 +167,22 @@ public sealed class MixingTests : IDisposable
     }
 
     [Fact]
+    public void What_plays_fades_out_even_if_its_samples_are_gone_from_the_clip()
+    {
+        var clip = Level(0.5f);
+        var source = Source(clip, loop: true);
+        source.Play();
+        _recorder.Record(0.1f);
+
+        clip.Empty();
+        source.Stop();
+
+        Assert.True(LargestStep(_recorder.Record(0.1f).Left) < 0.01f);
+        source.Play();
+        Assert.Equal(0, _recorder.Record(0.1f).Left.Max());
+    }
+
+    [Fact]
     public void A_delayed_sound_can_be_called_off()
     {
         var source = Source(Level(0.5f), loop: false);

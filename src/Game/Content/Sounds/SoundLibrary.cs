@@ -7,6 +7,7 @@ namespace Brackenride;
 public static class SoundLibrary
 {
     static readonly Dictionary<string, AudioClip> _clips = SoundCatalogue.Effects.Concat(SoundCatalogue.Music).ToDictionary(r => r.Name, r => new AudioClip(r.Name));
+    static readonly MusicShelf _music = new(SoundCatalogue.Music.ToDictionary(static r => Get(r.Name)));
     static int _isLoaded;
 
     /// <summary>The clip can be used at once; it is silent until its sound is there.</summary>
@@ -23,6 +24,9 @@ public static class SoundLibrary
         new Thread(LoadAll) { Name = "Sounds", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
     }
 
+    /// <summary>Brings in a piece of music that begins to play; the one before leaves the memory.</summary>
+    public static void PutOn(AudioClip music) => _music.Play(music);
+
     /// <summary>Null when the sound must be made anew.</summary>
     internal static AudioSamples? Read(SoundRecipe recipe, CacheFolder cache) => cache.Read(FileOf(recipe), WavFile.Read);
 
@@ -34,45 +38,33 @@ public static class SoundLibrary
         return made;
     }
 
+    internal static bool IsKept(SoundRecipe recipe, CacheFolder cache) => cache.Read(FileOf(recipe), static path => File.Exists(path) ? path : null) is not null;
+
+    internal static void Bring(SoundRecipe recipe, AudioClip clip, CacheFolder cache)
+    {
+        try { clip.Fill(Make(recipe, cache)); }
+        catch (Exception error) { Log.Exception(error, $"The sound '{recipe.Name}' could not be made"); }
+    }
+
     static string FileOf(SoundRecipe recipe) => recipe.Name + ".wav";
 
     static void LoadAll()
     {
         var cache = CacheFolder.Open("Sounds", RecipeStamp());
-        var effects = ReadAll(SoundCatalogue.Effects, cache);
-        var music = ReadAll(SoundCatalogue.Music, cache);
-        if (effects.Count + music.Count == 0) return;
-
-        // Half of the machine goes on drawing the first menu.
-        var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        Parallel.ForEach(Partitioner.Create(effects, loadBalance: true), options, recipe => Bring(recipe, cache));
-        while (music.Count > 0)
-        {
-            var next = music.Find(static r => Get(r.Name).IsAwaited) ?? music[0];
-            music.Remove(next);
-            Bring(next, cache);
-        }
-
-        // Music leaves a quarter of a gigabyte of scraps. Somebody is riding by now, so they go in the background: a halt would be heard.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-    }
-
-    /// <summary>Fills the clips whose sounds are there, and returns the recipes of the others.</summary>
-    static List<SoundRecipe> ReadAll(SoundRecipe[] recipes, CacheFolder cache)
-    {
         var missing = new List<SoundRecipe>();
-        foreach (var recipe in recipes)
+        foreach (var recipe in SoundCatalogue.Effects)
         {
             if (Read(recipe, cache) is { } samples) Get(recipe.Name).Fill(samples);
             else missing.Add(recipe);
         }
-        return missing;
-    }
 
-    static void Bring(SoundRecipe recipe, CacheFolder cache)
-    {
-        try { Get(recipe.Name).Fill(Make(recipe, cache)); }
-        catch (Exception error) { Log.Exception(error, $"The sound '{recipe.Name}' could not be made"); }
+        // Half of the machine goes on drawing the first menu.
+        var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+        Parallel.ForEach(Partitioner.Create(missing, loadBalance: true), options, recipe => Bring(recipe, Get(recipe.Name), cache));
+        _music.Stock(cache);
+
+        // Whatever was made leaves a quarter of a gigabyte of scraps. Somebody is riding by now, so they go in the background: a halt would be heard.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     /// <summary>Changes with every edit of a recipe or of the tools behind it; the build writes it into the program.</summary>

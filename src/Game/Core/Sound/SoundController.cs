@@ -185,6 +185,7 @@ public sealed class SoundController : Singleton<SoundController>
         _currentlyPlayingTrack = track;
         _musicSource.Volume = volume;
         _musicSource.Clip = MusicTracks[track];
+        SoundLibrary.PutOn(MusicTracks[track]);
         _musicSource.PlayDelayed(PauseBeforeMusic);
     }
 

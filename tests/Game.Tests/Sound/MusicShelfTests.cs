@@ -1,0 +1,55 @@
+namespace Brackenride.Tests;
+
+public sealed class MusicShelfTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("brackenride-music-").FullName;
+    readonly AudioClip _menu = new("menu"), _forest = new("forest"), _sea = new("sea");
+    int _timesMade;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public async Task Only_the_piece_that_plays_is_in_memory()
+    {
+        var shelf = Shelf();
+        await shelf.Play(_menu);
+        shelf.Stock(new CacheFolder(_folder));
+        Assert.Equal((true, false, false), InMemory);
+
+        await shelf.Play(_sea);
+        Assert.Equal((false, false, true), InMemory);
+        Assert.Equal(3, _timesMade);
+    }
+
+    [Fact]
+    public async Task A_piece_whose_file_is_gone_is_made_again()
+    {
+        var shelf = Shelf();
+        shelf.Stock(new CacheFolder(_folder));
+        File.Delete(Path.Combine(_folder, "forest.wav"));
+
+        await shelf.Play(_forest);
+
+        Assert.Equal((false, true, false), InMemory);
+        Assert.Equal(4, _timesMade);
+    }
+
+    [Fact]
+    public async Task Without_a_place_for_files_all_music_stays_in_memory()
+    {
+        var shelf = Shelf();
+        shelf.Stock(new CacheFolder(null));
+        await shelf.Play(_sea);
+
+        Assert.Equal((true, true, true), InMemory);
+        Assert.Equal(3, _timesMade);
+    }
+
+    (bool, bool, bool) InMemory => (_menu.IsReady, _forest.IsReady, _sea.IsReady);
+
+    MusicShelf Shelf() => new(new[] { _menu, _forest, _sea }.ToDictionary(static c => c, c => new SoundRecipe(c.Name, -20, () =>
+    {
+        _timesMade++;
+        return InterfaceSounds.Click();
+    })));
+}
