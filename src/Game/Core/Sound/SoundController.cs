@@ -109,7 +109,7 @@ public sealed class SoundController : Singleton<SoundController>
         PlayTrack(Chance.Range(1, MusicTracks.Length), GameMusicVolume);
     }
 
-    public void PlayBoxShatterSound() => PlayOneSfxClip(0);
+    public void PlayBoxShatterSound(float pitch = 1, float volume = 1) => PlayOneSfxClip(0, pitch, volume);
 
     public void PlayExplosionSound() => PlayOneSfxClip(1);
 

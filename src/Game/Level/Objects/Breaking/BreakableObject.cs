@@ -32,6 +32,9 @@ public abstract class BreakableObject : FreeingObject
 
     public bool showParticlesWhenHit, forcePlayPlankBreakSound;
 
+    /// <summary>How its break sounds. Where many parts break one after the other, they must differ.</summary>
+    public float breakPitch = 1, breakVolume = 1;
+
     /// <summary>What hits it is stopped by it, even as it breaks.</summary>
     public bool dontForceTrigger;
 
@@ -117,7 +120,7 @@ public abstract class BreakableObject : FreeingObject
             if (newParent.Exists()) part.Transform.SetParent(newParent.Transform);
             if (useForce) Push(body, NewForceDirectionMethod.ShouldUseNewForceDirectionMethod ? NewForceDirectionMethod.Draw() : DrawSide());
             if (showParticlesWhenHit) ShowSplinters(part, 1);
-            if (isFirst && (showParticlesWhenHit || forcePlayPlankBreakSound)) SoundController.Instance?.PlayBoxShatterSound();
+            if (isFirst && (showParticlesWhenHit || forcePlayPlankBreakSound)) SoundController.Instance?.PlayBoxShatterSound(breakPitch, breakVolume);
             isFirst = false;
         }
     }
