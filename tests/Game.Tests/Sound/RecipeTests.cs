@@ -32,6 +32,17 @@ public sealed class RecipeTests
     }
 
     [Fact]
+    public void A_fill_takes_the_place_of_the_last_bar_of_each_part()
+    {
+        var song = new Song(120, swing: 0, new("theme", "D | G"), new("break", "A | A | D"), new("return", "D | G"));
+
+        Assert.Equal([0, 28, 80, 108], Hits("theme return"));
+        Assert.Equal([0, 28, 32, 48, 76, 80, 108], Hits("theme..return"));
+
+        double[] Hits(string parts) => [.. song[parts].SelectMany(static bars => SheetMusic.Rhythm("x............... > ............x...", bars)).Select(static hit => hit.At)];
+    }
+
+    [Fact]
     public void A_bar_that_is_not_full_is_an_error() =>
         Assert.Contains("Bar 2 has 15", Assert.Throws<FormatException>(() => SheetMusic.Melody("D5:16 | E5:8 F#5:7")).Message);
 }

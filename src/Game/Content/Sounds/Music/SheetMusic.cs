@@ -29,12 +29,15 @@ public static class SheetMusic
         return [.. notes];
     }
 
-    /// <summary>"x... o..x": a rhythm in sixteenths, spaces are free; returns every hit with its letter, repeated over the bars.</summary>
-    public static IEnumerable<(double At, char Hit)> Rhythm(string pattern, int fromBar, int bars)
+    /// <summary>"x... o..x": a rhythm in sixteenths, spaces are free; returns every hit with its letter, repeated over the bars. What follows a ">" takes the place of the last bar.</summary>
+    public static IEnumerable<(double At, char Hit)> Rhythm(string pattern, Passage bars)
     {
-        var hits = pattern.Replace(" ", "");
-        if (hits.Length % 16 != 0) throw new FormatException($"'{pattern}' has {hits.Length} sixteenths.");
-        for (var i = 0; i < bars * 16; i++)
-            if (hits[i % hits.Length] is var hit and not '.') yield return (fromBar * 16 + i, hit);
+        var halves = pattern.Replace(" ", "").Split('>');
+        if (halves.Any(h => h.Length == 0 || h.Length % 16 != 0)) throw new FormatException($"'{pattern}' doesn't fill its bars.");
+        for (var i = 0; i < bars.Bars * 16; i++)
+        {
+            var hits = i < bars.Bars * 16 - 16 ? halves[0] : halves[^1];
+            if (hits[i % hits.Length] is var hit and not '.') yield return (bars.Start + i, hit);
+        }
     }
 }

@@ -1,15 +1,16 @@
+using System.Collections.Concurrent;
+
 namespace Brackenride;
 
-/// <summary>A piece while it is being played: its tempo and swing, and the players, each mixed at a loudness of its own.</summary>
-public sealed class Song(double beatsPerMinute, int bars, double swing)
+/// <summary>A piece while it is being played: its parts, its tempo and swing, and the players, each mixed at a loudness of its own.</summary>
+public sealed class Song(double beatsPerMinute, double swing, params Part[] parts)
 {
-    readonly List<(string Name, double Lufs, double Wet, Func<Tape> Play)> _players = [];
+    readonly List<(string Name, double Lufs, double Wet, Action<Tape> Play, double Pan, bool IsStereo)> _players = [];
+    readonly Passage[] _passages = Passage.Row(parts);
+    readonly ConcurrentBag<Tape> _monoTapes = [], _stereoTapes = [];
 
     /// <summary>In levels the music steps back where engine and signals speak.</summary>
     public bool MakesRoom { get; init; } = true;
-
-    /// <summary>How much louder or softer the band plays, in decibels, from a bar on.</summary>
-    public (int Bar, double Decibels)[] Dynamics { get; init; } = [(0, 0)];
 
     /// <summary>How much the finished mix gains above 2 kHz, in decibels: soft instruments alone sound like a radio behind a curtain.</summary>
     public double Air { get; init; }
@@ -18,8 +19,16 @@ public sealed class Song(double beatsPerMinute, int bars, double swing)
     public double RoomSize { get; init; } = 1;
     public double RoomBright { get; init; } = 5000;
 
-    public int Bars => bars;
-    public double Length => bars * 240 / beatsPerMinute;
+    public Harmony Harmony { get; } = new(string.Join(" | ", parts.Select(p => p.Chords)));
+
+    public double Length => _passages[^1].End * 240 / beatsPerMinute;
+
+    /// <summary>The bars of parts that are named: "theme chorus", or "theme..chorus" for all from one to the other.</summary>
+    public IEnumerable<Passage> this[string names] => names.Split(' ').SelectMany(name =>
+    {
+        var ends = name.Split("..");
+        return _passages[PlaceOf(ends[0])..(PlaceOf(ends[^1]) + 1)];
+    });
 
     /// <summary>When a sixteenth sounds: every second one comes a little late.</summary>
     public double Time(double step)
@@ -31,42 +40,48 @@ public sealed class Song(double beatsPerMinute, int bars, double swing)
 
     public double Time(Note note) => Time(note.At + note.Length) - Time(note.At);
 
-    public Tape NewTape() => new(Length, stereo: true, loops: true);
-
-    /// <summary>Adds a player. The loudness is what the player has in the mix while playing; wet is the share sent to the room.</summary>
-    public Song Add(string name, double lufs, double wet, Action<Tape> play, double pan = 0)
+    int PlaceOf(string name)
     {
-        _players.Add((name, lufs, wet, () =>
-        {
-            var tape = NewTape();
-            play(tape);
-            return pan == 0 ? tape : NewTape().Lay(0, tape.Left, 1, pan);
-        }));
+        var place = Array.FindIndex(parts, p => p.Name == name);
+        return place >= 0 ? place : throw new ArgumentException($"The song has no part '{name}'.", nameof(name));
+    }
+
+    /// <summary>Adds a player. The loudness is what the player has in the mix while playing; wet is the share sent to the room. Who stays in one place needs one microphone, and half the time.</summary>
+    public Song Add(string name, double lufs, double wet, Action<Tape> play, double pan = 0, bool stereo = false)
+    {
+        _players.Add((name, lufs, wet, play, pan, stereo));
         return this;
     }
 
     /// <summary>Everybody together, in their room.</summary>
     public Tape Mix()
     {
-        var (mix, send) = (NewTape(), NewTape());
+        // The piece before has left its tapes.
+        ClearScraps();
+        var (mix, send) = (new Tape(Length, stereo: true, loops: true), new float[Tape.Samples(Length)]);
 
         // Two players at a time, and their scraps are cleared away at once: the tapes of a whole band would fill a gigabyte.
         foreach (var few in _players.Chunk(2))
         {
-            foreach (var (tape, wet) in few.AsParallel().AsOrdered().Select(p => (Record(p.Name, p.Lufs, p.Play), p.Wet)).ToArray())
+            foreach (var (tape, wet, pan) in few.AsParallel().AsOrdered().Select(p => (Record(p.Name, p.Lufs, p.Play, p.IsStereo), p.Wet, p.Pan)).ToArray())
             {
-                mix.Lay(0, tape);
-                send.Lay(0, tape, wet);
+                if (tape.IsStereo) mix.Lay(0, tape);
+                else mix.Lay(0, tape.Left, 1, pan);
+                send.Plus(tape.Left, wet / 2).Plus(tape.Right, wet / 2);
+                (tape.IsStereo ? _stereoTapes : _monoTapes).Add(tape);
             }
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            ClearScraps();
         }
 
-        foreach (var channel in send.Channels) channel.HighPass(220, loop: true);
+        _monoTapes.Clear();
+        _stereoTapes.Clear();
+
+        send.HighPass(220, loop: true);
         var room = new Reverb(RoomSize, RoomDecay, RoomBright, 0.02);
         for (var turn = 0; turn < 2; turn++)
             for (var i = turn == 0 ? Math.Max(0, mix.Length - Tape.Samples(RoomDecay * 1.2)) : 0; i < mix.Length; i++)
             {
-                var echo = room.Run((send.Left[i] + send.Right[i]) * 0.5);
+                var echo = room.Run(send[i]);
                 if (turn == 0) continue;
                 mix.Left[i] += (float)echo.Left;
                 mix.Right[i] += (float)echo.Right;
@@ -83,9 +98,26 @@ public sealed class Song(double beatsPerMinute, int bars, double swing)
         return mix;
     }
 
-    static Tape Record(string player, double lufs, Func<Tape> play)
+    /// <summary>Frees memory while the game goes on (a halt would be heard), and goes on itself only when that is done.</summary>
+    static void ClearScraps()
     {
-        var tape = play();
+        var last = GC.GetGCMemoryInfo(GCKind.Background).Index;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        SpinWait.SpinUntil(() => GC.GetGCMemoryInfo(GCKind.Background).Index != last, 300);
+    }
+
+    /// <summary>An empty tape as long as the piece. It is used again: new ones would pile up sooner than they are cleared away.</summary>
+    Tape TakeTape(bool stereo)
+    {
+        if (!(stereo ? _stereoTapes : _monoTapes).TryTake(out var tape)) return new Tape(Length, stereo, loops: true);
+        foreach (var channel in tape.Channels) Array.Clear(channel);
+        return tape;
+    }
+
+    Tape Record(string player, double lufs, Action<Tape> play, bool stereo)
+    {
+        var tape = TakeTape(stereo);
+        play(tape);
         var loudness = Loudness.Of(tape);
         if (loudness < -100) throw new InvalidOperationException($"The {player} has nothing to play.");
         var gain = Math.Pow(10, (lufs - loudness) / 20);
@@ -108,9 +140,10 @@ public sealed class Song(double beatsPerMinute, int bars, double swing)
     void Lean(Tape mix)
     {
         const double step = 0.03;
-        var points = Dynamics.SelectMany((d, i) => new[] { (Time(d.Bar * 16) - step, Dynamics[Math.Max(0, i - 1)].Decibels), (Time(d.Bar * 16), d.Decibels) });
-        var level = Waveform.Curve([.. points, (Length - step, Dynamics[^1].Decibels), (Length, Dynamics[0].Decibels)]);
-        foreach (var channel in mix.Channels) channel.Shape(t => Math.Pow(10, level(t) / 20));
+        var levels = Array.ConvertAll(parts, part => Math.Pow(10, part.Decibels / 20));
+        var points = levels.SelectMany((level, i) => new[] { (Time(_passages[i].Start) - step, levels[Math.Max(0, i - 1)]), (Time(_passages[i].Start), level) });
+        var curve = Waveform.Curve([.. points, (Length - step, levels[^1]), (Length, levels[0])]);
+        foreach (var channel in mix.Channels) channel.Shape(curve);
     }
 
     /// <summary>Presses loud moments down gently and slowly, both sides alike.</summary>

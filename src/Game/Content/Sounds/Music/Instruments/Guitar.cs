@@ -14,16 +14,16 @@ public static class Guitar
     };
 
     /// <summary>D and U are strokes down and up, d and u light ones, x a stroke on damped strings.</summary>
-    public static Tape Strum(this Tape tape, Song song, Harmony harmony, string pattern, int fromBar, int bars, double pan, uint seed)
+    public static Tape Strum(this Tape tape, Song song, string parts, string pattern, uint seed)
     {
         var dice = new SoundDice(seed);
-        var strokes = SheetMusic.Rhythm(pattern, fromBar, bars).ToArray();
+        var strokes = song[parts].SelectMany(bars => SheetMusic.Rhythm(pattern, bars)).ToArray();
         for (var s = 0; s < 6; s++)
         {
             var hits = new List<(double Time, int Fret, double Force, bool Muted)>();
             foreach (var (at, stroke) in strokes)
             {
-                var grip = Grips[harmony.At(at).Name];
+                var grip = Grips[song.Harmony.At(at).Name];
                 var up = char.ToUpper(stroke) == 'U';
                 if (grip[s] == 'x' || up && s < 2 || char.IsLower(stroke) && stroke != 'x' && (up ? s < 3 : s > 4)) continue;
                 var across = (up ? 5 - s : s) * (up ? 0.0045 : 0.0065);
@@ -31,11 +31,16 @@ public static class Guitar
                 hits.Add((song.Time(at) + across + dice.Between(-0.002, 0.002), grip[s] - '0', force, stroke == 'x'));
             }
 
+            // Nobody hears a tenth of the force or a fortieth of a second, so a pluck serves many strokes.
+            var plucks = new Dictionary<(int Fret, bool Muted, double Force, double Seconds), float[]>();
             for (var i = 0; i < hits.Count; i++)
             {
                 var (time, fret, force, muted) = hits[i];
                 var until = Math.Min(i + 1 < hits.Count ? hits[i + 1].Time - time : 1.8, 3);
-                tape.Lay(time, (muted ? Muted : Steel).Play(Open[s] + fret, until, force, seed * 97 + (uint)(s * 1000 + i)), 1, pan);
+                var pluck = (fret, muted, Force: Math.Round(force, 1), Seconds: Math.Ceiling(until * 40) / 40);
+                if (!plucks.TryGetValue(pluck, out var sound))
+                    plucks[pluck] = sound = (muted ? Muted : Steel).Play(Open[s] + fret, pluck.Seconds, pluck.Force, seed * 97 + (uint)(s * 1000 + i));
+                tape.Lay(time, sound, force / pluck.Force);
             }
         }
         return tape;

@@ -9,10 +9,10 @@ public sealed record Solo
     public double Vibrato { get; init; } = 0.22;
     public double VibratoHz { get; init; } = 5.3;
 
-    public Tape Play(Tape tape, Song song, IReed reed, IReadOnlyList<Note> notes, double pan = 0)
+    public Tape Play(Tape tape, Song song, IReed reed, IReadOnlyList<Note> notes)
     {
         var melody = notes.OrderBy(n => n.At).ToArray();
-        var sound = new float[tape.Length];
+        var channels = tape.Channels;
         double pitch = melody[0].Pitch, level = 0, sway = 0;
         var (rise, fall, slide) = (Step(Attack), Step(Release), Step(Glide));
         var (index, start, stop) = (-1, 0.0, -1.0);
@@ -31,16 +31,18 @@ public sealed record Solo
                 }
 
                 var playing = index >= 0 && t < stop;
+                if (!playing && level < 1e-5) continue;
                 var wanted = playing ? melody[index].Force * (1 - 0.25 * Math.Exp(-(t - start) / 0.12)) : 0;
                 if (index >= 0) pitch += (melody[index].Pitch - pitch) * slide;
                 level += (wanted - level) * (wanted > level ? rise : fall);
                 sway += Math.Tau * VibratoHz / Tape.Rate;
                 var sing = Vibrato * Math.Clamp((t - start - 0.22) / 0.35, 0, 1);
                 var sample = reed.Run(NotePitch.Hz(pitch + sing * Math.Sin(sway)), level);
-                if (turn == 1) sound[i] = (float)sample;
+                if (turn == 0) continue;
+                foreach (var channel in channels) channel[i] += (float)sample;
             }
         }
-        return tape.Lay(0, sound, 1, pan);
+        return tape;
     }
 
     static double Step(double seconds) => 1 - Math.Exp(-1 / (seconds * 0.4 * Tape.Rate));

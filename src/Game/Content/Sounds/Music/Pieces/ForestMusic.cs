@@ -1,11 +1,13 @@
 namespace Brackenride;
 
-/// <summary>Forest: driving acoustic rock in E minor. Intro 4, theme 8, variation 8, chorus 8, break 8, chorus again 8, way home 4.</summary>
+/// <summary>Forest: driving acoustic rock in E minor. Theme and chorus, then out into a clearing in the major, a solo, a campfire, and home.</summary>
 public static class ForestMusic
 {
     const string Verse = "Em7 | Cadd9 | G | Dsus4 D | Em7 | Cadd9 | G | D";
     const string Chorus = "Cadd9 | D | Em7 | G/B | Cadd9 | D | Em7 | Dsus4 D";
-    const string Break = "Am7 | Em7 | Cadd9 | G | Am7 | Em7 | Cadd9 | Dsus4 D";
+    const string Quiet = "Am7 | Em7 | Cadd9 | G | Am7 | Em7", Rise = "Cadd9 | Dsus4 D";
+    const string Clearing = "G | D/F# | Em7 | Cadd9 | G/B | Am7 | Cadd9 | Dsus4 D";
+    const string Campfire = "Em7 | G | Cadd9 | D | Em7 | G | Cadd9 | Dsus4 D";
     const string WayHome = "Em7 | Cadd9 | G | Dsus4 D";
 
     const string Theme = """
@@ -28,69 +30,105 @@ public static class ForestMusic
         C5:4 E5:4 G5:6 G5:2 | F#5:6 D5:2 A4:4 D5:4 | E5:6 D5:2 B4:8 | A4:4 D5:4 D5:6 -:2
         """;
 
-    const string Quiet = """
+    const string Still = """
         E5:8 C5:4 D5:4 | B4:12 -:4 | G4:4 C5:4 E5:6 D5:2 | D5:12 -:4 |
         E5:8 C5:4 D5:4 | G5:8 F#5:4 E5:4 | E5:8 G5:8 | G5:8 A5:8
         """;
 
+    const string Walk = """
+        D5:4 G5:4 A5:2 B5:6 | A5:6 G5:2 F#5:4 D5:4 | E5:4 G5:4 A5:2 B5:6 | G5:6 E5:2 D5:8 |
+        D5:4 G5:4 A5:2 B5:2 D6:4 | C6:6 B5:2 A5:4 E5:4 | G5:4 A5:2 G5:2 E5:4 G5:4 | G5:4 A5:4 F#5:6 -:2
+        """;
+
+    const string Stream = """
+        B5:3 A5:3 G5:2 D5:4 G5:4 | A5:3 G5:3 F#5:2 D5:6 -:2 | G5:3 F#5:3 E5:2 B4:4 E5:4 | D5:2 E5:2 G5:8 -:4 |
+        B5:3 A5:3 G5:2 D5:4 B5:4 | C6:3 B5:3 A5:2 E5:6 -:2 | E5:4 G5:2 A5:2 C6:4 D6:4 | A5:4 G5:4 F#5:4 A5:4
+        """;
+
+    const string Solo = """
+        E5:2 G5:2 A5:2 B5:2 D6:4 B5:4 | C6:2 B5:2 G5:2 E5:2 G5:6 -:2 | B4:2 D5:2 G5:2 B5:2 A5:3 G5:3 D5:2 | G5:2 A5:2 G5:2 D5:2 F#5:6 -:2 |
+        B5:1 A5:1 G5:2 E5:2 G5:2 B5:2 D6:2 E6:4 | D6:2 C6:2 G5:2 C6:2 E6:4 D6:4 | D6:2 B5:2 G5:2 B5:2 A5:2 G5:2 D5:4 | F#5:2 G5:2 A5:2 D6:2 A5:6 -:2
+        """;
+
+    const string Call = """
+        B4:4 E5:2 F#5:2 G5:8 | -:16 | G5:4 E5:2 D5:2 E5:8 | -:16 |
+        B4:4 E5:2 F#5:2 G5:4 B5:4 | -:16 | C6:4 B5:2 A5:2 G5:8 | -:16
+        """;
+
+    const string Answer = """
+        -:16 | B5:2 A5:2 G5:2 D5:2 G5:6 -:2 | -:16 | F#5:2 G5:2 A5:2 F#5:2 D5:6 -:2 |
+        -:16 | D6:2 B5:2 A5:2 G5:2 B5:6 -:2 | -:16 | G5:2 A5:2 D5:2 G5:2 F#5:6 -:2
+        """;
+
+    const string Above = """
+        B5:12 -:4 | G5:8 C6:8 | B5:12 -:4 | A5:14 -:2 |
+        B5:8 D6:8 | E6:8 C6:8 | B5:12 -:4 | A5:8 D6:6 -:2
+        """;
+
+    const string Highest = """
+        E6:8 C6:8 | D6:14 -:2 | E6:8 B5:8 | D6:8 B5:4 G5:4 |
+        E6:12 D6:4 | D6:8 A5:8 | B5:8 E6:8 | D6:14 -:2
+        """;
+
+    const string Farewell = "B5:6 A5:2 G5:8 | E5:4 G5:4 D5:8 | B4:4 D5:4 G5:8 | G5:8 F#5:6 -:2";
+
     public static Song Make()
     {
-        var harmony = new Harmony(string.Join(" | ", WayHome, Verse, Verse, Chorus, Break, Chorus, WayHome));
-        var song = new Song(148, harmony.Bars, swing: 0.10)
+        var song = new Song(148, swing: 0.10,
+            new("intro", WayHome), new("theme", Verse, -1.5), new("variation", Verse, -1), new("chorus", Chorus, 0.5), new("quiet", Quiet, -0.5), new("rise", Rise, -0.5), new("refrain", Chorus, 0.8),
+            new("breath", WayHome, -0.5), new("clearing", Clearing, -0.5), new("stream", Clearing), new("solo", Verse, 0.3), new("campfire", Campfire),
+            new("return", Verse), new("finale", Chorus, 0.8), new("home", WayHome, -0.5))
         {
             RoomDecay = 1.1, RoomSize = 0.7, Air = 2,
-            Dynamics = [(0, 0), (4, -1.5), (12, -1), (20, 0.5), (28, -0.5), (36, 0.8), (44, -0.5)],
         };
 
-        const string drive = "D...D.U...U.D.U.", light = "d...d.u...u.d.u.", picked = "D.....u...u.d...";
+        const string drive = "D...D.U...U.D.U.", full = "D.u.D.U.u.U.D.U.", light = "d...d.u...u.d.u.";
         song.Add("guitar left", -24, 0.10, t => t
-            .Strum(song, harmony, "D...x.U.x.U.D.U.", 0, 4, -0.75, 1).Strum(song, harmony, drive, 4, 24, -0.75, 2)
-            .Strum(song, harmony, picked, 28, 6, -0.75, 3).Strum(song, harmony, "D.D.D.D.D.D.DUDU", 34, 2, -0.75, 4)
-            .Strum(song, harmony, drive, 36, 12, -0.75, 5).Wood());
+            .Strum(song, "intro breath", "D...x.U.x.U.D.U.", 1).Strum(song, "theme..chorus refrain solo return..home", drive, 2)
+            .Strum(song, "quiet", "D.....u...u.d...", 3).Strum(song, "rise", "D.D.D.D.D.D.DUDU", 4)
+            .Strum(song, "clearing stream", "D...u.d.u...u.d.", 5).Strum(song, "campfire", "x...x.u.x...x.u. > D.D.D.D.D.D.DUDU", 6).Wood(), pan: -0.75);
         song.Add("guitar right", -25, 0.10, t => t
-            .Strum(song, harmony, light, 12, 8, 0.75, 6).Strum(song, harmony, "D.u.D.U.u.U.D.U.", 20, 8, 0.75, 7)
-            .Strum(song, harmony, "D.u.D.U.u.U.D.U.", 36, 8, 0.75, 8).Strum(song, harmony, light, 44, 4, 0.75, 9).Wood());
+            .Strum(song, "variation stream return home", light, 7).Strum(song, "chorus refrain finale", full, 8).Strum(song, "solo", "..U...U...U...UU", 9).Wood(), pan: 0.75);
 
         song.Add("bass", -24.5, 0, t => t
-            .Notes(song, Musicians.BassLine(harmony, "R.....R.R...5.n.", 4, 16, 28), Bass, seed: 20)
-            .Notes(song, Musicians.BassLine(harmony, "R.R.R.R.R.R.5.n.", 20, 8, 28), Bass, seed: 21)
-            .Notes(song, Musicians.BassLine(harmony, "R...............", 28, 6, 28), Bass, seed: 22)
-            .Notes(song, Musicians.BassLine(harmony, "R.R.R.R.R.R.R.R.", 34, 10, 28), Bass, seed: 23)
-            .Notes(song, Musicians.BassLine(harmony, "R.....R.R...5.n.", 44, 4, 28), Bass, seed: 24));
+            .Notes(song, song.BassLine("theme variation stream return home", "R.....R.R...5.n.", 28), Bass, seed: 20).Notes(song, song.BassLine("chorus solo finale", "R.R.R.R.R.R.5.n.", 28), Bass, seed: 21)
+            .Notes(song, song.BassLine("quiet campfire", "R...............", 28), Bass, seed: 22).Notes(song, song.BassLine("rise refrain", "R.R.R.R.R.R.R.R.", 28), Bass, seed: 23)
+            .Notes(song, song.BassLine("clearing", "R.......5.......", 28), Bass, seed: 24));
 
         song.Add("kick", -22, 0.02, t => t
-            .Beat(song, "x.......x.......", 0, 4, (f, s) => Drums.Stomp(f)).Beat(song, "x.....o.x.x..... x.....o.x..x..o.", 4, 16, Kick)
-            .Beat(song, "x.....x.x.x...o. x..x..x.x.x.....", 20, 8, Kick).Beat(song, "x...............", 28, 4, Kick).Beat(song, "x...x...x...x...", 32, 4, Kick)
-            .Beat(song, "x.....x.x.x...o. x..x..x.x.x.....", 36, 8, Kick).Beat(song, "x.....o.x.x.....", 44, 4, Kick));
+            .Beat(song, "intro breath campfire", "x.......x.......", Boots).Beat(song, "theme variation stream return home", "x.....o.x.x..... x.....o.x..x..o.", Kick)
+            .Beat(song, "chorus refrain finale", "x.....x.x.x...o. x..x..x.x.x.....", Kick).Beat(song, "quiet clearing", "x...............", Kick).Beat(song, "rise solo", "x...x...x...x...", Kick));
         song.Add("snare", -23.5, 0.12, t => t
-            .Beat(song, "....x.......x...", 0, 4, Drums.Clap, 0.2)
-            .Beat(song, "....x..g.g..x... ....x..g..g.x..g", 4, 16, Snare).Beat(song, "....x..g.g..x..g", 20, 8, Snare)
-            .Beat(song, "........o.......", 30, 2, Snare).Beat(song, "....o.......o...", 32, 2, Snare).Beat(song, "o.o.o.o.o.o.xoxx", 35, 1, Snare)
-            .Beat(song, "....x..g.g..x..g", 36, 8, Snare).Beat(song, "....x..g.g..x...", 44, 3, Snare).Beat(song, "....x..g.gooxoxo", 47, 1, Snare));
+            .Beat(song, "intro breath campfire", "....x.......x...", Drums.Clap).Beat(song, "theme variation return", "....x..g.g..x... ....x..g..g.x..g", Snare)
+            .Beat(song, "chorus refrain finale solo", "....x..g.g..x..g", Snare).Beat(song, "quiet", "................ > ....o.......o...", Snare).Beat(song, "rise", "....o.......o... > o.o.o.o.o.o.xoxx", Snare)
+            .Beat(song, "stream", "....o..g.g..o..g", Snare).Beat(song, "home", "....x..g.g..x... > ....x..g.gooxoxo", Snare));
         song.Add("cymbals", -34.5, 0.05, t => t
-            .Beat(song, "x.o.x.o.x.o.x.o.", 4, 16, Hat, 0.3).Beat(song, "x.o.x.o.x.o.x.og", 20, 8, Open, 0.3)
-            .Beat(song, "x...o...x...o...", 30, 6, Hat, 0.3).Beat(song, "x.o.x.o.x.o.x.og", 36, 8, Open, 0.3).Beat(song, "x.o.x.o.x.o.x.o.", 44, 4, Hat, 0.3));
+            .Beat(song, "theme variation rise stream home", "x.o.x.o.x.o.x.o.", Hat).Beat(song, "chorus refrain solo finale", "x.o.x.o.x.o.x.og", Open).Beat(song, "return", "x.ogx.ogx.ogx.og", Hat), pan: 0.3);
         song.Add("crash", -33, 0.1, t =>
         {
-            foreach (var bar in new[] { 4, 12, 20, 36, 44 }) t.Lay(song.Time(bar * 16), Drums.Crash((uint)(50 + bar)), 1, bar % 8 == 4 ? -0.4 : 0.4);
-        });
+            foreach (var part in song["theme variation chorus refrain stream solo return finale home"]) t.Lay(song.Time(part.Start), Drums.Crash((uint)(50 + part.From)), 1, part.From % 8 == 4 ? -0.4 : 0.4);
+        }, stereo: true);
         song.Add("toms", -29, 0.12, t =>
         {
-            foreach (var bar in new[] { 11, 19, 27, 43 })
+            foreach (var part in song["theme variation chorus refrain stream solo return finale"])
                 foreach (var (step, note, pan) in new[] { (8, "A3", -0.5), (10, "A3", -0.5), (11, "E3", -0.1), (12, "E3", 0.0), (14, "B2", 0.5), (15, "B2", 0.5) })
-                    t.Lay(song.Time(bar * 16 + step), Drums.Tom(NotePitch.Of(note), step % 4 == 0 ? 0.95 : 0.7), 1, pan);
-        });
-        song.Add("tambourine", -36, 0.1, t => t.Beat(song, "..o.x.o...o.x.o.", 20, 8, Drums.Tambourine, -0.5).Beat(song, "..o.x.o...o.x.o.", 36, 8, Drums.Tambourine, -0.5));
+                    t.Lay(song.Time(part.Stop - 16 + step), Drums.Tom(NotePitch.Of(note), step % 4 == 0 ? 0.95 : 0.7), 1, pan);
+        }, stereo: true);
+        song.Add("tambourine", -36, 0.1, t => t.Beat(song, "chorus refrain finale", "..o.x.o...o.x.o.", Drums.Tambourine), pan: -0.5);
+        song.Add("shaker", -37, 0.1, t => t.Beat(song, "clearing stream campfire", "o.g.x.g.o.g.x.gg", Drums.Shaker), pan: 0.45);
 
         song.Add("lead", -23, 0.16, t => t
-            .Notes(song, SheetMusic.Melody(Theme, 4), Lead, seed: 100).Notes(song, SheetMusic.Melody(Variation, 12), Lead, seed: 200)
-            .Notes(song, SheetMusic.Melody(Song, 20), Lead, seed: 300).Notes(song, SheetMusic.Melody(Song, 36), Lead, seed: 400).Amplify(2.6).Echo(song, 6, 0.26, 3));
-        song.Add("second lead", -27, 0.16, t => t.Notes(song, SheetMusic.Melody(Below, 36), Lead, seed: 500).Amplify(2.2), pan: 0.45);
-        song.Add("whistle", -24, 0.3, t => new Solo { Vibrato = 0.25 }.Play(t, song, new Flute(7), SheetMusic.Melody(Quiet, 28)).Echo(song, 8, 0.3, 3));
+            .Notes(song, song.Melody(("theme return", Theme), ("variation", Variation), ("chorus refrain finale", Song)), Lead, seed: 100)
+            .Notes(song, song.Melody(("stream", Stream), ("solo", Solo), ("campfire", Answer)), Lead, seed: 600).Amplify(2.6).Echo(song, 6, 0.26, 3), stereo: true);
+        song.Add("second lead", -27, 0.16, t => t.Notes(song, song.Melody("refrain finale", Below), Lead, seed: 500).Amplify(2.2), pan: 0.45);
+        song.Add("flute", -24, 0.3, t => new Solo { Vibrato = 0.25 }.Play(t, song, new Flute(7),
+            song.Melody(("quiet", Still), ("clearing", Walk), ("campfire", Call), ("return", Above), ("home", Farewell))).Echo(song, 8, 0.3, 3), stereo: true);
+        song.Add("high flute", -28, 0.35, t => new Solo { Vibrato = 0.25 }.Play(t, song, new Flute(8), song.Melody("finale", Highest)), pan: -0.4);
         return song;
     }
 
     static float[] Bass(Note note, double seconds, uint seed) => BassGuitar.Play(note, seconds, seed);
+    static float[] Boots(double force, uint seed) => Drums.Stomp(force);
     static float[] Kick(double force, uint seed) => Drums.Kick(force, 54, seed);
     static float[] Snare(double force, uint seed) => Drums.Snare(force, seed);
     static float[] Hat(double force, uint seed) => Drums.Hat(force, 0.07, seed);

@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>The garage and the menus: an easy groove in D major with a whistled tune. Intro 4, theme 8, variation 8, middle part 8, theme again 8.</summary>
 public static class MenuMusic
 {
-    const string Intro = "Dmaj9 | Gmaj7 | Dmaj9 | A7sus4";
+    const string Alone = "Dmaj9 | Gmaj7", Intro = "Dmaj9 | A7sus4";
     const string Verse = "Dmaj9 | Bm7 | Gmaj7 | A7sus4 | Dmaj9 | F#m7 | Gmaj7 | A7sus4 A7";
     const string Middle = "Em9 | A7 | F#m7 | Bm7 | Em9 | A7 | Gmaj7 | A7sus4";
 
@@ -24,36 +24,29 @@ public static class MenuMusic
 
     public static Song Make()
     {
-        var harmony = new Harmony(string.Join(" | ", Intro, Verse, Verse, Middle, Verse));
-        var (keys, high) = (harmony.Voices(4, NotePitch.Of("F#3"), NotePitch.Of("D5")), harmony.Voices(3, NotePitch.Of("E4"), NotePitch.Of("D6")));
-        var song = new Song(96, harmony.Bars, swing: 0.24)
+        var song = new Song(96, swing: 0.24, new("alone", Alone, 1), new("intro", Intro, 1), new("theme", Verse, -0.8), new("variation", Verse, -0.4), new("middle", Middle, 0.5), new("return", Verse))
         {
             RoomDecay = 1.3, RoomSize = 0.8, MakesRoom = false, Air = 7,
-            Dynamics = [(0, 1), (4, -0.8), (12, -0.4), (20, 0.5), (28, 0)],
         };
+        var (keys, high) = (song.Harmony.Voices(4, NotePitch.Of("F#3"), NotePitch.Of("D5")), song.Harmony.Voices(3, NotePitch.Of("E4"), NotePitch.Of("D6")));
 
         song.Add("whistle", -23.5, 0.25, t => new Solo { Glide = 0.05, Vibrato = 0.2 }.Play(t, song, new Whistle(5),
-            [.. SheetMusic.Melody(Theme, 4, 12), .. SheetMusic.Melody(Variation, 12, 12), .. SheetMusic.Melody(Theme, 28, 12)]).Echo(song, 6, 0.18, 2));
+            [.. song.Melody("theme return", Theme, 12), .. song.Melody("variation", Variation, 12)]).Echo(song, 6, 0.18, 2), stereo: true);
         song.Add("vibraphone", -25, 0.25, t => t
-            .Notes(song, SheetMusic.Melody(Talk, 20), Vibes, 0.2, 10)
-            .Notes(song, Musicians.Arpeggio(high, "............2.1.", 5, 15), Vibes, 0.45, 11)
-            .Notes(song, Musicians.Arpeggio(high, "............2.1.", 29, 7), Vibes, 0.45, 12));
+            .Notes(song, song.Melody("middle", Talk), Vibes, 0.2, 10).Notes(song, song.Arpeggio("theme variation return", high, "............2.1."), Vibes, 0.45, 11), stereo: true);
         song.Add("piano", -26, 0.15, t => t
-            .Notes(song, Musicians.Chords(keys, "x.....o...x..-..", 0, 20), Keys, -0.25, 20).Notes(song, Musicians.Chords(keys, "x...o.-...xo..-.", 20, 8), Keys, -0.25, 21)
-            .Notes(song, Musicians.Chords(keys, "x.....o...x..-..", 28, 8), Keys, -0.25, 22));
+            .Notes(song, song.Chords("alone..variation return", keys, "x.....o...x..-.."), Keys, seed: 20).Notes(song, song.Chords("middle", keys, "x...o.-...xo..-."), Keys, seed: 21), pan: -0.25);
         song.Add("guitar", -28, 0.12, t => t
-            .Strum(song, harmony, "..x.U..x..x.U.xx", 2, 18, 0.6, 30).Strum(song, harmony, "D..xU.xUx.D.x.U.", 20, 8, 0.6, 31).Strum(song, harmony, "..x.U..x..x.U.xx", 28, 8, 0.6, 32).Wood());
+            .Strum(song, "intro..variation return", "..x.U..x..x.U.xx", 30).Strum(song, "middle", "D..xU.xUx.D.x.U.", 31).Wood(), pan: 0.6);
         song.Add("bass", -24, 0, t => t
-            .Notes(song, Musicians.BassLine(harmony, "R.....R.-.5.8.n.", 2, 18, 28), BassGuitar.Play, seed: 40)
-            .Notes(song, Musicians.BassLine(harmony, "R..R..5.R...8.n.", 20, 8, 28), BassGuitar.Play, seed: 41)
-            .Notes(song, Musicians.BassLine(harmony, "R.....R.-.5.8.n.", 28, 8, 28), BassGuitar.Play, seed: 42));
-        song.Add("strings", -31, 0.35, t => t.Notes(song, Musicians.Held(high, 20, 16), (n, s, seed) => Synth.Pad(n.Pitch, s, 1500, seed, 0.7, 1), 0, 50));
+            .Notes(song, song.BassLine("intro..variation return", "R.....R.-.5.8.n.", 28), BassGuitar.Play, seed: 40).Notes(song, song.BassLine("middle", "R..R..5.R...8.n.", 28), BassGuitar.Play, seed: 41));
+        song.Add("strings", -31, 0.35, t => t.Notes(song, song.Held("middle return", high), (n, s, seed) => Synth.Pad(n.Pitch, s, 1500, seed, 0.7, 1), seed: 50));
 
-        song.Add("kick", -25.5, 0.02, t => t.Beat(song, "x.....g.o....... x.....g.o.g...o.", 4, 16, Kick).Beat(song, "x..o....x.o.....", 20, 8, Kick).Beat(song, "x.....g.o....... x.....g.o.g...o.", 28, 8, Kick));
+        song.Add("kick", -25.5, 0.02, t => t.Beat(song, "theme variation return", "x.....g.o....... x.....g.o.g...o.", Kick).Beat(song, "middle", "x..o....x.o.....", Kick));
         song.Add("snare", -29.5, 0.15, t => t
-            .Beat(song, "....o..g.g..o..g ....o..g..g.o.g.", 4, 16, Snare).Beat(song, "....o..g.g..x..g", 20, 8, Snare).Beat(song, "....o..g.g..o..g", 28, 7, Snare).Beat(song, "....o..g.goo.oxo", 35, 1, Snare));
-        song.Add("hat", -38, 0.05, t => t.Beat(song, "x.o.x.ogx.o.x.og", 2, 34, (f, s) => Drums.Hat(f, 0.05, s), 0.3));
-        song.Add("shaker", -38, 0.08, t => t.Beat(song, "oggxoggxoggxoggx", 12, 24, Drums.Shaker, -0.45));
+            .Beat(song, "theme variation", "....o..g.g..o..g ....o..g..g.o.g.", Snare).Beat(song, "middle", "....o..g.g..x..g", Snare).Beat(song, "return", "....o..g.g..o..g > ....o..g.goo.oxo", Snare));
+        song.Add("hat", -38, 0.05, t => t.Beat(song, "intro..return", "x.o.x.ogx.o.x.og", (f, s) => Drums.Hat(f, 0.05, s)), pan: 0.3);
+        song.Add("shaker", -38, 0.08, t => t.Beat(song, "variation..return", "oggxoggxoggxoggx", Drums.Shaker), pan: -0.45);
         return song;
     }
 
