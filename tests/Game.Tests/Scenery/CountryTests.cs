@@ -11,18 +11,18 @@ public sealed class CountryTests
     [MemberData(nameof(AllThemes))]
     public void Nothing_that_stands_in_a_country_is_in_the_way_of_rider_or_camera(Theme theme)
     {
-        const float track = 1.2f, camera = 9, low = 1.3f;
-        foreach (var (land, course, line) in LandsOf(theme))
+        const float track = 1.2f, camera = 9, seenPast = 0.5f;
+        foreach (var (land, course, _) in LandsOf(theme))
         {
             var parts = new SceneryParts();
-            new Rows(land, Countries.Of(theme), new ThingModels(isLow: true), seed: 1).AddTo(parts, new SceneryMaterials(Countries.Of(theme)));
+            new Rows(land, Countries.Of(theme), new ThingModels(isLow: false), seed: 1).AddTo(parts, new SceneryMaterials(Countries.Of(theme)));
 
             foreach (var part in parts.Make())
                 foreach (var place in part.Mesh.Vertices)
                 {
                     var beside = land.Find(place.X, place.Z);
                     if (beside.Along <= land.Start || beside.Along >= land.End || beside.Aside < -track || beside.Aside > camera) continue;
-                    Assert.True(place.Y < line.At(beside.Along) + low, $"Something of {part.Material.Name} stands {beside.Aside:0.0} m aside of the track at {beside.Along:0} m, and is higher than the track's legs.");
+                    Assert.True(place.Y < course.HeightAt(beside.Along) + seenPast, $"Something of {part.Material.Name} stands {beside.Aside:0.0} m aside of the track at {beside.Along:0} m, and is higher than that.");
                 }
         }
     }

@@ -10,8 +10,8 @@ static partial class Countries
         FogColor = Colors.Rgb(0xDCD4C8), FogDensity = 0.0024f, FogLimit = 0.88f, DirtTint = Colors.Rgb(0xE2CCB0), RockTint = Colors.Rgb(0xF0DCC4),
     })
     {
-        Land = new() { Edge = 12, Foot = 70, Depth = 2, Unevenness = 1, Rise = 0.4f, Hills = 22, HillsUnevenness = 14, HillsReach = (90, 230), HasLakes = false, Wear = 0, Mountains = 0.6f },
-        Soil = Soil.Cobbles,
+        Land = new() { Edge = 12, Foot = 70, Depth = 2, Unevenness = 1, Rise = 0.4f, Hills = 22, HillsUnevenness = 14, HillsReach = (90, 230), HasLakes = false, Wear = 0, Streets = [(-9.2f, -5.4f)], Mountains = 0.6f },
+        Soil = Soil.Cobbles, Paths = Soil.Slabs,
         Grass = [0xFFF0DC, 0xF8E8D4, 0xFFECD0],
         Leaves = [0x94A84A, 0xA8AE50, 0x86A048], Firs = [0x94A84A],
         OtherTrees = TreeKind.Leafy,
@@ -30,6 +30,12 @@ static partial class Countries
             new(TownHouse.Build) { Behind = (31, 34), Every = TownHouse.Width + 1, Turn = 4, Variants = 10, Room = 4.5f, Size = (1, 1.2f) },
             new(TownHouse.Build) { Behind = (46, 110), Every = 3.4f, Turn = 30, Variants = 6, Room = 5, Size = (1, 1.2f) },
             new(Church.Build) { Behind = (110, 150), Every = 170, Turn = 30, Room = 12 },
+            // In front of the track the market goes on.
+            new(Fountain.Build) { Behind = (-6.8f, -6.4f), Every = 58, Turn = 20, Room = 2.6f, IsExtra = true },
+            new(StreetTree.BuildFlowers, Handcart.Build) { Behind = (-4.2f, -3.4f), Every = 7, Share = 0.85f, Turn = 12, Room = 1.2f, Variants = 6 },
+            new(CafeTerrace.BuildOpen, CafeTerrace.BuildOpen, StreetBench.Build) { Behind = (-7, -5.9f), Every = 7, Share = 0.9f, Turn = 20, Room = 2.1f, Variants = 6, IsExtra = true },
+            new(Pigeons.Build) { Behind = (-6.5f, -2.8f), Every = 10, Turn = 180, Room = 1.1f, IsExtra = true },
+            new(Person.Build, Person.BuildWalkers, Person.BuildWalkers) { Behind = (-10.5f, -3.4f), Every = 2.4f, Share = 0.85f, Turn = 30, Room = 0.5f, Variants = 14, IsExtra = true },
         ],
     };
 }

@@ -22,6 +22,7 @@ sealed class Landscape
     readonly GroundLine _line;
     readonly LandForm _form;
     readonly List<OtherGround> _reserved;
+    readonly List<FarView> _farViews;
     readonly LieOfTheLand? _turningLie;
     readonly float[] _lie, _track;
     readonly float _before, _behind;
@@ -30,7 +31,7 @@ sealed class Landscape
     public Landscape(GroundLine line, Course course, LandForm form, int seed)
     {
         (_line, Route, End, _form, _seed) = (line, course.Route, course.End, form, seed * 131);
-        _reserved = course.Note<List<OtherGround>>();
+        (_reserved, _farViews) = (course.Note<List<OtherGround>>(), course.Note<List<FarView>>());
         (Gorges, HighRocks) = (course.Note<List<GorgeStretch>>(), course.Note<List<HighRock>>());
         if (form.Sea is { } below) SeaLevel = line.Lowest(Start, End) - below;
         _lie = new float[(int)((End - Start) / 4) + 2];
@@ -268,6 +269,26 @@ sealed class Landscape
     {
         var at = (int)MathF.Floor(along - Start);
         return at < 0 || at >= _track.Length ? float.NegativeInfinity : _track[at] - _line.At(along);
+    }
+
+    /// <summary>The lowest place of the track on a stretch.</summary>
+    public float LowestTrack(float from, float to)
+    {
+        var lowest = float.PositiveInfinity;
+        for (var i = Math.Max(0, (int)(from - Start)); i < _track.Length && Start + i <= to; i++)
+            if (!float.IsNegativeInfinity(_track[i])) lowest = MathF.Min(lowest, _track[i]);
+        return lowest;
+    }
+
+    /// <summary>How far in front of the track somebody is seen from head to foot. Of those who are nearer to the camera, heads would show at the picture's lower edge.</summary>
+    public float FrontAt(float along)
+    {
+        const float camera = 7.5f, aboveTrack = 2.4f;
+        // Riders leap over gaps as high as the track is around them.
+        var (view, ground) = (_farViews.Find(view => view.Covers(along)), _line.At(along));
+        var track = MathF.Max(ground + TrackAbove(along), LowestTrack(along - 15, along + 15));
+        // The farther up the camera looks, the farther ahead of it the picture's lower edge meets the ground.
+        return camera + (view?.Farther ?? 0) - (1.35f + 0.15f * (view?.LookUp ?? 0)) * (aboveTrack + track - ground);
     }
 
     /// <summary>How far out in the country a place lies: on straight levels only what is behind the track counts.</summary>

@@ -8,6 +8,9 @@ sealed class Rows
     /// <summary>Things of this height hide nothing in front of the track.</summary>
     const float LowestInPicture = 1.2f;
 
+    /// <summary>How far along the track the view past something may go, and how far above the track it ends without hiding that: the camera looks down.</summary>
+    const float SeenAcross = 8, OverTrack = 0.4f;
+
     /// <summary>Water that is deep enough to look like it.</summary>
     const float LeastDepth = 0.25f;
 
@@ -29,7 +32,7 @@ sealed class Rows
         }
     }
 
-    readonly record struct Standing(Thing Thing, int Variant, float Along, Vector3 Place, float Turn, float Size);
+    readonly record struct Standing(Thing Thing, int Variant, float Aside, float Along, Vector3 Place, float Turn, float Size);
 
     /// <summary>In the dark.</summary>
     public List<Lamp> Lamps { get; } = [];
@@ -37,7 +40,7 @@ sealed class Rows
     public void AddTo(SceneryParts parts, SceneryMaterials materials)
     {
         foreach (var (row, things) in _cells)
-            parts.Add(() => Build(row, things).Finish(materials), castsShadow: row is { IsFar: false, HasShadow: true }, isStatic: !row.IsFar, row.IsFar ? default : _land.SizesOf(0.3f));
+            parts.Add(() => Build(row, things).Finish(materials), castsShadow: row is { IsFar: false, HasShadow: true }, isStatic: !row.IsFar, row.IsFar ? default : _land.SizesOf(row.IsInFront ? 0.4f : 0.3f));
     }
 
     ThingBeds Build(Row row, Standing[] things)
@@ -46,10 +49,14 @@ sealed class Rows
         foreach (var thing in things)
         {
             var model = _models.Get(thing.Thing, thing.Variant, row.IsFar);
-            if (!_land.IsInPicture(thing.Place) || model.All(part => part.Mesh.Bounds.Max.Y * thing.Size < LowestInPicture)) beds.Plant(model, Bed.Pose(thing.Place, thing.Turn, thing.Size));
+            if (!IsInTheWay(row, thing, model.Max(static part => part.Mesh.Bounds.Max.Y) * thing.Size)) beds.Plant(model, Bed.Pose(thing.Place, thing.Turn, thing.Size));
         }
         return beds;
     }
+
+    /// <summary>Whether something of this height would hide the rider or his way, or would reach into the picture from below.</summary>
+    bool IsInTheWay(Row row, in Standing thing, float height) =>
+        height >= LowestInPicture && (_land.IsInPicture(thing.Place) || row.IsInFront && (thing.Aside > _land.FrontAt(thing.Along) || thing.Place.Y + height > _land.LowestTrack(thing.Along - SeenAcross, thing.Along + SeenAcross) + OverTrack));
 
     IEnumerable<Standing> Standings(Row row, float from, float to, Dice dice)
     {
@@ -63,8 +70,9 @@ sealed class Rows
             last = variant;
             if (chance > row.Share || PlaceOf(row, aside, along, size) is not { } place) continue;
             _land.Taken.Take(place, row.Room * size);
-            if (row.Light is { } lamp) Lamps.Add(lamp with { Place = Vector3.Transform(lamp.Place, Bed.Pose(place, (turn + _land.Route.HeadingAt(along)) / Vectors.DegreesPerRadian, size)) });
-            yield return new Standing(thing, variant, along, place, (turn + _land.Route.HeadingAt(along)) / Vectors.DegreesPerRadian, size);
+            var heading = (turn + _land.Route.HeadingAt(along) + (row.IsInFront ? 180 : 0)) / Vectors.DegreesPerRadian;
+            if (row.Light is { } lamp) Lamps.Add(lamp with { Place = Vector3.Transform(lamp.Place, Bed.Pose(place, heading, size)) });
+            yield return new Standing(thing, variant, aside, along, place, heading, size);
         }
     }
 
