@@ -12,7 +12,7 @@ static partial class Countries
     })
     {
         Land = new() { Depth = 2, Unevenness = 2, Rise = 0.5f, Hills = 10, HillsUnevenness = 14, HasLakes = false, Mountains = 0.6f },
-        Soil = Soil.Earth,
+        Soil = Soil.Earth, Paths = Soil.Asphalt,
         Grass = [0xC4C0C0, 0xD2C8C0, 0xB4B0B0],
         Leaves = [0x9A9440, 0xB89A40, 0x86883C], Firs = [0x9A9440],
         OtherTrees = TreeKind.Dead,
@@ -30,6 +30,10 @@ static partial class Countries
             new(Hall.Build) { Behind = (48, 80), Every = 40, Turn = 20, Room = 11 },
             new(Chimney.Build) { Behind = (90, 170), Every = 75, Room = 5 },
             new(ScrapHeap.Build) { Behind = (50, 150), Every = 16, Turn = 180, Room = 9, Size = (1.5f, 3) },
+            // In front of the track lies what has been pressed, and what has fallen off.
+            new(Car.BuildFlat, ScrapHeap.BuildScattered, TyreStack.Pile, CargoPile.BuildDrums) { Behind = (-8.4f, -5.2f), Every = 6.2f, Share = 0.95f, Turn = 30, Room = 2.1f, Variants = 5 },
+            new(ScrapHeap.BuildScattered, TyreStack.Pile) { Behind = (-4.8f, -3.4f), Every = 8, Share = 0.85f, Turn = 180, Room = 1.3f, Variants = 5 },
+            new(Person.BuildWalkers, Person.Build) { Behind = (-9, -3.6f), Every = 9, Turn = 30, Room = 0.5f, Variants = 9, IsExtra = true },
         ],
     };
 }

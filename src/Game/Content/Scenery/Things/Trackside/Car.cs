@@ -26,6 +26,10 @@ static class Car
 
     public static void BuildWreck(Workbenches work, Dice dice) => Add(work, Poses.At(new Vector3(0, -0.12f, 0), new Vector3(0, dice.Next(-25, 25), dice.Next(-4, 4))), dice);
 
+    /// <summary>As it comes out of the press.</summary>
+    public static void BuildFlat(Workbenches work, Dice dice) =>
+        Add(work, Matrix4x4.CreateScale(1.08f, 0.4f, 1.04f) * Poses.At(new Vector3(0, -0.08f, 0), new Vector3(0, dice.Next(-40, 40), dice.Next(-3, 3))), dice, canBeVan: false);
+
     /// <summary>Three wrecks on top of each other, each pressed flat by the next.</summary>
     public static void BuildStack(Workbenches work, Dice dice)
     {

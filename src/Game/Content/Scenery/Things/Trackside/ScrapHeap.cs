@@ -1,10 +1,29 @@
 namespace Brackenride;
 
-/// <summary>A mountain of scrap: sheets, pipes, tyres and wrecks.</summary>
+/// <summary>Scrap: sheets, pipes, tyres and wrecks.</summary>
 static class ScrapHeap
 {
     public static readonly int[] Colors = [0xA8623A, 0x8C5234, 0xB4764C, 0x6E747A, 0x9AA2A6, 0xC8402F, 0x3E7A94, 0xD9A83A, 0x5C4A40];
 
+    /// <summary>What has fallen off a lorry: it lies flat and hides nothing.</summary>
+    public static void BuildScattered(Workbenches work, Dice dice)
+    {
+        var (scrap, sheets) = (work.Plain, work[SceneryStuff.Corrugated]);
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var place = new Vector3(cos, 0, sin) * (0.5f * MathF.Sqrt(i)) + Vector3.UnitY * dice.Next(0.03f, 0.28f - 0.02f * i);
+            var turn = new Vector3(dice.Next(-14, 14), dice.Next(0, 360), dice.Next(-14, 14));
+            var paint = new Paint(dice.Pick(Colors), 0.7f);
+            (scrap.Paint, sheets.Paint) = (paint, paint);
+            if (i % 3 == 0) sheets.Box(new Vector3(dice.Next(0.7f, 1.1f), 0.025f, dice.Next(0.8f, 1.5f)), 0, Poses.At(place, turn), uvScale: 1);
+            else if (i % 3 == 1) scrap.Rod(place, place + Vector3.Transform(Vector3.UnitZ * dice.Next(0.9f, 1.9f), Rotations.Euler(turn)), dice.Next(0.035f, 0.09f), 7);
+            else scrap.Box(new Vector3(dice.Next(0.2f, 0.5f), dice.Next(0.08f, 0.3f), dice.Next(0.2f, 0.6f)), 0.02f, Poses.At(place, turn));
+        }
+        TyreStack.Add(scrap, new Vector3(dice.Next(0.6f, 1.1f), 0, dice.Next(-0.8f, 0.8f)), 1, dice);
+    }
+
+    /// <summary>A mountain of it.</summary>
     public static void Build(Workbenches work, Dice dice)
     {
         var heap = work.Plain;
