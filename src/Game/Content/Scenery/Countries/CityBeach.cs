@@ -30,6 +30,7 @@ static partial class Countries
             new(Towel.Build, Towel.Build, Sandcastle.Build) { Behind = (-8.5f, -3.6f), Every = 5, Share = 0.75f, Turn = 60, Variants = 7, Room = 1.3f },
             new(Promenade.Build) { Behind = (20, 20), Every = Promenade.Length, IsClosed = true, Turn = 0 },
             new(Hotel.Build) { Behind = (38, 44), Every = 26, Turn = 5, Room = 11, Variants = 12, HasShadow = false },
+            new(Person.BuildBather) { Behind = (-9, -3.6f), Every = 5, Turn = 0, Variants = 14, Room = 0.5f, IsExtra = true },
         ],
     };
 }

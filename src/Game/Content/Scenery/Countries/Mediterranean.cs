@@ -28,6 +28,7 @@ static partial class Countries
             new(StoneWall.Build) { Behind = (25, 25), Every = StoneWall.Length, IsClosed = true, Turn = 1, Share = 0.8f, Room = 0.8f },
             new(WhiteHouse.Build) { Behind = (17, 44), Every = 9, Turn = 15, Room = 6, Variants = 7 },
             new(SailBoat.Build) { Behind = (75, 230), Every = 34, Turn = 60, Size = (1.3f, 2), IsOnWater = true },
+            new(Agave.Build) { Behind = (-7.5f, -3.2f), Every = 3.5f, Share = 0.8f, Turn = 180, Room = 0.9f, Size = (0.7f, 1.25f), Variants = 5 },
         ],
     };
 }

@@ -23,6 +23,11 @@ static partial class Countries
         LeafyShare = 0, GrassGrowth = 0.04f, FlowerGrowth = 0, HasSnowfall = true,
         House = Chalet.Build,
         Track = new(Wood: 0xF0D8C4, Steel: 0x2F86B8, Boards: 0x2C6FB4) { Timber = RampData.PlankMaterial.WoodSnowy },
-        Rows = [new(LogPile.Build) { Behind = (8, 9), Every = 50, NeedsLevelGround = true }, new(Chalet.Build) { Behind = (22, 30), Every = 130, Room = 9 }],
+        Rows =
+        [
+            new(LogPile.Build) { Behind = (8, 9), Every = 50, NeedsLevelGround = true },
+            new(Chalet.Build) { Behind = (22, 30), Every = 130, Room = 9 },
+            new(Snowman.Build, Sledge.Build, FirTree.BuildYoung, FirTree.BuildYoung) { Behind = (-5.2f, -3), Every = 4, Share = 0.85f, Turn = 40, Room = 0.8f, Variants = 6 },
+        ],
     };
 }

@@ -3,6 +3,11 @@ namespace Brackenride;
 /// <summary>A fir: whorls of drooping twigs, shorter towards the top.</summary>
 static class FirTree
 {
+    static readonly int[] _young = [0x4E8A6A, 0x5A9468, 0x468078];
+
+    /// <summary>One that has stood for a few winters.</summary>
+    public static void BuildYoung(Workbenches work, Dice dice) => work.Plant(TreeKind.Fir, dice.Pick(_young), Vector3.Zero, dice.Next(0.7f, 1.05f), dice, 0.25f);
+
     public static TreeModel Build(int seed, float density)
     {
         var dice = new Dice(seed);
