@@ -24,8 +24,10 @@ public static class Views
     {
         var view = course.Note<OpenView>();
         var (from, to, offset, aim) = (view.From, course.Here - Vector3.UnitZ * early, view.Offset, view.Aim);
-        var (enterTime, overlap) = (1f, 0f);
-        course.Note<List<FarView>>().Add(new FarView(from.Z, to.Z, offset.X, aim.X));
+        var views = course.Note<List<FarView>>();
+        // Where one view follows another, the camera needn't come back in between.
+        var (enterTime, overlap) = views.LastOrDefault()?.To == from.Z ? (0f, Overlap) : (1f, 0f);
+        views.Add(new FarView(from.Z, to.Z, offset.X, aim.X));
         foreach (var (middle, length) in course.Route.Cut(from.Z, to.Z))
         {
             var (seconds, size) = (enterTime, length + overlap);
