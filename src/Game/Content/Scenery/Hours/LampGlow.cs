@@ -9,6 +9,9 @@ sealed class LampGlow : Component
     /// <summary>Metres over which a lamp goes out when others are nearer.</summary>
     const float Fade = 7;
 
+    /// <summary>Metres from which the rider is seen usually, and the light on him then.</summary>
+    const float Onlooking = 8, OnRider = 5.5f;
+
     static readonly Vector3 _headlight = new(0, 0.38f, 0.5f);
 
     readonly Lamp[] _shining = new Lamp[Lamp.Most];
@@ -35,7 +38,7 @@ sealed class LampGlow : Component
         Atmosphere.Current.Lamps = _shining;
     }
 
-    /// <summary>The headlight, and a soft light from the camera's side: one must see how the rider leans.</summary>
+    /// <summary>The headlight, and a soft light from the camera's side: one must see how the rider leans, and find him when he is small.</summary>
     (Lamp Headlight, Lamp Onlooker) LampsOfBike()
     {
         var bike = LevelController.Instance.PlayerBike;
@@ -45,7 +48,7 @@ sealed class LampGlow : Component
         var place = bike.Transform.TransformPoint(_headlight);
         Beam?.SetPose(place, bike.Transform.Rotation);
         return (new Lamp(place + bike.Forward * 0.5f, Colors.Rgb(0xFFF0CC), 36, 32) { Aim = bike.Forward - bike.Up * 0.11f },
-            new Lamp(bike.Position + (toCamera.Normalised() + Vector3.UnitY * 0.7f) * 2.6f, Colors.Rgb(0xFFE2C4), 5.5f, 7));
+            new Lamp(bike.Position + (toCamera.Normalised() + Vector3.UnitY * 0.7f) * 2.6f, Colors.Rgb(0xFFE2C4), OnRider * MathF.Pow(MathF.Max(1, toCamera.Length() / Onlooking), 1.5f), 7));
     }
 
     void Choose(Vector3 seen)
