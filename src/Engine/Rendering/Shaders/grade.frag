@@ -33,8 +33,28 @@ vec3 outOfFocus(vec3 sharp, float amount) {
     return mix(sharp, sum / weights, min(1.0, amount * 1.15));
 }
 
+#ifndef MEDIUM
+// Several samples a pixel smooth the rims of things, but not of what open water mirrors: there, neighbours share their light.
+vec3 calmed(vec4 seen) {
+    vec3 way = cameraForward.xyz + cameraRight.xyz * (vUv.x * 2.0 - 1.0) + cameraUp.xyz * (vUv.y * 2.0 - 1.0);
+    if (abs(eye.y + way.y * seen.a - coverSlope.w) > 0.03 + 0.002 * seen.a) return seen.rgb;
+
+    vec4 sum = vec4(seen.rgb, 1.0);
+    for (int i = 0; i < 8; i++) {
+        float turn = float(i) * 0.7854 + 0.39;
+        vec4 light = texture(scene, vUv + vec2(cos(turn), sin(turn)) * texel * 1.3);
+        // What stands before the water keeps its own.
+        sum += vec4(light.rgb, 1.0) * step(abs(light.a - seen.a), 0.06 * seen.a);
+    }
+    return sum.rgb / sum.a;
+}
+#endif
+
 void main() {
     vec4 seen = texture(scene, vUv);
+#ifndef MEDIUM
+    seen.rgb = calmed(seen);
+#endif
     float cover = solid > 0.0 ? clamp(seen.a / solid, 0.0, 1.0) : 1.0;
     vec3 light = seen.rgb / max(cover, 0.01);
 #ifndef MEDIUM

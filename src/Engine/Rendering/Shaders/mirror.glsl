@@ -16,6 +16,13 @@ vec3 inPicture(vec3 place) {
     return vec3(at / ahead * 0.5 + 0.5, ahead);
 }
 
+// A little blurred: no water is as smooth as the edges of what stands in it.
+vec3 soft(vec2 at) {
+    vec2 texel = 1.25 / vec2(textureSize(picture, 0));
+    return (textureLod(picture, at + texel, 0.0).rgb + textureLod(picture, at - texel, 0.0).rgb
+        + textureLod(picture, at + vec2(texel.x, -texel.y), 0.0).rgb + textureLod(picture, at + vec2(-texel.x, texel.y), 0.0).rgb) * 0.25;
+}
+
 // Follows a mirrored ray through the picture, in equal steps on the screen. Alpha: how sure it is that what it found is there.
 vec4 mirroredPicture(vec3 from, vec3 way) {
 #ifdef MEDIUM
@@ -47,7 +54,7 @@ vec4 mirroredPicture(vec3 from, vec3 way) {
                 continue;
             }
             vec2 edge = smoothstep(vec2(0.5), vec2(0.42), abs(at - 0.5));
-            return vec4(textureLod(picture, at, 0.0).rgb * (isBelow ? 0.3 : 1.0), edge.x * edge.y);
+            return vec4(soft(at) * (isBelow ? 0.3 : 1.0), edge.x * edge.y);
         }
         if (behind <= 0.0) isBelow = false;
         last = here;
@@ -62,14 +69,14 @@ vec3 openMirror(vec3 way) {
     return mix(shore, skyTowards(way), smoothstep(top * 0.7, top * 1.1 + 0.01, way.y));
 }
 
-// Whether something rises out of the water so near: what hides the water there stands no more than a hand above it.
-float touched(float reach) {
-    float touch = 0.0, lowest = 0.10 + reach * 0.3;
-    for (int i = 0; i < 6; i++) {
-        float turn = float(i) * 1.0472;
-        vec3 at = inPicture(vPosition + vec3(cos(turn), 0.0, sin(turn)) * reach);
+// How much of the water so near is hidden by what rises out of it: half of it along a boat, nothing in the open. What hides it there stands no more than a hand above it.
+float crowded(float reach) {
+    float hidden = 0.0, lowest = 0.10 + reach * 0.3;
+    for (int i = 0; i < 12; i++) {
+        float turn = float(i) * 2.39996;
+        vec3 at = inPicture(vPosition + vec3(cos(turn), 0.0, sin(turn)) * reach * sqrt((float(i) + 0.5) / 12.0));
         float height = (1.0 - standsAt(at.xy) / at.z) * (eye.y - vPosition.y);
-        touch += smoothstep(0.014, 0.024, height) * smoothstep(lowest * 1.5, lowest * 0.7, height);
+        hidden += smoothstep(0.010, 0.028, height) * smoothstep(lowest * 1.5, lowest * 0.7, height);
     }
-    return min(touch, 1.0);
+    return hidden / 12.0;
 }

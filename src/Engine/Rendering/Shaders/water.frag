@@ -69,11 +69,11 @@ void main() {
     if (away < 60.0) {
         float smaller = log2(away * 0.55);
         float froth = textureLod(detailTexture, at * vec2(0.9, 1.1) + vec2(drift * 1.5, drift), smaller).x + textureLod(detailTexture, at * vec2(0.5, 0.6) - drift, smaller).y - 1.0;
-        float pixel = away * 0.0016;
-        light *= 1.0 - 0.5 * touched(max(0.15, pixel * 1.5));
-        float foam = touched(max(0.04 + 0.09 * clamp(froth * 1.6 + 0.3, 0.0, 1.0), pixel));
+        float near = crowded(max(0.2, away * 0.0040));
+        light *= 1.0 - 0.3 * smoothstep(0.0, 0.25, near);
+        float foam = smoothstep(0.05, 0.22, near * (1.0 + 0.8 * clamp(froth * 1.6, -0.5, 1.0)));
         if (through > 0.0) foam = max(foam, smoothstep(0.05 + 0.05 * froth, 0.01, through * toEye.y));
-        light = mix(light, (hemisphere(vec3(0.0, 1.0, 0.0)) + sunColor.rgb * sun / 3.1416) * 0.65, foam * mix(0.2, 0.85, wind) * smoothstep(60.0, 45.0, away));
+        light = mix(light, (hemisphere(vec3(0.0, 1.0, 0.0)) + sunColor.rgb * sun / 3.1416) * 0.65, foam * mix(0.12, 0.85, wind) * smoothstep(60.0, 45.0, away));
     }
     result = vec4(inFog(light, vPosition), vDistance);
 }
