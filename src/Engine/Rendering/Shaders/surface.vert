@@ -23,9 +23,14 @@ out float vDistance;
 
 void main() {
     vec4 place = world * vec4(position, 1.0);
+#if defined(STANDARD) && !defined(LOW)
+    // People shift their weight, each in his own time.
+    place.xz += surface.z * 0.08 * sin(vec2(place.z * 1.3, place.x * 1.1 + place.z * 0.7) + eye.w * vec2(0.9, 1.4));
+#else
     // What lets light through is thin, and moves in the wind.
     vec2 gust = vec2(place.z * 0.35 + place.y * 0.5, place.x * 0.6 + place.z * 0.15) + eye.w * vec2(1.7, 1.3);
     place.xz += surface.z * 0.035 * sin(gust);
+#endif
     mat3 turn = mat3(world);
     // The cofactors keep normals upright on unevenly scaled things, and point outwards on mirrored ones.
     mat3 cofactors = mat3(cross(turn[1], turn[2]), cross(turn[2], turn[0]), cross(turn[0], turn[1]));

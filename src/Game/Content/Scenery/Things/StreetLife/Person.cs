@@ -54,6 +54,8 @@ static class Person
         plain.Sphere(new Vector3(0.01f, hip + 0.77f, 0), new Vector3(0.12f, 0.145f, 0.115f), 7, 5);
         plain.Paint = hair;
         plain.Sphere(new Vector3(-0.025f, hip + 0.81f, 0), new Vector3(0.125f, 0.14f, 0.125f), 6, 4);
+        // The higher up, the more it moves. Feet and seats stay where they are, and so does whoever lies.
+        foreach (ref var corner in plain.From(mark)) corner.Surface = corner.Surface with { Z = Noise.SmoothStep(hip - 0.6f, hip + 0.8f, corner.Position.Y) * MathF.Max(0, pose.M22) };
         plain.Move(mark, pose);
     }
 }
