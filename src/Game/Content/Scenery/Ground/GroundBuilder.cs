@@ -114,10 +114,12 @@ sealed class GroundBuilder(Landscape land, Country country, bool isLow)
         if (clearance < 0) return 1;
         var width = 1.3f + 0.35f * clearance;
         var openness = 1 - 0.75f / (1 + 0.3f * clearance) * MathF.Exp(-place.Aside * place.Aside / (width * width));
-        if (!isLow) return openness;
+        // Lamps throw no shadows, or they would shine through the track.
+        var isNight = country.Air.Darkness == 1;
+        if (!isLow && !isNight) return openness;
         var sun = country.Air.SunDirection;
-        var fromMiddle = MathF.Abs(place.Aside + clearance * Vector3.Dot(sun, land.Route.RightAt(place.Along)) / sun.Y);
-        return openness * (1 - 0.75f * Noise.SmoothStep(1.6f, 0.7f, fromMiddle));
+        var fromMiddle = isNight ? TrackLamps.PassesTrackAt(place.Aside, clearance) : place.Aside + clearance * Vector3.Dot(sun, land.Route.RightAt(place.Along)) / sun.Y;
+        return openness * (1 - (isNight ? 0.5f : 0.75f) * Noise.SmoothStep(1.6f, 0.7f, MathF.Abs(fromMiddle)));
     }
 
     static float[] Columns(float from, float to, Func<float, float> stepAt)

@@ -7,6 +7,10 @@ sealed class TrackLamps(Landscape land, Course course)
 
     static readonly int[] _colors = [0xFFB873, 0xFFC890, 0xFFB066];
 
+    /// <summary>How far aside of the track's middle light comes past the track on its way to the ground.</summary>
+    /// <param name="clearance">From the ground up to the track.</param>
+    public static float PassesTrackAt(float aside, float clearance) => aside + (Arm - Behind - aside) * clearance / (clearance + AboveTrack);
+
     public void AddTo(SceneryParts parts, SceneryMaterials materials)
     {
         foreach (var lamp in course.Note<List<Lamp>>()) parts.Lamps.Add(lamp with { Place = land.Route.ToWorld(lamp.Place) });
