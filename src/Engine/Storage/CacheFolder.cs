@@ -64,7 +64,8 @@ public sealed class CacheFolder
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"'{name}' can't be kept for the next start: {error.Message}");
+            // Two may have made the same at once: Windows lets only one of them put it there.
+            if (!File.Exists(path)) Log.Warning($"'{name}' can't be kept for the next start: {error.Message}");
             Drop(draft);
         }
     }
