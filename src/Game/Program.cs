@@ -12,7 +12,7 @@ Log.Written += static entry => Console.WriteLine($"[{entry.Level}] {Regex.Replac
 
 if (args.Contains("--help"))
 {
-    Console.WriteLine(GameOptions.Usage);
+    Device.Tell(GameOptions.Usage, Console.Out);
     return 0;
 }
 if (GameOptions.Parse(args, out var error) is not { } options) return Refuse(error!);
@@ -49,6 +49,6 @@ static void QuitInOrder(PosixSignalContext signal)
 
 static int Refuse(string message, int exitCode = BadArguments)
 {
-    Console.Error.WriteLine(message);
+    Device.Tell(message, Console.Error);
     return exitCode;
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 using Raylib_cs;
@@ -6,7 +7,7 @@ using Raylib_cs;
 namespace Brackenride.Engine;
 
 /// <summary>What the game knows about the machine that it runs on, and asks of it.</summary>
-public static class Device
+public static partial class Device
 {
     /// <summary>The same in every run; it gives nothing away about its owner.</summary>
     public static string UniqueId { get; } = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Environment.MachineName}/{Environment.UserName}")))[..32];
@@ -28,6 +29,13 @@ public static class Device
     /// <summary>Whether an argument is a link that opens the game. Addresses in the net mean something else.</summary>
     public static bool IsLink(string argument) => argument.Contains("://", StringComparison.Ordinal) && !argument.StartsWith("http", StringComparison.OrdinalIgnoreCase);
 
+    /// <summary>Says something before there is a window, or when there will be none. Without a terminal, only a box of the system reaches whoever has started the game.</summary>
+    public static void Tell(string message, TextWriter terminal)
+    {
+        terminal.WriteLine(message);
+        if (OperatingSystem.IsWindows() && GetConsoleWindow() == 0) ShowBox(0, message, AppDomain.CurrentDomain.FriendlyName, type: 0);
+    }
+
     /// <summary>Shows a page in the player's browser. Without a window nobody is there to see it, and it is only logged.</summary>
     public static void OpenUrl(string url)
     {
@@ -41,4 +49,10 @@ public static class Device
         try { Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose(); }
         catch (Exception error) { Log.Exception(error, $"{url} could not be opened"); }
     }
+
+    [LibraryImport("kernel32")]
+    private static partial nint GetConsoleWindow();
+
+    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int ShowBox(nint owner, string text, string title, uint type);
 }

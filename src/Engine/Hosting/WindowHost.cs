@@ -13,9 +13,9 @@ public sealed class WindowHost : Host
 
     /// <summary>
     /// What the window library says when there will be no window: its own words, and the errors for
-    /// "no OpenGL", "OpenGL too old", "no such pixels" and "no display", after which it may not come to say them.
+    /// "no OpenGL", "OpenGL too old", "no such pixels", "no display" and whatever Windows' OpenGL complains of, after which it may not come to say them.
     /// </summary>
-    static readonly string[] _fatalTraces = ["Failed to initialize", "Error: 65542", "Error: 65543", "Error: 65545", "Error: 65550"];
+    static readonly string[] _fatalTraces = ["Failed to initialize", "Error: 65542", "Error: 65543", "Error: 65545", "Error: 65550", "WGL: "];
 
     /// <summary>Milliseconds.</summary>
     const double LongestRest = 12;
@@ -203,7 +203,7 @@ public sealed class WindowHost : Host
             return;
         }
         if (_openingTrouble == "") _openingTrouble = message;
-        Console.Error.WriteLine($"The game needs a display and OpenGL 3.3 or later, and can't open a window here. {_openingTrouble}".TrimEnd());
+        Device.Tell($"The game needs a display and OpenGL 3.3 or later, and can't open a window here. {_openingTrouble}".TrimEnd(), Console.Error);
         Environment.Exit(NoWindowExitCode);
     }
 
