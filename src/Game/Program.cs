@@ -27,7 +27,7 @@ if (PlayerData.FindObstacle() is { } obstacle) return Refuse($"The game doesn't 
 using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
 using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
 using var goodbye = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInOrder);
-using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = options.Quality, LogsGraphicsErrors = options.LogsGraphicsErrors });
+using var host = new WindowHost(new WindowOptions("Brackenride") { Icon = ContentFiles.ReadBytes("Pictures/Icon.png"), Quality = options.Quality, LogsGraphicsErrors = options.LogsGraphicsErrors });
 SampleAds.AreWanted = options.HasSampleAds;
 RaceLink.Server = options.Server;
 if (page is not null) PagePreview.Open(page, () => host.Skip(1));

@@ -186,6 +186,12 @@ public sealed class WindowHost : Host
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         Raylib.SetWindowMinSize(WindowOptions.SmallestWidth, WindowOptions.SmallestHeight);
         Raylib.SetExitKey(KeyboardKey.Null);
+        if (options.Icon is not null)
+        {
+            var icon = Raylib.LoadImageFromMemory(".png", options.Icon);
+            Raylib.SetWindowIcon(icon);
+            Raylib.UnloadImage(icon);
+        }
         _isOpening = false;
     }
 

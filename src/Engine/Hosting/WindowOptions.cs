@@ -10,6 +10,9 @@ public sealed record WindowOptions(string Title)
 
     public int Height { get; init; } = 720;
 
+    /// <summary>What stands for the game on the taskbar: a PNG file.</summary>
+    public byte[]? Icon { get; init; }
+
     /// <summary>Null chooses by what the game runs on.</summary>
     public PictureQuality? Quality { get; init; }
 
