@@ -152,7 +152,8 @@ sealed class RaylibInput : IInputSource
     static DeviceKind KindOf(string name)
     {
         return Has("xbox") || Has("x-box") || Has("xinput") ? DeviceKind.XboxGamepad
-            : Has("playstation") || Has("dualshock") || Has("dualsense") || Has("sony") ? DeviceKind.PlayStationGamepad
+            // To Windows, some are just "Wireless Controller".
+            : Has("playstation") || Has("dualshock") || Has("dualsense") || Has("sony") || name == "Wireless Controller" ? DeviceKind.PlayStationGamepad
             : DeviceKind.Gamepad;
 
         bool Has(string part) => name.Contains(part, StringComparison.OrdinalIgnoreCase);
