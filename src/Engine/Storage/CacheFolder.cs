@@ -70,7 +70,12 @@ public sealed class CacheFolder
         }
     }
 
-    static long FreeRoom(string path) => new DriveInfo(OperatingSystem.IsWindows() ? Path.GetPathRoot(path)! : path).AvailableFreeSpace;
+    static long FreeRoom(string path)
+    {
+        var place = OperatingSystem.IsWindows() ? Path.GetPathRoot(path)! : path;
+        // Windows doesn't say it of folders on other machines.
+        return place.StartsWith(@"\\", StringComparison.Ordinal) ? long.MaxValue : new DriveInfo(place).AvailableFreeSpace;
+    }
 
     static void Clear(DirectoryInfo old)
     {
