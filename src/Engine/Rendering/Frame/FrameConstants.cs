@@ -18,6 +18,7 @@ struct FrameConstants
     public Vector4 SkyZenith, SkyMiddle, SkyHorizon, SkyGlow, CloudLit, CloudDark;
     public Vector4 Grading, DarkTint, LightTint;
     public Vector4 VeilColor, Veil;
+    public Vector4 SeenAir, SeenCover, SeenDirt, SeenRock;
     public LampList LampPlaces, LampLights, LampAims;
 
     public void Set(in View view)
@@ -67,6 +68,8 @@ struct FrameConstants
         var fog = air.Fog;
         VeilColor = Light(fog.Color) with { W = fog.Mode == FogMode.None ? 0 : 1 };
         Veil = new Vector4((float)fog.Mode, fog.Density, fog.Start, 1 / MathF.Max(fog.End - fog.Start, 1e-3f));
+        SeenAir = new Vector4((fog.Mode == FogMode.None ? air.FogColor : fog.Color) * MathF.Pow(air.Exposure, 1 / 2.2f), 0);
+        (SeenCover, SeenDirt, SeenRock) = (air.Cover, new Vector4(air.DirtTint, 0), new Vector4(air.RockTint, 0));
 
         static Vector4 Light(Vector3 color, float strength = 1) => new(Colors.Linear(color) * strength, 0);
     }

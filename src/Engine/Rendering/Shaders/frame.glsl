@@ -32,6 +32,10 @@ layout(std140) uniform Frame {
     vec4 lightTint;
     vec4 veilColor;        // of the fog in front of the haze; w: whether there is any
     vec4 veil;             // mode, density, start, one over its depth
+    vec4 seenAir;          // these four in sRGB: at low quality no pixel should have to work that out
+    vec4 seenCover;
+    vec4 seenDirt;
+    vec4 seenRock;
     vec4 lampPlaces[8];    // w: reach
     vec4 lampLights[8];
     vec4 lampAims[8];      // w: 1 for a spotlight

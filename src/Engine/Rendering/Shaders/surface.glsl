@@ -25,8 +25,7 @@ vec3 soaked(vec3 paint, float above) { return paint * mix(0.5, 1.0, smoothstep(0
 #ifdef LOW
 vec4 plain(vec3 color) {
     vec3 seen = min(color * vNormal, 1.0);
-    vec3 air = pow(mix(fogColor.rgb, veilColor.rgb, veilColor.w) * grading.x, vec3(1.0 / 2.2));
-    seen = mix(seen, air, vDistance);
+    seen = mix(seen, seenAir.rgb, vDistance);
     return vec4(mix(seen, seen * seen * (3.0 - 2.0 * seen), grading.z), 1.0);
 }
 #else

@@ -54,7 +54,7 @@ void main() {
 #if defined(STANDARD) || defined(DYED)
     vSurface.x = place.y - coverSlope.w;
 #endif
-    vNormal = plainLight(vPosition, facing, color.a) * mix(color.rgb * tint.rgb, pow(cover.rgb, vec3(1.0 / 2.2)), vSurface.z);
+    vNormal = plainLight(vPosition, facing, color.a) * mix(color.rgb * tint.rgb, seenCover.rgb, vSurface.z);
     vDistance = 1.0 - (1.0 - fogAmount(vPosition)) * (1.0 - veilAmount(distance(vPosition, eye.xyz)));
 #else
     vDistance = min(-seen.z, coverSlope.z);

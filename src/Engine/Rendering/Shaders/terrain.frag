@@ -13,8 +13,7 @@ void main() {
     // Each texture costs a processor as much as all the rest: rock is what dirt looks like without its colour.
     float dirtShare = smoothstep(0.42, 0.58, vSurface.x + (dirt.g - grass.g) * 0.45);
     float rockShare = smoothstep(0.4, 0.6, vSurface.y + (dirt.g - grass.g) * 0.4);
-    vec3 soil = pow(dirtTint.rgb, vec3(1.0 / 2.2)), stone = pow(rockTint.rgb, vec3(1.0 / 2.2));
-    vec3 bare = mix(vec3(1.0), mix(soil, stone, rockShare) / max(vColor.rgb, vec3(0.05)), max(dirtShare, rockShare));
+    vec3 bare = mix(vec3(1.0), mix(seenDirt.rgb, seenRock.rgb, rockShare) / max(vColor.rgb, vec3(0.05)), max(dirtShare, rockShare));
     vec3 paint = mix(mix(grass.rgb, dirt.rgb, dirtShare), vec3(dirt.g * 1.05), rockShare) * bare;
     result = plain(mix(paint, vec3(1.0), vSurface.z));
 #else
