@@ -63,6 +63,7 @@ sealed class SceneRenderer
         if (Curtain.IsDown && _buffers is not null)
         {
             _lines.Forget();
+            _surfaces.LightBy(Camera.Main?.Atmosphere ?? Atmosphere.Current);
             Curtain.IsStageSet = _preparation.GoOn(_surfaces) && Rehearse();
             Show(_buffers.Graded, width, height, isBlank: !_hasPicture);
             return;
@@ -185,6 +186,7 @@ sealed class SceneRenderer
             _constants.NearShadow = _shadows.NearView.Matrix;
             _constants.FarShadow = _shadows.Far.View.Matrix;
         }
+        _surfaces.LightBy(air);
         _constants.Set(air);
         _constants.Set(view);
         _constants.Upload(_constantsBuffer);

@@ -5,12 +5,12 @@ sealed class SurfacePrograms
 {
     public const int PictureSlot = 8, DepthSlot = 9, CloudSlot = 10, NearShadowSlot = 14, FarShadowSlot = 15;
 
-    readonly Dictionary<(SurfaceKind Kind, bool IsBlended, bool IsCut), ShaderProgram> _programs = [];
+    readonly Dictionary<(SurfaceKind Kind, bool IsBlended, bool IsCut, bool HasLamps), ShaderProgram> _programs = [];
     readonly QualitySettings _settings;
     readonly Texture _plain, _smooth;
     ShaderProgram? _inUse;
     Material? _material;
-    bool _hasSurface;
+    bool _hasSurface, _hasLamps;
 
     public SurfacePrograms(QualitySettings settings)
     {
@@ -28,6 +28,9 @@ sealed class SurfacePrograms
         _plain.DestroyNow();
         _smooth.DestroyNow();
     }
+
+    /// <summary>Says in what light surfaces are made ready and drawn from now on. Only at low quality lamps take programs of their own.</summary>
+    public void LightBy(Atmosphere air) => _hasLamps = air.Lamps.Length > 0 && _settings.ShadowSize == 0;
 
     public void Begin() => (_inUse, _material) = (null, null);
 
@@ -99,7 +102,7 @@ sealed class SurfacePrograms
 
     ShaderProgram ProgramFor(Material material)
     {
-        var key = (material.Kind, material.IsBlended, material.IsCut);
+        var key = (material.Kind, material.IsBlended, material.IsCut, _hasLamps);
         if (_programs.TryGetValue(key, out var program)) return program;
         var file = material.Kind switch
         {
@@ -110,7 +113,7 @@ sealed class SurfacePrograms
             SurfaceKind.Unlit => "unlit.frag",
             _ => "standard.frag",
         };
-        program = new ShaderProgram("surface.vert", file, _settings.Switch, material.Kind.ToString().ToUpperInvariant(), material.IsBlended ? "BLENDED" : "SOLID", material.IsCut ? "CUT" : "WHOLE");
+        program = new ShaderProgram("surface.vert", file, _settings.Switch, material.Kind.ToString().ToUpperInvariant(), material.IsBlended ? "BLENDED" : "SOLID", material.IsCut ? "CUT" : "WHOLE", _hasLamps ? "LAMPS" : "NO_LAMPS");
         program.WithTexture("mainTexture", 0).WithTexture("detailTexture", 1)
             .WithTexture("dirtTexture", 2).WithTexture("dirtDetail", 3).WithTexture("rockTexture", 4).WithTexture("rockDetail", 5)
             .WithTexture("picture", PictureSlot).WithTexture("pictureDepth", DepthSlot).WithTexture("clouds", CloudSlot)
