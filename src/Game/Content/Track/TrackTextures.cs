@@ -36,5 +36,5 @@ static class TrackTextures
     public static Texture Panels(int color) => Get($"track panels {color:X6}", 1024, 1024, (u, v) => PanelPainter.Paint(u, v, Colors.Rgb(color)));
 
     static Texture Get(string name, int width, int height, Func<float, float, Texel> painter) =>
-        _made.Get(name, () => Texture.Paint(name, width, height, painter, relief: 1.6f));
+        _made.Get(name, () => Texture.Paint(name, ModelQualities.TextureSize(width), ModelQualities.TextureSize(height), painter, relief: 1.6f));
 }

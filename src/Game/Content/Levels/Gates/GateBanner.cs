@@ -27,7 +27,7 @@ static class GateBanner
     {
         var lettering = new Lazy<(TextMask Tall, TextMask Cross, TextMask? Board)>(() =>
             (new TextMask(tall, size: 220, spacing: 10), new TextMask(cross, spacing: 8), board is null ? null : new TextMask(board, size: 300)));
-        return Texture.Paint(name, Size, Size, (u, v) =>
+        return Texture.Paint(name, ModelQualities.TextureSize(Size), ModelQualities.TextureSize(Size), (u, v) =>
         {
             var text = lettering.Value;
             var color = u < 0.265f ? Tall(u / TallArea.Z, v, text.Tall, cloth)

@@ -49,7 +49,7 @@ static class SceneryTextures
     };
 
     static Texture Get(string name, int width, int height, Func<float, float, Texel> painter, float relief) =>
-        _made.Get(name, () => Texture.Paint("scenery " + name, width, height, painter, relief));
+        _made.Get(name, () => Texture.Paint("scenery " + name, ModelQualities.TextureSize(width), ModelQualities.TextureSize(height), painter, relief));
 
     static Texture GetCut(string name, int width, int height, Func<float, float, Texel> painter) =>
         _made.Get(name, () => Texture.Paint("scenery " + name, width, height, painter, relief: 0, wraps: false, keepsCoverage: true));
