@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Brackenride.Engine;
 using static Brackenride.Bench.Figures;
 
@@ -62,9 +61,4 @@ static class MenuBench
         Array.Sort(times);
         return (times[^1], times[times.Length / 2]);
     }
-
-    /// <summary>Milliseconds for which the game's own thread was at work, whatever else the machine did meanwhile. The clock where the system doesn't tell.</summary>
-    static double Work() => OperatingSystem.IsLinux()
-        ? double.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0], CultureInfo.InvariantCulture) / 1e6
-        : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
 }
