@@ -20,7 +20,7 @@ static class Pictures
 
     public static Sprite Of(BikeLook look)
     {
-        var photo = PhotoStudio.instance.Take("bike " + look.Name, _bikeSide, root => BikeModel.Build(root, look));
+        var photo = PhotoStudio.instance.Take("bike " + look.Name, _bikeSide, root => BikeModel.Build(root, look, livery: BikeMaterials.ForPhoto(look, root.SceneObject)));
         return new Sprite(photo.Texture, new Rectangle(0, (1 - BikeHeight) / 2, 1, BikeHeight));
     }
 

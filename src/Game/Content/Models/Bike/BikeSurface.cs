@@ -15,11 +15,13 @@ sealed class BikeSurface(BikeMeshes first, ModelQuality quality)
     public MeshRenderer[] Tyres => [.. _wheels.Select(static w => w.Wheel.Tread)];
 
     /// <summary>Another paint of the same bike; it can't become another bike.</summary>
-    public void Wear(BikeLook look)
+    /// <param name="livery">The one that all bikes of this look share, unless another is given.</param>
+    public void Wear(BikeLook look, Material? livery = null)
     {
         if (look == Look) return;
         Look = look;
-        var (meshes, livery) = (BikeMeshes.Of(look, quality), BikeMaterials.Of(look).Livery);
+        var meshes = BikeMeshes.Of(look, quality);
+        livery ??= BikeMaterials.Of(look).Livery;
         foreach (var (part, mesh, isPainted) in _parts)
         {
             part.Mesh = mesh(meshes);

@@ -3,13 +3,13 @@ namespace Brackenride;
 /// <summary>Paints a bike's plastic parts: the design of its livery, its number and lettering, and the scuffs and dust of use.</summary>
 static class BikeLivery
 {
-    const int Size = 2048;
+    const int Size = 2048, PhotoSize = 1024;
     const float BadgeMargin = 0.03f;
 
-    public static Texture Paint(BikeLook look)
+    public static Texture Paint(BikeLook look, bool isForPhoto = false)
     {
         var design = new Design(look);
-        var size = ModelQualities.TextureSize(Size);
+        var size = isForPhoto ? PhotoSize : ModelQualities.TextureSize(Size);
         return Texture.Paint($"bike {look.Name}", size, size, (u, v) => design.At(u, v), relief: 1, wraps: false);
     }
 

@@ -7,10 +7,7 @@ sealed class BikeMaterials
     static readonly SharedAssets<string, Material> _unpainted = new();
     static readonly SharedAssets<string, Texture> _textures = new();
 
-    BikeMaterials(BikeLook look)
-    {
-        Livery = new Material($"bike {look.Name}") { MainTexture = BikeLivery.Paint(look), Relief = 0.3f, TakesCover = false };
-    }
+    BikeMaterials(BikeLook look) => Livery = Painted(look, BikeLivery.Paint(look));
 
     public Material Livery { get; }
 
@@ -18,6 +15,9 @@ sealed class BikeMaterials
     public static Material Plain => _unpainted.Get("machine parts", static () => new Material("machine parts") { MainTexture = Metal(), TakesCover = false });
 
     public static BikeMaterials Of(BikeLook look) => _known.Get(look, () => new BikeMaterials(look));
+
+    /// <summary>A livery for a small picture, which belongs to what is built for it and goes with that.</summary>
+    public static Material ForPhoto(BikeLook look, SceneObject subject) => subject.Own(Painted(look, subject.Own(BikeLivery.Paint(look, isForPhoto: true))));
 
     /// <summary>Every wheel fades its spokes by itself and so has a material of its own.</summary>
     public static Material Haze() => new("blurred spokes")
@@ -28,6 +28,8 @@ sealed class BikeMaterials
         Color = default,
         TakesCover = false,
     };
+
+    static Material Painted(BikeLook look, Texture paint) => new($"bike {look.Name}") { MainTexture = paint, Relief = 0.3f, TakesCover = false };
 
     static Texture Metal() => Texture.Paint("machine parts", 512, 512, static (u, v) =>
     {
