@@ -10,6 +10,8 @@ public static class Curtain
         get => _isDown;
         set
         {
+            // The last world's tracks and trees go, unless this one has the same.
+            if (_isDown && !value) PaintedSurfaces.PutAwayUnworn();
             (_isDown, _isStageSet) = (value, false);
             Statics.ResetWithHost(static () => _isDown = false);
         }

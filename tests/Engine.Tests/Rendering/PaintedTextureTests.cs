@@ -26,9 +26,35 @@ public sealed class PaintedTextureTests : IDisposable
         var (color, detail) = (first.TakePixels()[0].Rgba, first.Detail!.TakePixels()[0].Rgba);
         var second = Paint();
 
-        Assert.Equal(color, second.TakePixels()[0].Rgba);
-        Assert.Equal(detail, second.Detail!.TakePixels()[0].Rgba);
+        // The first one, too, can come back after it was put away.
+        foreach (var texture in (Texture[])[second, first])
+        {
+            Assert.Equal(color, texture.TakePixels()[0].Rgba);
+            Assert.Equal(detail, texture.Detail!.TakePixels()[0].Rgba);
+        }
         Assert.Equal(16 * 8, strokes);
+    }
+
+    [Fact]
+    public void A_surface_is_put_away_when_nothing_wears_it_any_more_not_even_something_hidden()
+    {
+        using var host = new HeadlessHost();
+        Texture wall = Plain("wall"), rock = Plain("rock"), waves = Plain("waves"), gone = Plain("gone");
+        Wear("house", new Material("wall") { MainTexture = wall });
+        Wear("cliff", new Material("ground") { Kind = SurfaceKind.Terrain, RockTexture = rock }).SetActive(false);
+        Wear("lake", new Material("water") { DetailTexture = waves.Detail });
+        Wear("shed", new Material("planks") { MainTexture = gone }).DestroyNow();
+
+        Assert.Equal([wall, wall.Detail!, rock, rock.Detail!, waves.Detail!], PaintedSurfaces.FindWorn());
+
+        static Texture Plain(string name) => Texture.Paint(name, 8, 8, static (_, _) => default);
+
+        static SceneObject Wear(string name, Material material)
+        {
+            var thing = new SceneObject(name);
+            thing.AddComponent<MeshRenderer>(r => r.Material = material);
+            return thing;
+        }
     }
 
     [Fact]

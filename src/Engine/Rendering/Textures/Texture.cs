@@ -3,23 +3,24 @@ namespace Brackenride.Engine;
 /// <summary>A picture for surfaces. Its pixels are made in the background, and only in a game that has a window to show them.</summary>
 public sealed class Texture : EngineObject
 {
-    bool _isSpare;
+    readonly bool _isPainted;
     Func<List<PixelGrid>>? _make;
     Task<List<PixelGrid>>? _pixels;
     GpuTexture? _copy;
     float _anisotropy;
 
     /// <param name="keepsCoverage">Whether alpha cuts out leaves: then as much of them is left from afar as from near.</param>
-    /// <param name="isSpare">Whether its pixels are made only when somebody draws it after all.</param>
-    Texture(string name, int width, int height, bool wraps, bool keepsCoverage, Func<PixelGrid> make, bool isSpare = false)
+    /// <param name="isPainted">Whether its pixels can be made again at any time; <see cref="PaintedSurfaces"/> takes care of it then.</param>
+    /// <param name="isAwaited">Whether somebody will soon draw it. The pixels of others are made when they are asked for.</param>
+    Texture(string name, int width, int height, bool wraps, bool keepsCoverage, Func<PixelGrid> make, bool isPainted = false, bool isAwaited = true)
     {
-        _isSpare = isSpare;
+        _isPainted = isPainted;
         Name = name;
         Width = width;
         Height = height;
         Wraps = wraps;
         _make = () => MipChain.Of(make(), keepsCoverage);
-        if (!isSpare && Host.Current is { HasWindow: true }) _pixels = Task.Run(_make);
+        if (isAwaited && Host.Current is { HasWindow: true }) _pixels = Task.Run(_make);
     }
 
     /// <summary>From four bytes a pixel: red, green, blue, alpha, the first row at v = 0.</summary>
@@ -38,8 +39,15 @@ public sealed class Texture : EngineObject
     /// <summary>What was painted together with the colours: relief in red and green, roughness in blue, metal in alpha.</summary>
     public Texture? Detail { get; private init; }
 
-    /// <summary>Whether it can be drawn without waiting for its pixels.</summary>
-    public bool IsReady => (_isSpare || _make is null || _pixels is { IsCompleted: true }) && Detail is null or { IsReady: true };
+    /// <summary>Whether it can be drawn without waiting for its pixels. If nobody makes them yet, this is when it begins.</summary>
+    public bool IsReady
+    {
+        get
+        {
+            if (!IsOnCard && _make is { } make) _pixels ??= Task.Run(make);
+            return _pixels is null or { IsCompleted: true } && (!ShowsDetail || Detail is null or { IsReady: true });
+        }
+    }
 
     /// <summary>Whether a camera has drawn it.</summary>
     public bool IsDrawnByCamera { get; private set; }
@@ -51,18 +59,22 @@ public sealed class Texture : EngineObject
     /// <param name="relief">How strongly the painted height bends the light; 0 makes no detail texture.</param>
     public static Texture Paint(string name, int width, int height, Func<float, float, Texel> painter, float relief = 2, bool wraps = true, bool keepsCoverage = false)
     {
-        // Low quality shows no relief and gloss: half of the surface needn't be read as long as that lasts.
-        // Until somebody wants it after all, it must not hold on to the half that was.
-        if (relief > 0 && Display.Quality == PictureQuality.Low)
-            return new Texture(name, width, height, wraps, keepsCoverage, () => GetPixels(false).Color) { Detail = DetailOf(() => GetPixels(true), isSpare: true) };
+        // Both textures are painted, and read, in one go; but neither may hold on to the other's pixels.
+        var latest = new WeakReference<Painting?>(null);
+        return new Texture(name, width, height, wraps, keepsCoverage, () => GetPixels(relief > 0 && ShowsDetail).Color, isPainted: true)
+        {
+            Detail = relief > 0 ? new Texture(name + " detail", width, height, wraps, keepsCoverage: false, () => GetPixels(true).Detail, isPainted: true, isAwaited: ShowsDetail) : null,
+        };
 
-        var painted = new Lazy<(PixelGrid Color, PixelGrid Detail)>(() => GetPixels(relief > 0));
-        return new Texture(name, width, height, wraps, keepsCoverage, () => painted.Value.Color) { Detail = relief > 0 ? DetailOf(() => painted.Value, isSpare: false) : null };
-
-        Texture DetailOf(Func<(PixelGrid Color, PixelGrid Detail)> pixels, bool isSpare) =>
-            new(name + " detail", width, height, wraps, keepsCoverage: false, () => pixels().Detail, isSpare);
-
-        (PixelGrid Color, PixelGrid Detail) GetPixels(bool withDetail) => TextureCache.GetOrPaint(name, width, height, painter, relief, wraps, withDetail);
+        Painting GetPixels(bool withDetail)
+        {
+            lock (latest)
+            {
+                if (!latest.TryGetTarget(out var painting) || withDetail && painting.Detail.Rgba.Length == 0)
+                    latest.SetTarget(painting = TextureCache.GetOrPaint(name, width, height, painter, relief, wraps, withDetail));
+                return painting;
+            }
+        }
     }
 
     /// <summary>Draws an SVG document at a size that suits the largest place where it is shown.</summary>
@@ -84,9 +96,8 @@ public sealed class Texture : EngineObject
     {
         if (IsDestroyed) return;
         IsDestroyed = true;
-        DropPixels();
-        if (_copy is { } copy) Gpu.FreeLater(copy.Free);
-        _copy = null;
+        (_make, _pixels) = (null, null);
+        LeaveCard();
         Detail?.DestroyNow();
     }
 
@@ -107,13 +118,25 @@ public sealed class Texture : EngineObject
 
     internal bool IsOnCard => _copy is not null;
 
+    internal void LeaveCard()
+    {
+        if (_copy is { } copy) Gpu.FreeLater(copy.Free);
+        _copy = null;
+    }
+
     /// <summary>The graphics card's copy; waits for the pixels if they aren't ready.</summary>
-    /// <param name="anisotropy">How well it has to hold when it is seen aslant; whoever shows it upright leaves it as it is.</param>
+    /// <param name="anisotropy">How well it has to hold when it is seen aslant, as surfaces are; whoever shows it upright leaves it as it is.</param>
     internal GpuTexture OnCard(float? anisotropy = null)
     {
         var wanted = anisotropy ?? (_copy is null ? 1 : _anisotropy);
         if (_copy is not null && wanted == _anisotropy) return _copy;
-        _copy ??= GpuTexture.From(TakePixels(), Wraps);
+        if (_copy is null)
+        {
+            _copy = GpuTexture.From(AwaitPixels(), Wraps);
+            DropPixels();
+            // The sky's clouds are painted too, but nothing wears them.
+            if (_isPainted && anisotropy is not null) PaintedSurfaces.Add(this);
+        }
         _copy.Sharpen(_anisotropy = wanted);
         return _copy;
     }
@@ -128,15 +151,9 @@ public sealed class Texture : EngineObject
     /// <summary>Hands over the picture and its smaller copies, which are then no longer kept here.</summary>
     internal List<PixelGrid> TakePixels()
     {
-        if (_make is null) throw new InvalidOperationException($"The pixels of texture '{Name}' are gone.");
-        try { return (_pixels ?? Task.Run(_make)).GetAwaiter().GetResult(); }
-        catch (Exception error)
-        {
-            // One bad drawing is a white spot, not a game without a picture.
-            Log.Exception(error, $"Texture '{Name}' could not be made");
-            return [new PixelGrid(1, 1, [255, 255, 255, 255])];
-        }
-        finally { DropPixels(); }
+        var pixels = AwaitPixels();
+        DropPixels();
+        return pixels;
     }
 
     /// <summary>
@@ -145,11 +162,30 @@ public sealed class Texture : EngineObject
     /// </summary>
     internal List<PixelGrid>? LendPixels()
     {
-        if (_make is not { } make) return null;
+        if (IsOnCard || _make is not { } make) return null;
         var pixels = TakePixels();
-        (_make, _isSpare) = (make, true);
+        _make = make;
         return pixels;
     }
 
-    void DropPixels() => (_make, _pixels) = (null, null);
+    /// <summary>Low quality shows no relief and gloss: half of a surface needn't be read as long as that lasts.</summary>
+    static bool ShowsDetail => Display.Quality != PictureQuality.Low;
+
+    List<PixelGrid> AwaitPixels()
+    {
+        if (_make is null) throw new InvalidOperationException($"The pixels of texture '{Name}' are gone.");
+        try { return (_pixels ?? Task.Run(_make)).GetAwaiter().GetResult(); }
+        catch (Exception error)
+        {
+            // One bad drawing is a white spot, not a game without a picture.
+            Log.Exception(error, $"Texture '{Name}' could not be made");
+            return [new PixelGrid(1, 1, [255, 255, 255, 255])];
+        }
+    }
+
+    void DropPixels()
+    {
+        _pixels = null;
+        if (!_isPainted) _make = null;
+    }
 }

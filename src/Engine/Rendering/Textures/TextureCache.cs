@@ -18,11 +18,11 @@ static class TextureCache
         return CacheFolder.Open("Textures", Hash($"{typeof(TextureCache).Module.ModuleVersionId}{game.ManifestModule.ModuleVersionId}"));
     }
 
-    public static (PixelGrid Color, PixelGrid Detail) GetOrPaint(string name, int width, int height, Func<float, float, Texel> painter, float relief, bool wraps, bool withDetail)
+    public static Painting GetOrPaint(string name, int width, int height, Func<float, float, Texel> painter, float relief, bool wraps, bool withDetail)
     {
         // The painter may live in neither the engine nor the program that runs it.
         var file = Hash($"{name}|{width}|{height}|{relief:R}|{wraps}|{painter.Method.Module.ModuleVersionId}");
-        if (Folder.Read(file, path => Read(path, width, height, withDetail)) is { } kept) return (kept.Color, kept.Detail);
+        if (Folder.Read(file, path => Read(path, width, height, withDetail)) is { } kept) return kept;
 
         var painted = TexturePainter.Paint(width, height, painter, relief, wraps);
         Folder.Write(file, path => Write(path, painted.Color, painted.Detail));
@@ -56,6 +56,4 @@ static class TextureCache
         file.Write(color.Rgba);
         file.Write(detail.Rgba);
     }
-
-    sealed record Painting(PixelGrid Color, PixelGrid Detail);
 }

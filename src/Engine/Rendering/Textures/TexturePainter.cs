@@ -6,7 +6,7 @@ namespace Brackenride.Engine;
 /// <summary>Runs a painter for every pixel and splits what it paints into the two textures that shading reads.</summary>
 static class TexturePainter
 {
-    public static (PixelGrid Color, PixelGrid Detail) Paint(int width, int height, Func<float, float, Texel> painter, float relief, bool wraps)
+    public static Painting Paint(int width, int height, Func<float, float, Texel> painter, float relief, bool wraps)
     {
         var hasDetail = relief > 0;
         var color = new byte[width * height * 4];
@@ -29,7 +29,7 @@ static class TexturePainter
         });
 
         if (hasDetail) Parallel.For(0, height, AddSlopes);
-        return (new PixelGrid(width, height, color), new PixelGrid(width, height, detail));
+        return new Painting(new PixelGrid(width, height, color), new PixelGrid(width, height, detail));
 
         [MethodImpl(MethodImplOptions.AggressiveOptimization)] // called millions of times while the first start waits
         void AddSlopes(int y)

@@ -100,6 +100,10 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
             subject.Destroy();
             if (next.IsView) PhotoAlbum.Keep(next.Picture.Name, next.Picture);
             (next.IsView ? _wantedViews : _wanted).TryDequeue(out _);
+            if (IsAtWork) continue;
+            // After the last picture, clothes and paints go that only its subjects wore.
+            yield return null;
+            if (!Curtain.IsDown) PaintedSurfaces.PutAwayUnworn();
         }
     }
 

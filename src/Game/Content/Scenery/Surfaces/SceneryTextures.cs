@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>The painted surfaces of the country, kept while the game runs.</summary>
+/// <summary>The painted surfaces of the country, each made when it is first needed and shared from then on.</summary>
 static class SceneryTextures
 {
     static readonly SharedAssets<string, Texture> _made = new();
