@@ -16,6 +16,7 @@ const string Usage = """
       sound FILE LEVEL SECONDS [all|music|effects] [KEY@FROM-TO]...   a WAV file of a ride with these keys, or of a scripted one
       window QUALITY [LEVEL] [SECONDS] [RESTARTS]                     what a ride costs in the window
       menu QUALITY                                                    what the menu costs on the way back from a level, and from page to page
+      memory QUALITY [LEVEL...]                                       what stays in memory from level to level, how soon each of them comes, and whether it still looks right when it comes back
       versus FOLDER QUALITY [SIZE]                                    pictures of the way into a ranked race and back, and how long the player waits for it
       odds [RACES]                                                    how often an average rider wins his ranked races
       event TURN [RIDERS]                                             how far ordinary and good riders come in a week of one of the four events, 0 to 3
@@ -69,6 +70,9 @@ switch (args)
         break;
     case ["menu", var quality]:
         MenuBench.Measure(Quality(quality));
+        break;
+    case ["memory", var quality, .. var levels]:
+        MemoryBench.Measure(Quality(quality), [.. levels.Select(Whole)]);
         break;
     case ["versus", var folder, var quality, .. var size]:
         VersusWay.Go(folder, Quality(quality), PagePictures.SizeOf(size.ElementAtOrDefault(0) ?? "1280x720"));
