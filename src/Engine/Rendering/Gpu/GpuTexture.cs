@@ -64,12 +64,12 @@ sealed unsafe class GpuTexture(uint id)
         Gpu.Gl.TexParameter(TextureTarget.Texture2D, sharpness, MathF.Max(1, anisotropy));
     }
 
-    /// <summary>Takes over a finished picture of the same size, with its smaller copies.</summary>
+    /// <summary>Becomes a copy of a finished picture, as large as that, with its smaller copies.</summary>
     public void CopyFrom(PictureTarget picture)
     {
         picture.BindForReading();
         Bind(FillingSlot);
-        Gpu.Gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, 0, 0, (uint)picture.Width, (uint)picture.Height);
+        Gpu.Gl.CopyTexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, 0, 0, (uint)picture.Width, (uint)picture.Height, 0);
         Gpu.Gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 

@@ -89,8 +89,8 @@ public sealed class Texture : EngineObject
     public static Texture FromImageFile(string name, int width, int height, string path) => new(name, width, height, wraps: false, keepsCoverage: false,
         () => ImageFile.Decode(File.ReadAllBytes(path)) ?? throw new InvalidDataException($"'{path}' is no picture."));
 
-    /// <summary>For <see cref="Camera.Target"/>: shows what that camera sees.</summary>
-    public static Texture ForCamera(string name, int width, int height) => new(name, width, height, new byte[width * height * 4]);
+    /// <summary>For <see cref="Camera.Target"/>: shows what that camera sees. Until it has drawn, this is a single clear pixel.</summary>
+    public static Texture ForCamera(string name, int width, int height) => new(name, width, height, wraps: false, keepsCoverage: false, static () => new PixelGrid(1, 1, new byte[4]));
 
     public override void DestroyNow()
     {
