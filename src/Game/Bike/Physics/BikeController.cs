@@ -48,6 +48,7 @@ public sealed class BikeController : Component
     readonly BikeStabilisers _stabilisers;
     readonly BikeGroundEffects _groundEffects;
     readonly BikeRampExit _rampExit;
+    readonly BikeHollows _hollows;
     readonly BikeDangers _dangers;
 
     Rigidbody _rigidbody = null!;
@@ -66,6 +67,7 @@ public sealed class BikeController : Component
         _stabilisers = new BikeStabilisers(this);
         _groundEffects = new BikeGroundEffects(this);
         _rampExit = new BikeRampExit(this);
+        _hollows = new BikeHollows(this);
         _dangers = new BikeDangers(this);
     }
 
@@ -261,6 +263,7 @@ public sealed class BikeController : Component
         _groundEffects.Step();
         if (_dangers.IsFallingEndlessly()) KillPlayer("the fall had no end");
         _rampExit.Step();
+        _hollows.Step();
     }
 
     protected override void OnUpdate() => UpdateLevelPathPosition();

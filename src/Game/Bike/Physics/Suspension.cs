@@ -8,14 +8,7 @@ sealed class Suspension(Wheel wheel)
     const float ExtensionPerSecond = 5;
     const float HardestLandingPerSecond = 20;
 
-    /// <summary>
-    /// In the hollow of a loop or at the foot of a ramp, a fast bike is pressed down for long: from half its travel on the spring gets up to this many times
-    /// as stiff, or the bike would knock along on its frame. A landing is over before that.
-    /// </summary>
-    const float HardestSpring = 50, HardFrom = 0.5f, SecondsOfLanding = 0.2f;
-
     bool _wasColliderOn;
-    float _secondsOnGround;
 
     /// <summary>How much the compression changed in the last step.</summary>
     public float Activity { get; private set; }
@@ -32,7 +25,6 @@ sealed class Suspension(Wheel wheel)
         if (wheel.FindsGround(out var hit))
         {
             wheel.Ground = hit.SceneObject;
-            _secondsOnGround += Time.Step;
             var force = Press(hit);
             Touch(hit, force);
             if (!wheel.Enabled) return;
@@ -40,7 +32,6 @@ sealed class Suspension(Wheel wheel)
         }
         else
         {
-            _secondsOnGround = 0;
             if (!wheel.IsTouchingByCollision) wheel.IsOnGround = false;
             wheel.Compression = MathF.Max(0, before - ExtensionPerSecond * Time.Step);
         }
@@ -87,11 +78,7 @@ sealed class Suspension(Wheel wheel)
     {
         float slow = wheel.MinExtraSpringForceSpeed, fast = wheel.MaxExtraSpringForceSpeed;
         var speedShare = slow == fast ? 0 : ((wheel.Body.Velocity.Length() - slow) / (fast - slow)).Clamp01();
-        var stiffness = 1 + (wheel.MaxExtraSpringForceOnHighSpeed - 1) * MathF.Min(speedShare, compression * compression);
-        if (_secondsOnGround < SecondsOfLanding || compression < HardFrom) return stiffness;
-
-        var pressed = (compression - HardFrom) / (1 - HardFrom);
-        return stiffness + HardestSpring * speedShare * speedShare * pressed * pressed;
+        return 1 + (wheel.MaxExtraSpringForceOnHighSpeed - 1) * MathF.Min(speedShare, compression * compression);
     }
 
     Vector3 ForcePoint()

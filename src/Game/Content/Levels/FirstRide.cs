@@ -14,7 +14,7 @@ static partial class Levels
             .Rollers(count: 3, height: 0.4f, waveLength: 9)
             .Flat(8)
             .On(TrackSupport.Panels).Kicker(lipAngle: 16, radius: 14)
-            .Gap(length: 4, rise: -0.6f, landingAngle: 14).MoneyBox(above: 3.6f, ahead: 3)
+            .Gap(length: 4, rise: -0.6f, landingAngle: 14).MoneyBox(above: 4f, ahead: 3)
             .On(TrackSupport.Girders).Straight(10).Flat(4)
             .Checkpoint()
             .On(TrackSupport.Trestles).Flat(4)

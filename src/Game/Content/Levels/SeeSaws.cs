@@ -19,7 +19,7 @@ static partial class Levels
             .On(TrackSupport.Trestles).Climb(angle: 30, rise: 6).Flat(4).CratePile(ahead: 4, rows: 2).Flat(10)
             .SeeSaw(length: 10, pivot: 1.2f).Flat(2).SeeSaw(length: 10, pivot: 1.2f).Flat(6)
             .Checkpoint().Flat(10)
-            .WideView(lookDown: 1).Ledge(drop: 2.5f, landingAngle: 20).Straight(6).MoneyBox(above: 2.2f, ahead: -4).Flat(14).CloseView()
+            .WideView(lookDown: 1).Ledge(drop: 2.5f, landingAngle: 20).Straight(6).MoneyBox(above: 2.9f, ahead: -4).Flat(14).CloseView()
             .SeeSaw(length: 12, pivot: 1.6f).Flat(16)
             .Finish(rollOut: 60),
     };

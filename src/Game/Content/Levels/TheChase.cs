@@ -25,7 +25,7 @@ static partial class Levels
             .Rollers(count: 2, height: 0.7f, waveLength: 9).CloseView().Flat(6)
             .FallingBridge(length: 22, speed: 38).Flat(6)
             .Checkpoint().Flat(14)
-            .WideView(farther: 8, ahead: -3).Boulder(speed: 68, early: 4).Flat(24)
+            .WideView(farther: 8, ahead: -3).Boulder(speed: 67, early: 4).Flat(24)
             .Step(0.28f).Flat(12).Ledge(drop: 2.5f, under: 7).MoneyBox(above: 0.3f, ahead: -5).Flat(20)
             .On(TrackSupport.Panels).Kicker(lipAngle: 14, radius: 14).Gap(length: 4, rise: -0.5f, landingAngle: 10)
             .On(TrackSupport.Scaffolding).Straight(8).CloseView().Flat(22)

@@ -34,7 +34,7 @@ static partial class Levels
             .Sign(SignKind.Drop).Flat(8)
             .WideView(lookDown: 3).Descent(angle: 32, fall: 19, crestRadius: 8, footRadius: 16)
             .On(TrackSupport.Panels).Climb(angle: 42, rise: 9, footRadius: 6).Flat(3).CloseView()
-            .WideView(lookDown: 2).MoneyBox(above: 1.6f, ahead: 6).Gap(length: 9, rise: -3.5f, landingAngle: 24)
+            .WideView(lookDown: 2).MoneyBox(above: 0.6f, ahead: 4).Gap(length: 9, rise: -3.5f, landingAngle: 24)
             .On(TrackSupport.Trestles).Straight(22).Flat(20).CloseView()
             .Finish(rollOut: 90),
     };
