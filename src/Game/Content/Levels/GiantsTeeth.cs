@@ -17,8 +17,8 @@ static partial class Levels
             .WideView(lookDown: 1).Ledge(drop: 2.5f, landingAngle: 20).MoneyBox(above: 2, ahead: 6).Straight(10).Flat(16).CloseView()
             .On(TrackSupport.Posts).WideView().Rollers(count: 5, height: 1.2f, waveLength: 12).Flat(8).CloseView()
             .Checkpoint().Geyser(ahead: 6).Flat(10)
-            .Rollers(count: 5, height: 0.8f, waveLength: 6.5f).MoneyBox(above: 2.5f, ahead: -10).Flat(12)
-            .Checkpoint().Flat(24)
+            .Rollers(count: 5, height: 0.8f, waveLength: 6.5f).MoneyBox(above: 2.5f, ahead: -10).Flat(16)
+            .Checkpoint().Flat(21)
             .WideView().BrokenWaves(count: 4, gap: 7).MoneyBox(above: 2.8f, ahead: -6).Flat(8).CloseView()
             .On(TrackSupport.Trestles).WideView().Climb(angle: 42, rise: 8, footRadius: 6).Flat(5).Descent(angle: 24, fall: 8).Flat(14).CloseView()
             .Finish(rollOut: 60),

@@ -4,7 +4,7 @@ static partial class Levels
 {
     /// <summary>
     /// Cable cars over a gorge in the snow. The first comes while one looks, the next ones swing farther and wait for nobody.
-    /// Behind them the way bends round the gorge and down again, and whoever has had enough of waiting may fly at last.
+    /// Behind them the way bends round the gorge, where a low deck catches those who only hurry, and down again. Whoever has had enough of waiting may fly at last.
     /// </summary>
     static LevelRecipe ShuttleRun => new(230)
     {
@@ -22,9 +22,9 @@ static partial class Levels
             .WideView(lookDown: 1).Ledge(drop: 2.6f, landingAngle: 20).MoneyBox(above: 2.2f, ahead: 6).Straight(12).Flat(10).CloseView()
             .Rollers(count: 3, height: 0.7f, waveLength: 10).Flat(6)
             .RoundTheTurn()
-            .Flat(6).Climb(angle: 38, rise: 8).Flat(6)
+            .Flat(6).WideView(lookDown: 1).LowDeck().Flat(4).CloseView()
             .TurnRight(angle: 60, radius: 60)
-            .Descent(angle: 22, fall: 10).Flat(10)
+            .Descent(angle: 22, fall: 7).Flat(10)
             .RoundTheTurn()
             .Checkpoint().Flat(34)
             .On(TrackSupport.Panels).WideView(lookDown: 1).Kicker(lipAngle: 22, radius: 14).MoneyBox(above: 4, ahead: 10)
