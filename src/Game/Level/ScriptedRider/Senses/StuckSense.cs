@@ -29,14 +29,15 @@ sealed class StuckSense
         _tries = 0;
     }
 
-    public bool ShouldBackUp(float place, float speed, bool plansToStop, bool hasRoomBehind)
+    /// <param name="isWaiting">For a deck: he isn't stuck, and when it comes he has to ride off at once.</param>
+    public bool ShouldBackUp(float place, float speed, bool isWaiting, bool plansToStop, bool hasRoomBehind)
     {
         _sinceFarthest += ScriptedRider.SecondsPerDecision;
         if (place > _farthest + 1) (_farthest, _sinceFarthest) = (place, 0);
         if (_tries > 0 && place > _hardPlace + 4) _tries = 0;
         if (_backingUpFor > 0) return GoOn(place, plansToStop, hasRoomBehind);
 
-        _sinceProgress += ScriptedRider.SecondsPerDecision;
+        _sinceProgress = isWaiting ? 0 : _sinceProgress + ScriptedRider.SecondsPerDecision;
         if (place > _progress + 0.7f)
         {
             _progress = place;
