@@ -45,8 +45,12 @@ sealed class ForeseenDeck
 
     public void LayInto(GroundView view, float seconds)
     {
-        const float moment = 0.1f;
-        if (_moveIn(seconds) is not { } move) return;
+        const float moment = 0.1f, doubtPerSecond = 0.08f, mostDoubt = 0.3f;
+        // Nobody comes by at the very moment that he thought of: a deck has to be there a little earlier and later too, and one that hangs over the track has to be gone.
+        var doubt = Math.Min(mostDoubt, doubtPerSecond * seconds);
+        var (early, late) = (_moveIn(seconds - doubt), _moveIn(seconds + doubt));
+        if ((early is null || late is null) && !view.TryGet(_way.PlaceOf(Surface), out _)) return;
+        if ((_moveIn(seconds) ?? early ?? late) is not { } move) return;
         var surface = Surface + move;
         var place = _way.PlaceOf(surface);
         var forward = _way.At(place).Forward;
