@@ -30,7 +30,6 @@ public static class GameStart
     {
         yield return Wait.For(Scenes.Load(ControllersScene.Name, SceneLoad.Single));
         SceneController.Instance.LoadLevel(levelNumber);
-        LevelController.Instance.SetLevelIndex(levelNumber);
         LevelController.Instance.DEBUG_SECOND_ROUND = LevelDataManager.IsSecondRoundLevel(levelNumber);
     }
 }

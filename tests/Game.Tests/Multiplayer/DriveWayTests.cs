@@ -40,10 +40,8 @@ public sealed class DriveWayTests
         var ride = new RecordedRide(0).Drive;
         using var game = new TestMenu();
         game.Menu.SetMainMenuState(MainMenuState.Null);
-        SceneController.Instance.LoadLevel(0);
+        SceneController.Instance.LoadLevel(0, new RunPurpose(GameType.Repaly, ride, ride));
         var run = LevelController.Instance;
-        run.SetReplay(ride, ride);
-        run.SetLevelIndex(0);
         InGameUIController.Instance!.Switch<InGameUI_Replay>();
         var page = InGameUIController.Instance.GetUI<InGameUI_Replay>()!;
         game.RunUntil(() => run.IsGameRunning, seconds: 10);

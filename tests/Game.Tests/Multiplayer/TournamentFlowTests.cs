@@ -140,6 +140,9 @@ public sealed class TournamentFlowTests : IDisposable
         var run = LevelController.Instance;
         _game.RunUntil(() => run.PlayerBike is not null && !Curtain.IsDown, seconds: 20);
         Assert.Equal((2, false, true), (run.LevelID, run.IsVersusLevel, run.IsTournamentPractise));
+        InGameUIController.Instance!.OnForceRestart();
+        _game.RunUntil(() => run.PlayerBike is not null && !Curtain.IsDown, seconds: 20);
+        Assert.True(run.IsTournamentPractise);
         InGameUIController.Instance!.ForceMenu(toMain: true);
         _game.RunFrames(5);
 

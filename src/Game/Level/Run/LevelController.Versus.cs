@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-// Races against recorded drives, and the watching of them. The mode comes after the level was asked for: every load resets the run.
+// Races against recorded drives, and the watching of them.
 public sealed partial class LevelController
 {
     /// <summary>The drive that the player races; absent when he rides alone.</summary>
@@ -49,6 +49,33 @@ public sealed partial class LevelController
         followed.RevertIsReplayBike();
         other.RevertIsReplayBike();
         (Ghost, ReplayGhost) = (followed, other);
+    }
+
+    /// <summary>Comes with every load, which has just made the run forget the last one.</summary>
+    internal void Prepare(int levelId, RunPurpose purpose)
+    {
+        SetLevelIndex(levelId);
+        switch (purpose.Mode)
+        {
+            case GameType.Ranked:
+                SetRanked(purpose.Drive!);
+                break;
+            case GameType.Tournament:
+                SetTournament(purpose.Drive!);
+                break;
+            case GameType.Event:
+                SetEvent(purpose.Drive!);
+                break;
+            case GameType.FriendlyChallenge:
+                SetFriendlyChallenge(purpose.Drive!);
+                break;
+            case GameType.Repaly:
+                SetReplay(purpose.Drive!, purpose.SecondDrive);
+                break;
+            case GameType.SinglePlayer when purpose.IsPractice:
+                SetIsTournamentPractise();
+                break;
+        }
     }
 
     void SetVersus(GameType mode, TrackData opponent)

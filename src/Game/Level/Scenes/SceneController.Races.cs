@@ -7,7 +7,7 @@ public sealed partial class SceneController
     public void Race(GameType mode, TrackData opponent)
     {
         if (isLoading) return;
-        var (menu, run) = (MainMenuUI.Instance, LevelController.Instance);
+        var menu = MainMenuUI.Instance;
         menu?.SetMainMenuState(MainMenuState.Null);
         menu?.SetOpenStateAfterLevel(mode switch
         {
@@ -16,31 +16,12 @@ public sealed partial class SceneController
             GameType.Event => MainMenuState.Events,
             _ => MainMenuState.PvpScreen,
         });
-        LoadLevel(opponent.LevelId);
+        LoadLevel(opponent.LevelId, new RunPurpose(mode, opponent));
         if (!isLoading) return;
 
-        // The load has reset the run.
         TrackingControl.instance?.SetLevel(opponent.LevelId);
-        switch (mode)
-        {
-            case GameType.Ranked:
-                run.SetRanked(opponent);
-                RankedManager.Instance.StartRankedRace(opponent.Trophies);
-                break;
-            case GameType.Tournament:
-                run.SetTournament(opponent);
-                break;
-            case GameType.Event:
-                run.SetEvent(opponent);
-                break;
-            case GameType.FriendlyChallenge:
-                run.SetFriendlyChallenge(opponent);
-                break;
-            default:
-                throw new ArgumentOutOfRangeException(nameof(mode), mode, "Nobody races in this mode.");
-        }
+        if (mode == GameType.Ranked) RankedManager.Instance.StartRankedRace(opponent.Trophies);
         TrackDataManager.Instance?.SetOpponentData(opponent);
-        run.SetLevelIndex(opponent.LevelId);
         if (mode == GameType.Event) PVPUI.Instance?.SetData(opponent, mode);
         InGameUIController.Instance!.OnStartLevel();
     }

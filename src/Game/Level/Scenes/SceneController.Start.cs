@@ -145,7 +145,6 @@ public sealed partial class SceneController
     {
         LoadLevel(levelId);
         TrackingControl.instance?.SetLevel(levelId);
-        LevelController.Instance.SetLevelIndex(levelId);
         MainMenuUI.Instance?.SetMainMenuState(MainMenuState.Null);
         InGameUIController.Instance!.OnStartLevel();
     }

@@ -16,6 +16,7 @@ public sealed partial class SceneController : Component
 
     SceneOperation? _currentLevel;
     Routine? _loading;
+    RunPurpose _purpose = RunPurpose.Stars;
 
     public static SceneController Instance { get; private set; } = null!;
 
@@ -39,8 +40,9 @@ public sealed partial class SceneController : Component
     /// <summary>Why nobody can ride the level that came last, for those who make it; null when somebody can.</summary>
     internal string? Fault { get; private set; }
 
-    /// <summary>Call it before the run's mode is set: the unload in here resets the run.</summary>
-    public void LoadLevel(int levelId)
+    /// <param name="levelId">Of a second round it is another than the level's number.</param>
+    /// <param name="purpose">Stars, if nothing else is said.</param>
+    public void LoadLevel(int levelId, RunPurpose? purpose = null)
     {
         if (isLoading) return;
         var number = levelId % LevelDataManager.SecondRoundLevelIndexOffset;
@@ -48,11 +50,12 @@ public sealed partial class SceneController : Component
         if (Levels.Find(number) is null)
         {
             Log.Error($"There is no level {number}.");
-            StartRoutine(GoBackTo(LevelController.Instance.LevelID));
+            StartRoutine(GoBack());
             return;
         }
         CurrentIndex = number;
         LevelController.Instance.SetShadowDistanceQualitySettings(menu: false);
+        _purpose = purpose ?? RunPurpose.Stars;
         LoadScene(LevelScenes.NameOf(number), levelId, patience: 0);
         isLoading = true;
     }
@@ -61,7 +64,7 @@ public sealed partial class SceneController : Component
     public void RestartGame()
     {
         if (_currentLevel is not { } level || !IsReady) return;
-        if (LevelController.Instance is { IsFriendlyChallenge: true, VersusOpponentData: { } friend }) Race(GameType.FriendlyChallenge, friend);
+        if (_purpose is { Mode: GameType.FriendlyChallenge, Drive: { } friend }) Race(GameType.FriendlyChallenge, friend);
         else LoadScene(level.Name, LevelController.Instance.LevelID, PatienceAtRestart);
     }
 
@@ -100,6 +103,7 @@ public sealed partial class SceneController : Component
         Fault = null;
         LoadinStatus01 = StartOfBar;
         Drop();
+        LevelController.Instance.Prepare(levelId, _purpose);
         var levels = LevelDataManager.Instance;
         LoadingScreenUI.Instance?.Announce(levels.DoesLevelExist(levelId) ? levels.GetLevelName(levelId) : "", patience);
         ToggleLoadingScreen(true);
@@ -170,10 +174,9 @@ public sealed partial class SceneController : Component
     }
 
     /// <summary>Whoever has asked for a level that isn't there goes on as if it came.</summary>
-    IEnumerator<Wait?> GoBackTo(int levelId)
+    IEnumerator<Wait?> GoBack()
     {
         yield return null;
-        LevelController.Instance.SetLevelIndex(levelId);
         if (!IsLevelLoaded) InGameUIController.Instance?.OnMenuButtonClicked(toMain: false);
     }
 

@@ -133,14 +133,10 @@ public static partial class FriendListManager
 
     static void StartReplay(FriendlyChallenge challenge, TrackData own, TrackData friends)
     {
-        var run = LevelController.Instance;
-        if (run.GameState != GameState.Null) return;
+        if (LevelController.Instance.GameState != GameState.Null) return;
         MainMenuUI.Instance?.SetMainMenuState(MainMenuState.Null);
         MainMenuUI.Instance?.SetOpenStateAfterLevel(MainMenuState.Friends);
-        SceneController.Instance.LoadLevel(challenge.LevelID);
-        // After the load, which resets the run.
-        run.SetReplay(own, friends);
-        run.SetLevelIndex(challenge.LevelID);
+        SceneController.Instance.LoadLevel(challenge.LevelID, new RunPurpose(GameType.Repaly, own, friends));
         InGameUIController.Instance?.Switch<InGameUI_Replay>();
     }
 

@@ -12,12 +12,10 @@ static class TournamentPractiseWindow
     /// <summary>The player rides alone, wins nothing, and is back at the tournaments afterwards.</summary>
     public static void Ride(int level)
     {
-        var (menu, run) = (MainMenuUI.Instance!, LevelController.Instance);
+        var menu = MainMenuUI.Instance!;
         menu.SetMainMenuState(MainMenuState.Null);
-        SceneController.Instance.LoadLevel(level);
+        SceneController.Instance.LoadLevel(level, RunPurpose.Practice);
         menu.SetOpenStateAfterLevel(MainMenuState.TournamentSelection);
-        run.SetLevelIndex(level);
-        run.SetIsTournamentPractise();
         InGameUIController.Instance!.OnStartLevel();
     }
 

@@ -56,7 +56,6 @@ public sealed class SecretTests : IDisposable
     {
         using var game = Start();
         SceneController.Instance.LoadLevel(level);
-        game.Run.SetLevelIndex(level);
         game.Run.GameType = mode;
         game.RunUntil(() => game.Run.PlayerBike is not null, seconds: 2);
 
