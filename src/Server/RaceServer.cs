@@ -53,6 +53,11 @@ public sealed class RaceServer : IDisposable
         ThreadPool.SetMinThreads(CallsAtOnce * 2, CallsAtOnce);
 
         _web = builder.Build();
+        _web.Use(static (http, next) =>
+        {
+            http.Response.Headers[RaceService.Sign] = "1";
+            return next(http);
+        });
         _web.UseRateLimiter();
         foreach (var function in RaceService.FunctionNames) _web.MapPost(function, http => Answer(http, function));
     }

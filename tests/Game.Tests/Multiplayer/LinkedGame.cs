@@ -26,7 +26,7 @@ sealed class LinkedGame : IDisposable
     /// <returns>Null when the service says no, or nothing.</returns>
     public string? Ask(string function, params ReadOnlySpan<(string Name, object? Value)> fields)
     {
-        var (answers, errors) = (new List<string>(), new List<string>());
+        var (answers, errors) = (new List<string>(), new List<RaceError>());
         RaceLink.Ask(function, Fields(fields), answers.Add, errors.Add);
         RunFrames(5);
         Assert.Equal(1, answers.Count + errors.Count);

@@ -13,7 +13,7 @@ static class Opponents
             {
                 var fields = RaceLink.BaseFields;
                 (fields["pool"], fields["slot"], fields["replayData"]) = (pool, slot, DriveText.Write(Drive(level, $"{pool} {slot}")));
-                RaceLink.Ask("saveOpponent", fields, static _ => { }, static error => Assert.Fail(error));
+                RaceLink.Ask("saveOpponent", fields, static _ => { }, static error => Assert.Fail(error.Reason));
             }
     }
 

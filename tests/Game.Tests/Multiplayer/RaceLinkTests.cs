@@ -20,7 +20,7 @@ public sealed class RaceLinkTests : IDisposable
         using var game = new LinkedGame(_folder);
         var answers = new List<string>();
 
-        RaceLink.Ask("doesPlayerExist", LinkedGame.Fields(("friendId", RaceLink.PlayerId)), answers.Add, answers.Add);
+        RaceLink.Ask("doesPlayerExist", LinkedGame.Fields(("friendId", RaceLink.PlayerId)), answers.Add, error => answers.Add(error.Reason));
         Assert.Empty(answers);
         game.RunFrames(2);
 
@@ -78,6 +78,65 @@ public sealed class RaceLinkTests : IDisposable
         }
         using (var game = new LinkedGame(_folder)) Assert.DoesNotContain(id, game.Ask("getLeaderboard"));
         Assert.Empty(_log.Errors);
+    }
+
+    [Theory]
+    [InlineData(200, 1)]
+    [InlineData(404, 1)]
+    [InlineData(200, 10_000)]
+    public void What_somebody_else_answers_at_the_servers_address_takes_no_result(int status, int pages)
+    {
+        var ride = DriveText.Write(new RecordedRide(level: 0, seconds: 8).Drive);
+        Uri address;
+        using (var hotel = new LoginPage(status, pages))
+        {
+            address = hotel.Address;
+            using var game = new LinkedGame(_folder, address);
+            Assert.Equal("", game.Ask("updateLeaderboard", ("playerId", RaceLink.PlayerId), ("trophies", "660"), ("name", "Mika"), ("flag", "fi")));
+            Assert.NotNull(game.Ask("saveOpponent", ("pool", "event"), ("slot", 2), ("replayData", ride)));
+            Assert.Equal(ride, game.Ask("getOpponent", ("pool", "event"), ("level", 0), ("slot", 2)));
+            Assert.Null(game.Ask("doesPlayerExist", ("friendId", RaceLink.PlayerId)));
+        }
+
+        using var server = NewServer(address.Port);
+        using (var game = new LinkedGame(_folder, address))
+        {
+            game.WaitUntil(() => game.Ask("getLeaderboard")!.Contains("660"));
+            game.WaitUntil(() => game.Ask("getOpponent", ("pool", "event"), ("level", 0), ("slot", 2)) == ride);
+        }
+        Assert.Empty(_log.Errors);
+    }
+
+    [Fact]
+    public void Of_whoever_has_deleted_his_account_nothing_is_sent_before_he_races_others_again()
+    {
+        Uri address;
+        using (var first = NewServer()) address = new Uri(first.Address + '/');
+        string id, next;
+        using (var game = new LinkedGame(_folder, address)) Stand(game);
+
+        using var server = NewServer(address.Port);
+        using (var game = new LinkedGame(_folder, address))
+        {
+            id = RaceLink.PlayerId;
+            Assert.NotNull(game.Ask("removeUser"));
+            next = RaceLink.PlayerId;
+            Stand(game);
+            Assert.Null(game.Ask("news", ("since", 0)));
+        }
+        using (var game = new LinkedGame(_folder, address))
+        {
+            Stand(game);
+            Assert.Equal("false", game.Ask("doesPlayerExist", ("friendId", id)));
+            Assert.DoesNotContain("Mika", game.Ask("getLeaderboard"));
+
+            game.Ask("getOpponent", ("pool", "event"), ("level", 0), ("slot", 0));
+            Stand(game);
+            Assert.Contains(next, game.Ask("getLeaderboard"));
+        }
+        Assert.Empty(_log.Errors);
+
+        static void Stand(LinkedGame game) => game.Ask("updateLeaderboard", ("playerId", RaceLink.PlayerId), ("trophies", "660"), ("name", "Mika"), ("flag", "fi"));
     }
 
     [Fact]

@@ -83,7 +83,7 @@ public sealed partial class EventDataManager
                 events.IsInitialized = true;
             }
             callback();
-        }, errorCallback);
+        }, error => errorCallback(error.Reason));
     }
 
     void OnDriveDownloaded(TrackData drive)

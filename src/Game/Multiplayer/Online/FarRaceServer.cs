@@ -18,6 +18,9 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
     /// <summary>Nobody waits for a server again that was away a moment ago.</summary>
     static readonly TimeSpan _pause = TimeSpan.FromSeconds(10);
 
+    /// <summary>Bytes. A thousand news are the most that the service has to say at once.</summary>
+    const int LongestAnswer = 2_000_000;
+
     /// <summary>What the house riders can answer as well.</summary>
     static readonly HashSet<string> _reading =
     [
@@ -26,7 +29,7 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
 
     readonly Lazy<HttpClient> _web = new(() => new HttpClient(new SocketsHttpHandler { ConnectTimeout = _longestConnecting, PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
     {
-        BaseAddress = address, Timeout = _longestAnswer,
+        BaseAddress = address, Timeout = _longestAnswer, MaxResponseContentBufferSize = LongestAnswer,
     });
 
     readonly UnsentRequests _unsent = new();
@@ -49,14 +52,30 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
 
     async Task<string> RemoveEverywhere(RaceRequest request)
     {
-        await AskServer(request.Function, request.Json, request.Player);
+        // What is on its way arrives before, and nothing after it.
+        await _sending.WaitAsync();
+        try
+        {
+            await AskServer(request.Function, request.Json, request.Player, remindsOfUnsent: false);
+            _unsent.Clear();
+        }
+        finally { _sending.Release(); }
         return await home.Ask(request);
     }
 
     async Task<string> AskOrStayHome(RaceRequest request)
     {
         try { return await AskServer(request.Function, request.Json, request.Player); }
-        catch (Exception error) when (error is HttpRequestException or Refused { Status: Refused.NotHere }) { return await home.Ask(request); }
+        catch (Refused refused) when (refused.Status == Refused.NotHere) { return await home.Ask(request); }
+        catch (HttpRequestException)
+        {
+            try { return await home.Ask(request); }
+            catch (Refused)
+            {
+                // Only the server could say that there is no such thing.
+            }
+            throw;
+        }
     }
 
     /// <summary>The request is on the disk before it is on its way.</summary>
@@ -96,7 +115,7 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
         try
         {
             var answer = await Post(function, fields, player);
-            if (answer.Status == Refused.UnknownPlayer)
+            if (answer.Status == Refused.UnknownPlayer && !player.IsLeaving)
             {
                 await Post(RaceService.Hello, "{}", player);
                 answer = await Post(function, fields, player);
@@ -118,6 +137,8 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
         using var message = new HttpRequestMessage(HttpMethod.Post, function) { Content = new StringContent(fields, Encoding.UTF8, "application/json") };
         message.Headers.Authorization = new AuthenticationHeaderValue("Bearer", player.Secret);
         using var answer = await _web.Value.SendAsync(message);
+        // In hotels and trains the net answers everything with a page of its own, until one has logged in.
+        if (!answer.Headers.Contains(RaceService.Sign)) throw new HttpRequestException("somebody else answers there");
         // Too much to do, or broken: that passes.
         if (answer.StatusCode is HttpStatusCode.TooManyRequests or >= HttpStatusCode.InternalServerError) throw new HttpRequestException($"it answers {(int)answer.StatusCode}");
         return ((int)answer.StatusCode, await answer.Content.ReadAsStringAsync());

@@ -69,7 +69,7 @@ sealed class HomeRaceServer : IRaceServer
         using var fields = JsonDocument.Parse(request.Json);
         _races ??= Open();
         try { return _races.Ask(request.Function, fields.RootElement, request.Player.Secret); }
-        catch (Refused refused) when (refused.Status == Refused.UnknownPlayer)
+        catch (Refused refused) when (refused.Status == Refused.UnknownPlayer && !request.Player.IsLeaving)
         {
             _races.Ask(RaceService.Hello, fields.RootElement, request.Player.Secret);
             return _races.Ask(request.Function, fields.RootElement, request.Player.Secret);

@@ -19,12 +19,13 @@ sealed class RaceConnection : Component, IRaceLink
 
     public RaceIdentity Player { get; private set; } = null!;
 
-    public void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<string> onError)
+    public void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<RaceError> onError)
     {
         var own = new OrderedDictionary<string, object?>(fields);
         if (function == "news") onAnswer = ContinueNews(own, onAnswer);
-        if (function == "removeUser") onAnswer = ForgetPlayer + onAnswer;
-        _open.Add(new Request(function, _server.Ask(new RaceRequest(function, own, Player)), onAnswer, onError));
+        if (function == "removeUser") (Player.IsLeaving, onAnswer, onError) = (true, ForgetPlayer + onAnswer, StayHere + onError);
+        var answer = Hiding.Holds(function) ? Task.FromException<string>(new Refused("the account was deleted")) : _server.Ask(new RaceRequest(function, own, Player));
+        _open.Add(new Request(function, answer, onAnswer, onError));
     }
 
     protected override void OnCreate()
@@ -56,10 +57,13 @@ sealed class RaceConnection : Component, IRaceLink
     /// <summary>After the account was deleted, nothing leads back to it.</summary>
     void ForgetPlayer(string _)
     {
+        Hiding.Begin();
         Become(RaceIdentity.Draw());
         try { Player.Keep(); }
         catch (IOException error) { Log.Error($"The deleted account will be back at the next start: {error.Message}"); }
     }
+
+    void StayHere(RaceError _) => Player.IsLeaving = false;
 
     /// <summary>Each server numbers its own news. The game knows one mark; those of the others are kept here until the player is back there.</summary>
     Action<string> ContinueNews(OrderedDictionary<string, object?> fields, Action<string> onAnswer)
@@ -81,7 +85,7 @@ sealed class RaceConnection : Component, IRaceLink
         catch (AggregateException) { }
     }
 
-    sealed class Request(string function, Task<string> answer, Action<string> onAnswer, Action<string> onError)
+    sealed class Request(string function, Task<string> answer, Action<string> onAnswer, Action<RaceError> onError)
     {
         readonly long _start = Stopwatch.GetTimestamp();
 
@@ -94,19 +98,19 @@ sealed class RaceConnection : Component, IRaceLink
             try
             {
                 if (answer.IsCompletedSuccessfully) onAnswer(answer.Result);
-                else onError(Reason);
+                else onError(Error);
             }
             catch (Exception error) { Log.Exception(error, $"The answer to {function} could not be used"); }
         }
 
-        string Reason
+        RaceError Error
         {
             get
             {
-                if (!answer.IsCompleted) return "The race service doesn't answer.";
+                if (!answer.IsCompleted) return new RaceError(0, "The race service doesn't answer.");
                 var error = answer.Exception?.GetBaseException();
                 if (error is not (Refused or HttpRequestException)) Log.Warning($"The race service failed at {function}: {error?.Message}");
-                return error?.Message ?? "";
+                return new RaceError((error as Refused)?.Status ?? 0, error?.Message ?? "");
             }
         }
     }

@@ -17,6 +17,7 @@ sealed class RaceIdentity
     readonly Lock _lock = new();
     readonly string _file = FilePath;
     bool _isKept;
+    volatile bool _isLeaving;
 
     RaceIdentity(string secret, bool isKept)
     {
@@ -27,6 +28,9 @@ sealed class RaceIdentity
     public string Secret { get; }
 
     public string PlayerId { get; }
+
+    /// <summary>The account is being deleted, or has been. Nobody says hello in its name any more: it would be back, and its secret forgotten.</summary>
+    public bool IsLeaving { get => _isLeaving; set => _isLeaving = value; }
 
     static string FilePath => Path.Combine(DataFolder.Path, FileName);
 

@@ -31,7 +31,7 @@ public static class RaceLink
     }
 
     /// <summary>Without a link it is as if nobody had answered.</summary>
-    public static void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<string> onError)
+    public static void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<RaceError> onError)
     {
         if (Current is { } link) link.Ask(function, fields, onAnswer, onError);
         else CoroutineRunner.Run(FailLater(onError));
@@ -53,9 +53,9 @@ public static class RaceLink
         PlayerId = "";
     }
 
-    static IEnumerator<Wait?> FailLater(Action<string> onError)
+    static IEnumerator<Wait?> FailLater(Action<RaceError> onError)
     {
         yield return null;
-        onError("The race service can't be reached.");
+        onError(new RaceError(0, "The race service can't be reached."));
     }
 }

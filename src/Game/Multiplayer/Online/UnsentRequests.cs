@@ -49,6 +49,15 @@ sealed class UnsentRequests
             if (Entries.Remove(entry)) Save();
     }
 
+    public void Clear()
+    {
+        lock (_lock)
+        {
+            Entries.Clear();
+            Save();
+        }
+    }
+
     void Save()
     {
         try { SafeFile.Write(_file, Encoding.UTF8.GetBytes(Json.Write(Entries))); }

@@ -55,7 +55,7 @@ public sealed partial class RankedManager
     public void RefreshLeaderboard(int currentTrophies)
     {
         Log.Info($"[RankedManager] RefreshLeaderboard ({currentTrophies})");
-        UpdateLeaderboard(RaceLink.PlayerId, PlayerPrefsHelper.PlayerName, currentTrophies, Save.CountryCode ?? "", GetLeaderboard, ReportNoLeaderboard);
+        UpdateLeaderboard(RaceLink.PlayerId, PlayerPrefsHelper.PlayerName, currentTrophies, Save.CountryCode ?? "", GetLeaderboard, GetLeaderboard);
     }
 
     public int GetLowestTrophiesOnLeaderboard() => LeaderboardData.Length == 0 ? 0 : LeaderboardData.Min(static row => row.trophies);

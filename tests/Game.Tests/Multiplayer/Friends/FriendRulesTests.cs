@@ -73,7 +73,7 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         ResetFirstTimeChallenging();
         ChallengeFriend(Ann);
         ChallengeFriend(Ben);
-        _link.Take("challengeFriend").Fail("away");
+        _link.Take("challengeFriend").Fail(new RaceError(0, "away"));
         Assert.All(Friends, static f => Assert.Equal(ChallengeSendState.NotSent, GetChallengeSendState(f.ID!)));
         Assert.Empty(LocalDataManager.Instance.UnsentChallenges);
 
@@ -192,7 +192,7 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
             var isOver = false;
             AskForNews(() => isOver = true);
             _link.Take("news").Answer(news);
-            if (i == 0) _link.Take("getProfile").Fail("unknown");
+            if (i == 0) _link.Take("getProfile").Fail(new RaceError(404, "unknown"));
             Assert.True(isOver);
         }
 

@@ -19,7 +19,7 @@ sealed class RankedGame : IDisposable
         LevelDataManager.Instance.UnlockAllLevels();
         var fields = RaceLink.BaseFields;
         (fields["pool"], fields["slot"], fields["replayData"]) = ("_0_1000", 0, DriveText.Write(drive));
-        RaceLink.Ask("saveOpponent", fields, static _ => RankedManager.Instance.CheckTrophyRangesOnFirebase(), static error => Assert.Fail(error));
+        RaceLink.Ask("saveOpponent", fields, static _ => RankedManager.Instance.CheckTrophyRangesOnFirebase(), static error => Assert.Fail(error.Reason));
         _game.RunFrames(10);
     }
 

@@ -18,7 +18,7 @@ sealed class ScriptedLink(IRaceLink service) : IRaceLink
         return link;
     }
 
-    public void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<string> onError)
+    public void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<RaceError> onError)
     {
         if (function == Refused) service.Ask("nonsense", fields, onAnswer, onError);
         else if (function == Delayed) service.Ask(function, fields, answer => _late = () => onAnswer(answer), onError);
