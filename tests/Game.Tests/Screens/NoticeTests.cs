@@ -46,6 +46,40 @@ public sealed class NoticeTests : IDisposable
         Assert.Same(_game.Menu.Transform, Scenes.FindFirst<NotificationTextUI>()!.Transform.Parent);
     }
 
+    [Theory]
+    [InlineData(MainMenuState.BoxCeremony)]
+    [InlineData(MainMenuState.PvpScreen)]
+    [InlineData(MainMenuState.Level_Challenge)]
+    [InlineData(MainMenuState.Tournament)]
+    public void Closing_one_takes_nobody_away_from_what_he_is_in_the_middle_of(MainMenuState place)
+    {
+        var friend = new FriendListManager.Friend { ID = "A", Profile = new() { Name = "Ann" } };
+        FriendListManager.Friends.Add(friend);
+        if (place == MainMenuState.BoxCeremony) BoxCeremonyManager.Instance!.StartCeremony(BoxRarity.Rare);
+        else _game.Menu.SetMainMenuState(place);
+        Center.AddNewFriendNotification(friend);
+        _game.RunFrames(5);
+
+        Scenes.FindFirst<NotificationTextUI>()!.closeButton.Click();
+
+        Assert.Equal(place, _game.Menu.GetCurrentState());
+        _game.RunUntil(static () => Shown is null, seconds: 2);
+    }
+
+    [Fact]
+    public void Closing_one_over_a_window_leaves_the_window_and_its_page_alone()
+    {
+        var friend = new FriendListManager.Friend { ID = "A", Profile = new() { Name = "Ann" } };
+        FriendListManager.Friends.Add(friend);
+        _game.Menu.OpenOptions();
+        Center.AddNewFriendNotification(friend);
+        _game.RunFrames(5);
+
+        Scenes.FindFirst<NotificationTextUI>()!.closeButton.Click();
+
+        Assert.Equal(MainMenuState.Garage, _game.Menu.GetCurrentState());
+    }
+
     [Fact]
     public void Whoever_wants_none_gets_none()
     {

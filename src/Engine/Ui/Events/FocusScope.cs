@@ -12,6 +12,9 @@ public sealed class FocusScope : Component
     /// <summary>What else they reach from there, such as a bar beside the page.</summary>
     public List<Transform> Neighbours { get; } = [];
 
+    /// <summary>It is open, and nothing lies over it.</summary>
+    public bool IsOnTop => UiFocus.Top == this;
+
     /// <summary>What was selected in there last.</summary>
     internal SceneObject? Kept { get; set; }
 

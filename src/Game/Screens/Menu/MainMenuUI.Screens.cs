@@ -30,6 +30,11 @@ public sealed partial class MainMenuUI
     /// <summary>Whether the player finds something there.</summary>
     public bool HasScreen(MainMenuState state) => ScreenOf(state) is not null;
 
+    /// <summary>Nothing lies over the page, and whoever leaves it now leaves nothing unfinished there.</summary>
+    internal bool CanBeCalledAway =>
+        state is not (MainMenuState.Tournament or MainMenuState.PvpScreen or MainMenuState.Level_Challenge or MainMenuState.UpgradeBikeCeremony or MainMenuState.BoxCeremony)
+        && LevelSelection is not { ShouldOpenNewUnlock: true } && _screen?.GetComponent<FocusScope>() is { IsOnTop: true };
+
     public void NotEnoughResourceFlash(Currency currency) => resourcesUI.FlashNoResources(currency);
 
     /// <summary>The way to the settings and out of the game.</summary>
