@@ -51,6 +51,47 @@ public sealed class BoxWayTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_is_taken_away_from_a_box_keeps_it_or_what_he_has_seen_in_it(bool isOpen)
+    {
+        using var game = new TestMenu();
+        var notices = new List<RewardNotice>();
+        RewardData.Shown += notices.Add;
+        BoxCeremonyManager.Instance!.StartCeremony(BoxRarity.Legendary);
+        game.RunFrames(60);
+        if (isOpen) game.Press("enter");
+        game.RunFrames(60);
+
+        game.Menu.SetMainMenuToFriendsState();
+        Assert.Equal(isOpen ? (0, 1) : (1, 0), (LocalDataManager.Instance.UnopenedBoxes.Length, notices.Count));
+        game.Menu.OpenMainMenu(toMain: true);
+        game.RunFrames(5);
+        Assert.Equal(isOpen ? MainMenuState.Garage : MainMenuState.BoxCeremony, game.Menu.GetCurrentState());
+        game.RunFrames(60);
+        for (var i = 0; i < 100 && notices.Count == 0; i++) game.Press("enter");
+
+        Assert.Single(notices);
+        Assert.Empty(LocalDataManager.Instance.UnopenedBoxes);
+        Assert.Empty(game.Errors);
+        RewardData.Shown -= notices.Add;
+    }
+
+    [Fact]
+    public void Chests_wait_while_the_player_looks_for_a_level_to_challenge_a_friend()
+    {
+        using var game = new TestMenu();
+        LevelDataManager.Instance.UnlockAllLevels();
+        game.Menu.SetMainMenuState(MainMenuState.Level_Challenge);
+        game.RunFrames(200);
+        Assert.Equal((false, 0), (PopupController.HasWindow, LevelProgressUnlocksSO.GetCurrentClaimedList().Count));
+
+        game.Menu.SetMainMenuState(MainMenuState.Levels);
+        game.RunUntil(static () => PopupController.HasWindow, seconds: 5);
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void A_box_that_is_won_on_a_ride_waits_for_the_menu()
     {

@@ -65,6 +65,15 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
         _ceremonyStart.Raise(_box);
     }
 
+    /// <summary>The player is somewhere else. What he has seen in the box is his, and a closed one waits for him.</summary>
+    internal void LetGo()
+    {
+        if (_box is not { } box) return;
+        _box = null;
+        Model.Hide();
+        if (_isBoxOpened) Pay(box);
+    }
+
     public void OnCeremonyClicked()
     {
         if (_box is not { } box) return;
@@ -158,11 +167,16 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
         Model.Hide();
         MainMenuUI.Instance?.OpenPreviouslyOpenedMainMenuState();
         _ceremonyClose.Raise();
+        Pay(box);
+        OpenNext();
+    }
+
+    static void Pay(BoxData box)
+    {
         // Both go into the file together: nobody can have the box and what was in it.
         List<BoxRarity> boxes = [.. LocalDataManager.Instance.UnopenedBoxes];
         boxes.RemoveAt(FirstKnown([.. boxes]));
         LocalDataManager.Instance.UnopenedBoxes = [.. boxes];
         box.rewardGot!.GetReward(equip: false, showRewardEffect: true, giveReplacementReward: true);
-        OpenNext();
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class LevelSelectionUI
         ForgetNews();
         RefreshAllLevelButtons();
         SelectLevelWithIndex(IDofSelectedButton, useSlowScroll: true);
-        while (IsNewUnlockAvailable() is { } unlock)
+        while (!_isForFriend && IsNewUnlockAvailable() is { } unlock)
         {
             ShouldOpenNewUnlock = true;
             // Whatever the last one held is seen first.

@@ -25,7 +25,7 @@ public sealed partial class MainMenuUI : Component
         }
         // Whoever turns back before the ride challenges nobody.
         if (state == MainMenuState.Level_Challenge && wanted is not (MainMenuState.Null or MainMenuState.Level_Challenge or MainMenuState.BoxCeremony)) FriendListManager.ResetAutoChallengeFriend();
-        var isInMenu = wanted != MainMenuState.Null;
+        var (isInMenu, hasLeftBox) = (wanted != MainMenuState.Null, state == MainMenuState.BoxCeremony && wanted != MainMenuState.BoxCeremony);
         InputManager.Instance?.SwitchInputMap(isInMenu ? InputManager.InputMapType.UI : InputManager.InputMapType.Core);
         LocalDataManager.Instance.ExchangeTicketsToCoins();
         state = wanted;
@@ -36,6 +36,7 @@ public sealed partial class MainMenuUI : Component
         ShowBars();
         SetCameraAccordingToState(state, MainMenuCameraState.Null);
         if (isInMenu) LevelController.Instance.SetShadowDistanceQualitySettings(menu: true);
+        if (hasLeftBox) BoxCeremonyManager.Instance?.LetGo();
     }
 
     public void OpenPreviouslyOpenedMainMenuState() => SetMainMenuState(previouslyOpenedUI);
