@@ -55,7 +55,7 @@ public sealed class TournamentFlowTests : IDisposable
         Win();
         Assert.Single(LocalDataManager.Instance.UnopenedBoxes);
         Win();
-        Assert.Single(LocalDataManager.Instance.UnopenedBoxes);
+        Assert.Empty(LocalDataManager.Instance.UnopenedBoxes);
 
         Join(0);
         Race(wins: true);
@@ -63,7 +63,7 @@ public sealed class TournamentFlowTests : IDisposable
         Race(wins: true);
         Race(wins: true);
         _game.Answer();
-        Assert.Equal(2, LocalDataManager.Instance.UnopenedBoxes.Length);
+        Assert.Single(LocalDataManager.Instance.UnopenedBoxes);
 
         void Win()
         {
@@ -96,10 +96,8 @@ public sealed class TournamentFlowTests : IDisposable
         Join(0);
         for (var round = 0; round < 3; round++) Race(wins: true);
         var before = Coins;
-        _game.Dispose();
-        _game = new("2024-02-14 20:00", _folder);
+        Reopen();
         Assert.Equal(before, Coins);
-        _game.Menu.SetMainMenuToTournamentState();
         _game.Answer();
 
         Assert.Equal((before + 500, State.NotStarted), (Coins, Bracket.tournamentState));
@@ -116,20 +114,67 @@ public sealed class TournamentFlowTests : IDisposable
         Assert.True(LevelController.Instance.IsTournament);
     }
 
-    [Fact]
-    public void Leaving_a_race_ends_the_tournament()
+    [Theory]
+    [InlineData(0, false, false, 100)]
+    [InlineData(1, false, false, 200)]
+    [InlineData(1, true, false, 200)]
+    [InlineData(0, true, true, 100)]
+    [InlineData(1, false, true, 200)]
+    public void Leaving_a_race_ends_the_tournament_and_pays_the_same_by_every_way(int wins, bool inCountdown, bool byClosingTheWindow, int prize)
     {
         Join(1);
-        Race(wins: true);
-        _game.RunUntil(static () => Bracket.continueButton.IsInteractable, seconds: 5);
-        Press(Bracket.continueButton);
-        Press(TestRaces.Versus.continueButton);
-        _game.RunUntil(static () => LevelController.Instance.IsGameRunning, seconds: 20);
-        InGameUIController.Instance!.ForceMenu(toMain: true);
+        for (var round = 0; round < wins; round++) Race(wins: true);
+        Start();
+        _game.RunUntil(() => inCountdown ? LevelController.Instance.IsCountdownOn : LevelController.Instance.IsGameRunning, seconds: 20);
+        if (byClosingTheWindow) Reopen();
+        else InGameUIController.Instance!.ForceMenu(toMain: true);
         var before = Coins;
         _game.Answer();
 
-        Assert.Equal((before + 200, State.NotStarted), (Coins, Bracket.tournamentState));
+        Assert.Equal((before + prize, State.NotStarted), (Coins, Bracket.tournamentState));
+    }
+
+    [Fact]
+    public void A_victory_counts_though_the_game_is_closed_before_its_result()
+    {
+        Join(0);
+        Race(wins: true);
+        Start();
+        _game.RunUntil(static () => LevelController.Instance.IsGameRunning, seconds: 20);
+        LevelController.Instance.SetGoalReached();
+        Reopen();
+        var before = Coins;
+        _game.Answer();
+
+        Assert.Equal(before + 350, Coins);
+    }
+
+    [Fact]
+    public void A_defeat_is_settled_wherever_the_player_goes_from_its_result()
+    {
+        Join(0);
+        Start();
+        _game.Finish(wins: false);
+        _game.Menu.SetMainMenuToFriendsState();
+        _game.RunFrames(5);
+        _game.Menu.SetMainMenuToTournamentState();
+        _game.Answer();
+
+        Assert.Equal(State.NotStarted, Bracket.tournamentState);
+        Join(0);
+    }
+
+    [Fact]
+    public void No_question_lies_over_a_race_that_begins_by_itself()
+    {
+        Join(0);
+        Race(wins: true);
+        _game.RunUntil(() => Bracket.quitButton.SceneObject.IsActive, seconds: 5);
+        Press(Bracket.quitButton);
+        _game.RunUntil(() => _game.Menu.state == MainMenuState.Null, seconds: 70);
+        _game.RunFrames(5);
+
+        Assert.False(PopupController.HasWindow);
     }
 
     [Fact]
@@ -191,17 +236,41 @@ public sealed class TournamentFlowTests : IDisposable
     {
         foreach (var page in Scenes.FindAll<CurrencyRewardScreen>()) page.CloseScreen();
         _game.RunFrames(2);
+        OpenBoxes();
         _game.Menu.SetMainMenuToTournamentState();
         _game.RunFrames(2);
         Press(Selection.Tournaments[tournament].joinButton);
         _game.RunUntil(static () => Bracket.continueButton.IsInteractable, seconds: 5);
     }
 
-    void Race(bool wins)
+    void OpenBoxes()
+    {
+        _game.RunUntil(() =>
+        {
+            if (_game.Menu.state != MainMenuState.BoxCeremony) return true;
+            BoxCeremonyManager.Instance!.OnCeremonyClicked();
+            return false;
+        }, seconds: 10);
+        PopupController.Instance!.EnqueueRequest(new CloseAllRequest());
+    }
+
+    void Reopen()
+    {
+        _game.Dispose();
+        _game = new("2024-02-14 20:00", _folder);
+        _game.Menu.SetMainMenuToTournamentState();
+    }
+
+    void Start()
     {
         _game.RunUntil(static () => Bracket.continueButton.IsInteractable, seconds: 5);
         Press(Bracket.continueButton);
         Press(TestRaces.Versus.continueButton);
+    }
+
+    void Race(bool wins)
+    {
+        Start();
         _game.Finish(wins);
         _game.RunUntil(() => _game.Menu.state == MainMenuState.PvpScreen, seconds: 5);
         Press(TestRaces.Versus.continueButton);

@@ -84,12 +84,13 @@ public sealed partial class LevelController
         SetStartAsCheckpoint();
     }
 
-    /// <summary>The player leaves. A race that runs goes on without him.</summary>
+    /// <summary>The player leaves. The race goes on without him, or begins without him.</summary>
     internal void GiveUp()
     {
-        if (GameState != GameState.Running) return;
+        if (GameState == GameState.GameOver) return;
         if (IsTournament) TournamentScreenUI.Instance?.OnTournamentLost(showAd: false);
-        else if (IsEvent) ReportRace(isWon: false);
+        // Nobody pays for a level that can't be ridden.
+        else if (IsEvent && SceneController.Instance.Fault is null) ReportRace(isWon: false);
     }
 
     /// <summary>Closing the window is no way to keep a life.</summary>
@@ -111,6 +112,9 @@ public sealed partial class LevelController
                 break;
             case GameType.FriendlyChallenge:
                 FriendListManager.SetChallengeResult(LatestChallengeFriendId, isWon, isWon ? "HAHAHAAHHA! YOU LOST!" : FriendListManager.DefeatMessage, TrackDataManager.Instance?.GetReplayForced()?.GetCompressed());
+                break;
+            case GameType.Tournament when isWon:
+                TournamentScreenUI.Instance?.KeepVictory();
                 break;
             case GameType.Ranked:
                 RankedManager.Instance?.SetRankedRaceFinished(isWon);

@@ -20,12 +20,21 @@ public sealed partial class TournamentScreenUI
             (tournamentState, currentTournamentIndex, currentRoundIndex) = (TournamentState.Ended, tournament, Math.Clamp(wins, 0, TournamentManager.RoundsPerTournament));
     }
 
+    /// <summary>Whoever closes the game from now on has left a race, and gets what that brings.</summary>
+    internal void KeepResult() => Keep(currentRoundIndex);
+
+    /// <summary>The race is won, and the next round hasn't been called yet.</summary>
+    internal void KeepVictory() => Keep(currentRoundIndex + 1);
+
+    void Keep(int wins) => LocalDataManager.Instance.TournamentResult = [currentTournamentIndex, wins];
+
     void End()
     {
         _request++;
         (CurrentTrackData, currentTournamentProfiles, tournamentState) = (null, null, TournamentState.Ended);
-        LocalDataManager.Instance.TournamentResult = [currentTournamentIndex, currentRoundIndex];
+        KeepResult();
         Menu.SetTimeLeftTillNextRoundTo(0, activate: false);
+        if (IsActiveAndEnabled) Tweens.Delay(UntilPrize, SetEndOfTournament).For(this);
     }
 
     void SetEndOfTournament()
@@ -63,7 +72,6 @@ public sealed partial class TournamentScreenUI
         PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
         OnTournamentLost(showAd: true);
         if (currentRoundIndex <= 0) Leave();
-        else Tweens.Delay(UntilPrize, SetEndOfTournament).For(this);
     }
 
     void Leave()

@@ -107,6 +107,8 @@ public sealed partial class TournamentScreenUI : ICancelHandler
             OnQuitTournamentAgreed();
             return;
         }
+        // An open question would lie over the race.
+        PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
         MeetOpponent();
         PVPUI.Instance?.OnStartGamePressed();
     }
@@ -275,6 +277,8 @@ public sealed partial class TournamentScreenUI : ICancelHandler
             return;
         }
         MeetOpponent();
+        // He has said so before, but a race that couldn't begin has used that up.
+        PVPUI.Instance?.OtherPlayerReady();
         Menu.SetMainMenuToPVPState();
     }
 }

@@ -13,13 +13,15 @@ public sealed class PVPUITournament(PVPUI pvpUI, TrackData? data) : PVPUIHandler
         pvpUI.HideOpponentLoading();
         pvpUI.continueButton.IsInteractable = true;
         pvpUI.ActivateBackButton(IsGreeting);
-        if (pvpUI.CurrentState != PVPUI.PVPUIState.Won) return;
-        if (pvpUI.TakeResult())
+        if (IsGreeting) return;
+        var (hasWon, isNew) = (pvpUI.CurrentState == PVPUI.PVPUIState.Won, pvpUI.TakeResult());
+        if (isNew && hasWon)
         {
             Bracket?.OnTournamentGameWon();
             Bracket?.SetTimeToNextRound();
         }
-        pvpUI.EnableAndResetAutoContinueTime();
+        else if (isNew) Bracket?.OnTournamentLost(showAd: false);
+        if (hasWon) pvpUI.EnableAndResetAutoContinueTime();
     }
 
     public override void WaitForOtherPlayer() => isOtherReady = false;
@@ -34,8 +36,7 @@ public sealed class PVPUITournament(PVPUI pvpUI, TrackData? data) : PVPUIHandler
     {
         if (!IsGreeting)
         {
-            if (pvpUI.CurrentState == PVPUI.PVPUIState.Won) AdManager.Instance?.TryToShowInterstitial();
-            else Bracket?.OnTournamentLost(showAd: true);
+            AdManager.Instance?.TryToShowInterstitial();
             Menu.OnTournamentButtonPressed();
         }
         else if (isOtherReady || pvpUI.IsPendingOtherPlayerReady()) Start();
@@ -57,6 +58,8 @@ public sealed class PVPUITournament(PVPUI pvpUI, TrackData? data) : PVPUIHandler
         isOtherReady = startPressed = false;
         pvpUI.ClearPendingOtherPlayerReady();
         Menu.SetTimeLeftTillNextRoundTo(0, activate: false);
-        if (data is not null) SceneController.Instance.Race(GameType.Tournament, data);
+        if (data is null) return;
+        Bracket?.KeepResult();
+        SceneController.Instance.Race(GameType.Tournament, data);
     }
 }

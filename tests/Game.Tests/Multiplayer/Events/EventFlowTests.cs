@@ -76,9 +76,11 @@ public sealed class EventFlowTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Leaving_a_race_costs_a_life(bool byClosingTheWindow)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void Leaving_a_race_costs_a_life(bool byClosingTheWindow, bool inCountdown)
     {
         var folder = Directory.CreateTempSubdirectory("event-").FullName;
         try
@@ -89,7 +91,7 @@ public sealed class EventFlowTests
                 game.Menu.SetMainMenuState(MainMenuState.Events);
                 game.RunFrames(10);
                 game.Press(game.Menu.EventScreen!.GetComponent<EventScreenUI>()!.playButton);
-                game.RunUntil(static () => LevelController.Instance.IsGameRunning, seconds: 20);
+                game.RunUntil(() => inCountdown ? LevelController.Instance.IsCountdownOn : LevelController.Instance.IsGameRunning, seconds: 20);
                 if (!byClosingTheWindow)
                 {
                     InGameUIController.Instance!.ForceMenu(toMain: true);
