@@ -11,4 +11,6 @@ sealed record Function(Func<Call, string> Run)
 
     /// <summary>The field in which the game says who asks. Nobody can say that he is somebody else.</summary>
     public string? SenderField { get; init; } = "ownId";
+
+    public WhenAway WhenAway { get; init; }
 }

@@ -9,12 +9,7 @@ static class Opponents
     public static void Leave(string pool, int slots, params IEnumerable<int> levels)
     {
         foreach (var level in levels)
-            for (var slot = 0; slot < slots; slot++)
-            {
-                var fields = RaceLink.BaseFields;
-                (fields["pool"], fields["slot"], fields["replayData"]) = (pool, slot, DriveText.Write(Drive(level, $"{pool} {slot}")));
-                RaceLink.Ask("saveOpponent", fields, static _ => { }, static error => Assert.Fail(error.Reason));
-            }
+            for (var slot = 0; slot < slots; slot++) OpponentPool.Leave(pool, slot, Drive(level, $"{pool} {slot}"), static () => { });
     }
 
     static TrackData Drive(int level, string rider)

@@ -4,8 +4,6 @@ namespace Brackenride;
 public sealed partial class EventDataManager
 {
     const string Pool = "event";
-    const string RecentLevelsKey = "previouslyDrivenLevelsInEvent";
-    const int RecentLevels = 5, MostDraws = 100;
 
     /// <summary>Seconds; what takes less or more is no race.</summary>
     const float ShortestDrive = 5, LongestDrive = 300;
@@ -13,13 +11,13 @@ public sealed partial class EventDataManager
     /// <summary>Seconds over the time for three stars that opponents take, by the thirds of the ladder.</summary>
     static readonly (float Least, float Most)[] _times = [(7, 18), (2, 8), (-3, 2.5f)];
 
+    static readonly RecentLevels _recentLevels = new("previouslyDrivenLevelsInEvent");
+
     /// <summary>Each third of the ladder has opponents of its own.</summary>
     public static int NumberOfDrivesPerLevel = 3;
 
     /// <summary>By level: how many drives wait there.</summary>
     Dictionary<int, int> _numberOfLevels = [];
-
-    Action<TrackData>? _onDriveDownloadedCallback;
 
     /// <summary>Asks where there are opponents.</summary>
     public static void RefreshLevelAmounts(Action? callback = null, Action? errorCallback = null) => UpdateEventsDriveAmounts(RaceLink.PlayerId, 0, 0, callback ?? (static () => { }), error =>
@@ -31,7 +29,6 @@ public sealed partial class EventDataManager
     /// <summary>Brings the next opponent, or says that there is none.</summary>
     public void GetEventReplay(Action<TrackData> callback, Action errorCallback)
     {
-        _onDriveDownloadedCallback = callback;
         if (GetLevelIndex() is not { } level)
         {
             errorCallback();
@@ -43,13 +40,11 @@ public sealed partial class EventDataManager
         progress.HasTriedEvent = true;
         Progress = progress;
 
-        var fields = RaceLink.BaseFields;
-        (fields["pool"], fields["level"], fields["slot"]) = (Pool, level, slot);
-        RaceLink.Ask("getOpponent", fields, text =>
+        OpponentPool.Find(Pool, level, slot, drive =>
         {
-            if (DriveText.Read(text) is { } drive) OnDriveDownloaded(drive);
-            else errorCallback();
-        }, _ => errorCallback());
+            OpponentPool.Disguise(drive);
+            callback(drive);
+        }, errorCallback);
     }
 
     /// <summary>The player's drive of an event race.</summary>
@@ -72,29 +67,18 @@ public sealed partial class EventDataManager
         OrderedDictionary<string, object?> fields = new() { ["version"] = "PROD", ["gameVersion"] = "", ["playerId"] = playerId, ["level"] = level, ["number"] = number };
         RaceLink.Ask("updateEventsDriveAmounts", fields, digits =>
         {
-            if (!digits.All(char.IsAsciiDigit))
+            if (OpponentPool.ReadCounts(digits) is not { } counts)
             {
                 errorCallback("The numbers of drives can't be read.");
                 return;
             }
             if (Instance is { } events)
             {
-                events.SaveLevelCounts(digits.Select(static (digit, id) => (id, Count: digit - '0')).Where(static l => l.Count > 0).ToDictionary(static l => l.id, static l => l.Count));
+                events.SaveLevelCounts(counts);
                 events.IsInitialized = true;
             }
             callback();
         }, error => errorCallback(error.Reason));
-    }
-
-    void OnDriveDownloaded(TrackData drive)
-    {
-        // Nobody wants to race himself.
-        if (drive.Profile?.Name == PlayerPrefsHelper.PlayerName)
-        {
-            drive.Profile = LocalProfileProvider.GetSimpleRandom();
-            drive.Profile.Flag = GameData.Instance.DEBUG_EDITOR_ONLY_GetRandomFlag();
-        }
-        _onDriveDownloadedCallback?.Invoke(drive);
     }
 
     /// <summary>One of the event's levels, if possible none of the last ones; null where nobody is to be met.</summary>
@@ -105,12 +89,7 @@ public sealed partial class EventDataManager
         if (levels.Length == 0) levels = known;
         if (levels.Length == 0) return null;
 
-        var recent = Preferences.GetString(RecentLevelsKey) is { Length: > 0 } text ? JsonHelpers.DeserializeObject<int[]>(text) ?? [] : [];
-        var level = levels[Chance.Range(0, levels.Length)];
-        if (levels.Length > RecentLevels)
-            for (var draws = 0; draws < MostDraws && recent.Contains(level); draws++) level = levels[Chance.Range(0, levels.Length)];
-        Preferences.SetString(RecentLevelsKey, JsonHelpers.Serialize(recent.Prepend(level).Take(RecentLevels).ToArray()));
-        return level;
+        return _recentLevels.Draw(levels);
     }
 
     /// <summary>The further up the ladder, the better they are.</summary>
@@ -135,8 +114,6 @@ public sealed partial class EventDataManager
         // A free place takes anybody. But whoever is too good for the first steps, or too slow for the last ones, would spoil them for all who come after.
         var late = drive.Time - LevelDataManager.Instance.GetTargetTimeFor3Stars(drive.LevelId);
         if (HasLevelEnoughDrives(drive.LevelId) && (late < _times[slot].Least || late > _times[slot].Most)) return;
-        var fields = RaceLink.BaseFields;
-        (fields["pool"], fields["slot"], fields["replayData"]) = (Pool, slot, DriveText.Write(drive));
-        RaceLink.Ask("saveOpponent", fields, _ => RefreshLevelAmounts(), static error => Log.Warning($"The drive wasn't taken for the event: {error}"));
+        OpponentPool.Leave(Pool, slot, drive, static () => RefreshLevelAmounts());
     }
 }

@@ -21,12 +21,6 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
     /// <summary>Bytes. A thousand news are the most that the service has to say at once.</summary>
     const int LongestAnswer = 2_000_000;
 
-    /// <summary>What the house riders can answer as well.</summary>
-    static readonly HashSet<string> _reading =
-    [
-        "getOpponent", "getDrive", "getDriveCounts", "updateRankedDriveAmounts", "updateEventsDriveAmounts", "getLeaderboard", "getProfile", "getTournamentProfiles",
-    ];
-
     readonly Lazy<HttpClient> _web = new(() => new HttpClient(new SocketsHttpHandler { ConnectTimeout = _longestConnecting, PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
     {
         BaseAddress = address, Timeout = _longestAnswer, MaxResponseContentBufferSize = LongestAnswer,
@@ -36,11 +30,13 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
     readonly SemaphoreSlim _sending = new(1);
     long _lastFailure;
 
-    public Task<string> Ask(RaceRequest request) => Task.Run(() =>
-        UnsentRequests.Keeps(request.Function) ? AskLastingly(request)
-        : _reading.Contains(request.Function) ? AskOrStayHome(request)
-        : request.Function == "removeUser" ? RemoveEverywhere(request)
-        : AskServer(request.Function, request.Json, request.Player));
+    public Task<string> Ask(RaceRequest request) => Task.Run(() => RaceService.RuleOf(request.Function) switch
+    {
+        WhenAway.Waits or WhenAway.WaitsForNewer => AskLastingly(request),
+        WhenAway.AsksAtHome => AskOrStayHome(request),
+        _ when request.Function == "removeUser" => RemoveEverywhere(request),
+        _ => AskServer(request.Function, request.Json, request.Player),
+    });
 
     public void Dispose()
     {

@@ -11,9 +11,6 @@ sealed class UnsentRequests
     /// <summary>Somebody who plays for weeks without the server loses the oldest.</summary>
     const int Most = 50;
 
-    /// <summary>Those that wait for the server, and whether only the newest counts.</summary>
-    static readonly Dictionary<string, bool> _kinds = new() { ["updateLeaderboard"] = true, ["addProfile"] = true, ["saveOpponent"] = false, ["reportChallengeResult"] = false };
-
     readonly string _file = Path.Combine(DataFolder.Path, FileName);
     readonly Lock _lock = new();
     List<Entry>? _entries;
@@ -28,14 +25,12 @@ sealed class UnsentRequests
 
     List<Entry> Entries => _entries ??= SafeFile.Read(_file, static content => Json.Read<List<Entry>>(Encoding.UTF8.GetString(content)) ?? []) ?? [];
 
-    public static bool Keeps(string function) => _kinds.ContainsKey(function);
-
     public Entry Add(RaceRequest request)
     {
         var entry = new Entry(request.Function, request.Json);
         lock (_lock)
         {
-            if (_kinds[request.Function]) Entries.RemoveAll(e => e.Function == request.Function);
+            if (RaceService.RuleOf(request.Function) == WhenAway.WaitsForNewer) Entries.RemoveAll(e => e.Function == request.Function);
             Entries.Add(entry);
             if (Entries.Count > Most) Entries.RemoveAt(0);
             Save();

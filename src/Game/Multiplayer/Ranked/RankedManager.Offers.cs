@@ -43,28 +43,23 @@ public sealed partial class RankedManager
         SaveToFirebaseSlot(data, range, HasLevelEnoughDrives(range, data.LevelId) ? GetRandomDriveIndex(range) : DrivesOf(range, data.LevelId));
     }
 
-    public void SaveToFirebaseSlot(TrackData data, TrophyRange range, int slot)
-    {
-        var fields = RaceLink.BaseFields;
-        (fields["pool"], fields["slot"], fields["replayData"]) = (GetRangeName(range), slot, DriveText.Write(data));
-        RaceLink.Ask("saveOpponent", fields, _ => UpdateRankedDriveAmounts(RaceLink.PlayerId, range, data.LevelId, Math.Max(slot + 1, DrivesOf(range, data.LevelId))), static error => Log.Warning($"[RankedManager] The drive wasn't taken: {error}"));
-    }
+    public void SaveToFirebaseSlot(TrackData data, TrophyRange range, int slot) => OpponentPool.Leave(GetRangeName(range), slot, data,
+        () => UpdateRankedDriveAmounts(RaceLink.PlayerId, range, data.LevelId, Math.Max(slot + 1, DrivesOf(range, data.LevelId))));
 
     /// <summary>Tells how many drives a level has now, and hears the same of all levels in the range.</summary>
     public static void UpdateRankedDriveAmounts(string playerId, TrophyRange trophyRange, int level, int number, Action? callback = null, Action? errorCallback = null) =>
-        RaceLink.Ask("updateRankedDriveAmounts", new() { ["version"] = "PROD", ["gameVersion"] = "", ["playerId"] = playerId, ["trophyRange"] = GetRangeName(trophyRange), ["level"] = level, ["number"] = number }, answer =>
+        RaceLink.Ask("updateRankedDriveAmounts", new()
         {
-            if (ReadLevelCounts(answer) is { } counts)
+            ["version"] = "PROD", ["gameVersion"] = "", ["playerId"] = playerId, ["trophyRange"] = GetRangeName(trophyRange), ["level"] = level, ["number"] = number,
+        }, answer =>
+        {
+            if (OpponentPool.ReadCounts(answer) is { } counts)
             {
                 Instance.SaveLevelCounts(trophyRange, counts);
                 callback?.Invoke();
             }
             else errorCallback?.Invoke();
         }, _ => errorCallback?.Invoke());
-
-    /// <summary>A digit for each level, by its number. Anything else is refused whole.</summary>
-    internal static Dictionary<int, int>? ReadLevelCounts(string digits) =>
-        digits.All(char.IsAsciiDigit) ? digits.Select(static (digit, level) => (level, digit - '0')).Where(static l => l.Item2 > 0).ToDictionary() : null;
 
     public static int GetRandomDriveIndex(TrophyRange range) => Chance.Range(0, GetNumberOfDrivesPerLevelInRange(range));
 

@@ -29,15 +29,8 @@ public sealed partial class RankedManager
     /// <summary>Asks where there are opponents. Exactly one of the two follows.</summary>
     public void CheckTrophyRangesOnFirebase(Action? callback = null, Action? errorCallback = null)
     {
-        var fields = RaceLink.BaseFields;
-        fields["pools"] = _ranges.Select(GetRangeName).ToArray();
-        RaceLink.Ask("getDriveCounts", fields, answer =>
+        OpponentPool.Count(_ranges.Select(GetRangeName), pools =>
         {
-            if (JsonHelpers.DeserializeObject<Dictionary<string, Dictionary<int, int>>>(answer) is not { } pools)
-            {
-                errorCallback?.Invoke();
-                return;
-            }
             foreach (var range in _ranges) SaveLevelCounts(range, Known(pools.GetValueOrDefault(GetRangeName(range), [])));
             if (!IsInitialized)
             {
@@ -45,11 +38,7 @@ public sealed partial class RankedManager
                 _onInitialized.Raise();
             }
             callback?.Invoke();
-        }, error =>
-        {
-            Log.Warning($"[RankedManager] Nobody knows where opponents are: {error}");
-            errorCallback?.Invoke();
-        });
+        }, errorCallback);
     }
 
     public void RefreshLeaderboard(int currentTrophies)

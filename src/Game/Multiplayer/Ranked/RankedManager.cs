@@ -15,8 +15,6 @@ public sealed partial class RankedManager : Component
         (600, 80, -10), (1000, 40, -10), (2000, 30, -15), (3000, 15, -15), (4000, 10, -20), (5000, 5, -30), (int.MaxValue, 3, -60),
     ];
 
-    PlayerProfileSimple? _currentOpponentProfile;
-
     /// <summary>Absent only while the game starts.</summary>
     public static RankedManager Instance { get; private set; } = null!;
 
@@ -24,6 +22,8 @@ public sealed partial class RankedManager : Component
     public (int Win, int Loss) Stake { get; private set; }
 
     static LocalDataManager Save => LocalDataManager.Instance;
+
+    static PlayerProfileSimple? CurrentOpponent => LevelController.Instance.VersusOpponentData?.Profile;
 
     /// <summary>A hundred trophies between the two are worth one, up to ten.</summary>
     public static int CalculateTrophyChange(int playerTrophies, int opponentTrophies, bool didWin)
@@ -39,13 +39,14 @@ public sealed partial class RankedManager : Component
         CheckRageQuit();
         Stake = StakeAgainst(opponentTrophies);
         Save.NegativeTrophiesInCaseOfRageQuit = Stake.Loss;
+        NoteOpponent(CurrentOpponent, LevelController.Instance.LevelID);
     }
 
     public void SetRankedRaceFinished(bool wasVictory)
     {
         var change = ChangeTrophies(wasVictory ? Stake.Win : Stake.Loss);
         Save.NegativeTrophiesInCaseOfRageQuit = 0;
-        Remember(LevelController.Instance.LevelID, _currentOpponentProfile, wasVictory, change);
+        Remember(LevelController.Instance.LevelID, CurrentOpponent, wasVictory, change);
         RefreshLeaderboard(Save.Trophies);
     }
 

@@ -65,13 +65,7 @@ public sealed partial class TournamentManager
             return;
         }
         var count = Math.Min(_pools[pool][level], NumberOfSlotsPerRound);
-        var fields = RaceLink.BaseFields;
-        (fields["pool"], fields["level"], fields["slot"]) = (pool, level, count == NumberOfSlotsPerRound ? GetRandomDriveSlot() : Chance.Range(0, count));
-        RaceLink.Ask("getOpponent", fields, text =>
-        {
-            if (DriveText.Read(text) is { } drive) callback(drive);
-            else errorCallback();
-        }, _ => errorCallback());
+        OpponentPool.Find(pool, level, count == NumberOfSlotsPerRound ? GetRandomDriveSlot() : Chance.Range(0, count), callback, errorCallback);
     }
 
     /// <summary>Brings those who take part.</summary>
@@ -170,21 +164,15 @@ public sealed partial class TournamentManager
             .OrderBy(pool => pool == PoolOf(tournament, round, isHard) ? 0 : 1 + Math.Abs(pool[3] - '0' - round)).FirstOrDefault();
     }
 
-    void CheckLevels(Action callback)
+    void CheckLevels(Action callback) => OpponentPool.Count(PoolsOf(0).Concat(PoolsOf(1)), pools =>
     {
-        var fields = RaceLink.BaseFields;
-        fields["pools"] = PoolsOf(0).Concat(PoolsOf(1)).ToArray();
-        RaceLink.Ask("getDriveCounts", fields, text =>
-        {
-            if (JsonHelpers.DeserializeObject<Dictionary<string, Dictionary<int, int>>>(text) is not { } pools) return;
-            _pools = pools;
-            CountDrives();
-            var isFirst = !IsInitialized;
-            IsInitialized = true;
-            if (isFirst) _onInitialized.Raise();
-            callback();
-        }, static error => Log.Warning($"No opponents for tournaments: {error}"));
-    }
+        _pools = pools;
+        CountDrives();
+        var isFirst = !IsInitialized;
+        IsInitialized = true;
+        if (isFirst) _onInitialized.Raise();
+        callback();
+    });
 
     void CountDrives()
     {
@@ -217,9 +205,6 @@ public sealed partial class TournamentManager
 
     void Upload(TrackData data, string pool, int slot)
     {
-        if (!IsReasonableTime(data) || !IsDriveGoodForFirebase(data, data.LevelId)) return;
-        var fields = RaceLink.BaseFields;
-        (fields["pool"], fields["slot"], fields["replayData"]) = (pool, slot, DriveText.Write(data));
-        RaceLink.Ask("saveOpponent", fields, _ => CheckLevels(static () => { }), static error => Log.Warning($"The drive wasn't taken for the tournament: {error}"));
+        if (IsReasonableTime(data) && IsDriveGoodForFirebase(data, data.LevelId)) OpponentPool.Leave(pool, slot, data, () => CheckLevels(static () => { }));
     }
 }

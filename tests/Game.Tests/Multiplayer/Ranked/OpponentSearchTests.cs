@@ -75,6 +75,26 @@ public sealed class OpponentSearchTests : IDisposable
         Assert.Null(PVPUI.Instance.GetData());
     }
 
+    [Fact]
+    public void The_history_names_who_was_raced_and_not_whom_an_earlier_search_finds_late()
+    {
+        _link.Delayed = "getOpponent";
+        Search();
+        _race.Game.Press("escape");
+        Wait();
+        var second = RankedGame.Drive;
+        second.Profile!.Name = "Juno";
+        OpponentPool.Leave("_0_1000", 0, second, static () => { });
+        _link.Delayed = null;
+        Search();
+        _link.AnswerNow();
+        _race.Game.Press("enter");
+        _race.WaitForStart();
+        _race.Finish(isWon: true);
+
+        Assert.Equal("Juno", Assert.Single(RankedManager.Instance.MatchHistoryData).name);
+    }
+
     [Theory]
     [InlineData("updateLeaderboard")]
     [InlineData("getLeaderboard")]

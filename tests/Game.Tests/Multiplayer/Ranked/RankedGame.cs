@@ -17,9 +17,7 @@ sealed class RankedGame : IDisposable
         HomeRaceServer.HasHouseRiders = false;
         _game = TestMenu.Open(folder);
         LevelDataManager.Instance.UnlockAllLevels();
-        var fields = RaceLink.BaseFields;
-        (fields["pool"], fields["slot"], fields["replayData"]) = ("_0_1000", 0, DriveText.Write(drive));
-        RaceLink.Ask("saveOpponent", fields, static _ => RankedManager.Instance.CheckTrophyRangesOnFirebase(), static error => Assert.Fail(error.Reason));
+        OpponentPool.Leave("_0_1000", 0, drive, static () => RankedManager.Instance.CheckTrophyRangesOnFirebase());
         _game.RunFrames(10);
     }
 

@@ -57,7 +57,7 @@ public sealed class RankedRulesTests(TestMenu game) : IClassFixture<TestMenu>
     [InlineData("03x2", null)]
     [InlineData("-302", null)]
     public void Counts_are_read_whole_or_not_at_all(string answer, string? counts) =>
-        Assert.Equal(counts, RankedManager.ReadLevelCounts(answer) is { } levels ? string.Join(' ', levels.Select(static l => $"{l.Key}:{l.Value}")) : null);
+        Assert.Equal(counts, OpponentPool.ReadCounts(answer) is { } levels ? string.Join(' ', levels.Select(static l => $"{l.Key}:{l.Value}")) : null);
 
     [Theory]
     [InlineData(500, 0, 10, true)]

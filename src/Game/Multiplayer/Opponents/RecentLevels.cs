@@ -1,0 +1,24 @@
+namespace Brackenride;
+
+/// <summary>Where the player has met his last opponents: the next ones wait elsewhere, if there is enough to choose from.</summary>
+/// <param name="key">In the player's preferences.</param>
+sealed class RecentLevels(string key)
+{
+    public const int Most = 5;
+
+    /// <summary>The last one first.</summary>
+    public int[] Levels
+    {
+        get => Preferences.GetString(key) is { Length: > 0 } saved ? JsonHelpers.DeserializeObject<int[]>(saved) ?? [] : [];
+        set => Preferences.SetString(key, JsonHelpers.Serialize(value));
+    }
+
+    public int Draw(int[] levels)
+    {
+        var recent = Levels;
+        int[] choice = levels.Length > Most ? [.. levels.Except(recent)] : levels;
+        var level = choice[Chance.Range(0, choice.Length)];
+        Levels = RankedManager.AddLevelToPreviousLevelArray(recent, level);
+        return level;
+    }
+}
