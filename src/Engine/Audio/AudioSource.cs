@@ -52,7 +52,7 @@ public sealed class AudioSource : Component
     /// <summary>Plays a clip once beside whatever else the source plays.</summary>
     public void PlayOneShot(AudioClip clip, float volume = 1)
     {
-        if (IsActiveAndEnabled) AudioSystem.Voices.Begin(this, clip, isOneShot: true, volume);
+        if (IsActiveAndEnabled && !AudioSystem.IsHurried) AudioSystem.Voices.Begin(this, clip, isOneShot: true, volume);
     }
 
     /// <summary>Ends everything that comes from this source.</summary>

@@ -33,6 +33,9 @@ public static class AudioSystem
         }
     }
 
+    /// <summary>The game passes over moments that nobody sees: their bangs would all be heard at once. What hums or plays music goes on.</summary>
+    internal static bool IsHurried { get; set; }
+
     internal static VoiceMixer Voices { get; private set; } = new();
 
     /// <summary>

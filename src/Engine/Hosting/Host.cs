@@ -57,6 +57,12 @@ public abstract class Host : IDisposable
         Quit();
     }
 
+    /// <summary>
+    /// Lets the game run by whole steps until then, without sounds and with no more pictures than it takes to show that it's alive.
+    /// A later wish takes the place of an earlier one. Without a window the game always hurries.
+    /// </summary>
+    public virtual void HurryUntil(Func<bool> isThere) { }
+
     /// <summary>What a window does by itself; for those who play without one.</summary>
     public void SetForeground(bool isInForeground)
     {

@@ -20,6 +20,9 @@ public sealed class WindowHost : Host
     /// <summary>Milliseconds.</summary>
     const double LongestRest = 12;
 
+    /// <summary>Milliseconds without a picture while the game hurries.</summary>
+    const double LongestBlink = 80;
+
     const long WorthTidying = 100 << 20;
 
     static string _openingTrouble = "";
@@ -30,6 +33,7 @@ public sealed class WindowHost : Host
     readonly WindowOptions _options;
     long _allocatedWhenTidy;
     bool _isStageSet;
+    Func<bool>? _isThere;
     bool _hadFocus, _waitsForScreen = true;
 
     /// <summary>Ends the program with a clear message where there is no display or no OpenGL 3.3.</summary>
@@ -72,8 +76,11 @@ public sealed class WindowHost : Host
         }
     }
 
+    public override void HurryUntil(Func<bool> isThere) => _isThere = isThere;
+
     public void RunFrame()
     {
+        if (_isThere is not null) Hurry(_isThere);
         var seconds = (float)_clock.Elapsed.TotalSeconds;
         _clock.Restart();
         RunFrame(seconds);
@@ -132,6 +139,17 @@ public sealed class WindowHost : Host
         Canvas2D.Close();
         Gpu.Close();
         Raylib.CloseWindow();
+    }
+
+    void Hurry(Func<bool> isThere)
+    {
+        var start = Stopwatch.GetTimestamp();
+        AudioSystem.IsHurried = true;
+        while (!isThere() && !ShouldQuit && Stopwatch.GetElapsedTime(start).TotalMilliseconds < LongestBlink) FrameLoop.RunFrame(Time.Step, draw: false);
+        AudioSystem.IsHurried = false;
+        // Somebody may have wished for another moment meanwhile.
+        if (_isThere == isThere && isThere()) _isThere = null;
+        _clock.Restart();
     }
 
     /// <summary>Nobody sees a minimised game. It stands still, but hears when it is wanted again or should end.</summary>

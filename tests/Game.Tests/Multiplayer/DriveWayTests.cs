@@ -52,10 +52,10 @@ public sealed class DriveWayTests
         Assert.Equal((friends, own), (run.ReplayGhost, run.Ghost));
         Assert.Same(friends.Rigidbody, run.PlayerBike!.Rigidbody);
 
-        page.slider.Value = 0.98f;
-        game.RunUntil(() => own.IsFinished && friends.IsFinished, seconds: 3);
+        page.slider.Value = 1;
+        game.RunUntil(() => own.IsFinished && friends.IsFinished, seconds: 60);
         page.slider.Value = 0.5f;
-        game.RunFrames(10);
+        game.RunUntil(() => run.GhostGameTime >= run.ReplayMoment, seconds: 30);
         Assert.Equal((false, false), (own.IsFinished, friends.IsFinished));
         Assert.Equal(ride.Time / 2, run.GhostGameTime, 0.3f);
         Assert.Equal(own.PercentageOnPath, friends.PercentageOnPath, 0.001f);

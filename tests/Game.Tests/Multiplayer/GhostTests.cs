@@ -97,6 +97,14 @@ public sealed class GhostTests
         Assert.Equal((false, true), (ghost.IsFinished, ghost.IsAlive));
         Assert.Equal(0, ghost.Position.Z - _firstLevel.Value.At(game.Run.GhostGameTime + Time.Step)!.Value.Position.Z, 0.05f);
 
+        // Back into a fall he is spared it, and doesn't fall when he would have got up.
+        TurnTo(2.3f);
+        ghost.Resummon();
+        game.RunFor(0.4f);
+        Assert.True(ghost.IsAlive);
+        game.RunFor(0.2f);
+        Assert.False(ghost.IsAlive);
+
         void TurnTo(float seconds)
         {
             game.Run.OverrideGameTime(seconds);

@@ -270,7 +270,12 @@ public sealed class BikeController : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (IsReplayBike || !IsAlive) return;
+        if (IsReplayBike)
+        {
+            if (other.SceneObject.Tag == "checkpoint") LevelController.Instance.SetReplayCheckpointReached();
+            return;
+        }
+        if (!IsAlive) return;
 
         switch (other.SceneObject.Tag)
         {

@@ -9,7 +9,7 @@ public sealed class MoveRbParent : Component
 
     protected override void OnStart() => previousPos = Transform.Position;
 
-    protected override void OnTriggerEnter(Collider other) => _bike = Helpers.GetBike(other) ?? _bike;
+    protected override void OnTriggerEnter(Collider other) => _bike = Helpers.GetRiddenBike(other) ?? _bike;
 
     protected override void OnTriggerExit(Collider other)
     {

@@ -36,7 +36,7 @@ public sealed class ParentBikeZone : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (Time.Now - _forceUnparentTime >= SecondsFree && Helpers.GetBike(other) is { } bike) InsideBike = bike;
+        if (Time.Now - _forceUnparentTime >= SecondsFree && Helpers.GetRiddenBike(other) is { } bike) InsideBike = bike;
     }
 
     protected override void OnPhysicsStep()

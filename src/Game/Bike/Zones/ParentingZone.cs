@@ -10,7 +10,7 @@ public sealed class ParentingZone : Component
 
     protected override void OnStart() => _lastPosition = Transform.Position;
 
-    protected override void OnTriggerEnter(Collider other) => _rigidbody = Helpers.GetBike(other)?.Rigidbody ?? _rigidbody;
+    protected override void OnTriggerEnter(Collider other) => _rigidbody = Helpers.GetRiddenBike(other)?.Rigidbody ?? _rigidbody;
 
     protected override void OnTriggerExit(Collider other)
     {

@@ -10,6 +10,9 @@ public static partial class Helpers
 
     public static BikeController? GetBike(Component part) => GetBike(part.SceneObject);
 
+    /// <summary>The same for what takes a bike along or pushes it: one that is watched keeps to its recording.</summary>
+    public static BikeController? GetRiddenBike(Component part) => GetBike(part) is { IsReplayBike: false } bike ? bike : null;
+
     public static bool IsBike(Collider collider) => GetBike(collider) is not null;
 
     /// <summary>All parts of a kind in the level that a part belongs to, switched off or not, in the order in which they hang below it.</summary>

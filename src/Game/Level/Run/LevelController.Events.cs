@@ -7,6 +7,7 @@ public sealed partial class LevelController
     readonly Listeners _onGameFinished = new();
     readonly Listeners _onCheckpointReached = new();
     readonly Listeners _onCheckpointActivated = new();
+    readonly Listeners _onRewound = new();
     readonly Listeners _onPlayerBikeSet = new();
     readonly Listeners _onLevelLoaded = new();
     readonly Listeners _onDataReset = new();
@@ -22,6 +23,9 @@ public sealed partial class LevelController
 
     /// <summary>A new bike stands at a checkpoint. The one signal to put things back to how they were.</summary>
     public event Action OnCheckpointActivated { add => _onCheckpointActivated.Add(value); remove => _onCheckpointActivated.Remove(value); }
+
+    /// <summary>A watched race begins anew. What happens only once happens again; a respawn and the start follow.</summary>
+    public event Action OnRewound { add => _onRewound.Add(value); remove => _onRewound.Remove(value); }
 
     public event Action OnPlayerBikeSet { add => _onPlayerBikeSet.Add(value); remove => _onPlayerBikeSet.Remove(value); }
 

@@ -3,6 +3,8 @@ namespace Brackenride;
 // Races against recorded drives, and the watching of them.
 public sealed partial class LevelController
 {
+    float _wantedMoment;
+
     /// <summary>The drive that the player races; absent when he rides alone.</summary>
     public TrackData? VersusOpponentData { get; private set; }
 
@@ -42,13 +44,42 @@ public sealed partial class LevelController
         StartCountdown();
     }
 
-    /// <summary>Lets the camera follow the other one of two watched drives.</summary>
+    /// <summary>Lets the camera follow the other one of two watched drives. The level's lifts and trains went with the first one, so the race comes to this moment anew.</summary>
     public void ToggleReplayBike()
     {
         if (!IsReplay || Ghost is not GhostBikeController other || ReplayGhost is not { } followed) return;
         followed.RevertIsReplayBike();
         other.RevertIsReplayBike();
         (Ghost, ReplayGhost) = (followed, other);
+        if (!IsGameRunning) return;
+        var moment = ReplayMoment;
+        Rewind();
+        ShowMoment(moment);
+    }
+
+    /// <summary>The watched race is here, or hurries there.</summary>
+    public float ReplayMoment => MathF.Max(GhostGameTime, _wantedMoment);
+
+    /// <summary>
+    /// Takes the viewer to another moment of the race. Where lifts, trains and bridges are then depends on all that happened before:
+    /// the race runs on to there as fast as the machine can, and to an earlier moment once more from its start.
+    /// </summary>
+    public void ShowMoment(float seconds)
+    {
+        if (!IsReplay || !IsGameRunning) return;
+        if (seconds < GhostGameTime) Rewind();
+        _wantedMoment = seconds;
+        Host.Current!.HurryUntil(() => !IsReplay || !IsGameRunning || GhostGameTime >= _wantedMoment);
+    }
+
+    void Rewind()
+    {
+        OverrideGameTime(0);
+        _onRewound.Raise();
+        _onCheckpointActivated.Raise();
+        _onGameStarted.Raise();
+        ReplayGhost?.Resummon();
+        (Ghost as GhostBikeController)?.Resummon();
     }
 
     /// <summary>Comes with every load, which has just made the run forget the last one.</summary>

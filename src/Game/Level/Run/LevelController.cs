@@ -141,6 +141,9 @@ public sealed partial class LevelController : Component
     /// <summary>A watched bike was put back to a checkpoint.</summary>
     public void SetReplayCheckpoint() => _onCheckpointActivated.Raise();
 
+    /// <summary>A watched bike has come by a checkpoint: what stands or moves now will do so again when it's put back.</summary>
+    internal void SetReplayCheckpointReached() => _onCheckpointReached.Raise();
+
     public bool IsPlayer(Collider collider) => Helpers.IsBike(collider);
 
     /// <summary>Counts a completed flip. A triple one arrives as three, with the degrees 1, 2 and 3.</summary>
@@ -177,7 +180,7 @@ public sealed partial class LevelController : Component
         Ghost = ReplayGhost = null;
         GameState = GameState.Null;
         GameResult = GameResult.Null;
-        _ghostTime = GameFinishedTime = GameTime = 0;
+        _ghostTime = GameFinishedTime = GameTime = _wantedMoment = 0;
         checkPointReachedCount = 0;
         GameType = GameType.SinglePlayer;
         _wheelieDistance = 0;

@@ -78,7 +78,7 @@ public sealed partial class GhostBikeController : Component, IGhostRider
         StartRoutine(Begin());
     }
 
-    /// <summary>Lets a finished drive be ridden again from an earlier moment.</summary>
+    /// <summary>Lets a drive be ridden again from an earlier moment, whatever has become of its rider.</summary>
     public void Resummon()
     {
         if (IsReplayGhost) LevelPath.Instance?.Goal?.ToggleGhostGoal(false, RagdollTarget);
@@ -86,6 +86,9 @@ public sealed partial class GhostBikeController : Component, IGhostRider
         IsAlive = _reset = true;
         // It may have died once more before it came to the goal.
         _nextIsAliveIndex = CountDeathDataUpTo(GameTime);
+        // Within a fall he is up already, and must not fall when he would have got up.
+        _nextIsAliveIndex += _nextIsAliveIndex % 2;
+        _prevTime = GameTime;
     }
 
     public void SetFinished()

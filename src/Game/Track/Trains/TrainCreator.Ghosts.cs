@@ -15,6 +15,9 @@ public sealed partial class TrainCreator
     {
         if (_ghostsCars.Length > 0 || _line is not { } line || Train.StartTrainMethod != StartMethod.Trigger) return;
         _passenger = ghost;
+        // Whoever has fallen finds the train where it waits.
+        ghost.OnBikeDestroyed -= TakeGhostsTrainAway;
+        ghost.OnBikeDestroyed += TakeGhostsTrainAway;
         _ghostsCars = Array.ConvertAll(_cars, static car => GhostDeck.CopyOf(car).Transform);
         _ghostsPositions = [.. _startPositions];
         _ghostsState = new DriveState { IsTriggered = true };
@@ -23,9 +26,14 @@ public sealed partial class TrainCreator
 
     void DriveGhost()
     {
-        if (_ghostsCars.Length == 0 || _line is not { } line) return;
+        if (_ghostsCars.Length == 0 || _line is not { } line || IsRunToCome) return;
         Drive(line, _ghostsCars, _ghostsPositions, ref _ghostsState);
         if (_passenger.Exists() && Vector3.Distance(_passenger.Position, _ghostsCars[0].Position) < LeftBehind) return;
+        TakeGhostsTrainAway();
+    }
+
+    void TakeGhostsTrainAway()
+    {
         foreach (var car in _ghostsCars) car.SceneObject.Destroy();
         _ghostsCars = [];
     }

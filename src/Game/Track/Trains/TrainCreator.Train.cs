@@ -17,9 +17,14 @@ public sealed partial class TrainCreator
     /// <summary>Of each car's front end, as shares of the track. They go on growing from lap to lap.</summary>
     float[] _positions = [];
     float[] _startPositions = [], _checkpointPositions = [];
-    DriveState _state, _checkpointState;
+    DriveState _state, _startState, _checkpointState;
     AudioSource? _horn;
     AudioSource[] _rolling = [];
+
+    /// <summary>A bike that stands in front of it before the start sets it off at the start.</summary>
+    static bool IsRunToCome => LevelController.Instance is { GameState: GameState.NotStarted };
+
+    bool WaitsForBike => Train.StartTrainMethod == StartMethod.Trigger;
 
     public void CreateTrain()
     {
@@ -68,7 +73,7 @@ public sealed partial class TrainCreator
         if (other.GetComponentInParent<GhostBikeController>() is { IsReplayGhost: false } ghost) LetRide(ghost);
         if (_state.IsTriggered || !Helpers.IsBike(other)) return;
         _state.IsTriggered = true;
-        if (Train.StartTrainMethod == StartMethod.Trigger) _horn?.Play();
+        if (WaitsForBike && !IsRunToCome) _horn?.Play();
     }
 
     public void OnCheckpointReached()
@@ -85,6 +90,20 @@ public sealed partial class TrainCreator
         SetRollingVolume();
     }
 
+    /// <summary>Trains that run by themselves don't wait for the race.</summary>
+    void OnRunStarted()
+    {
+        _positions.CopyTo(_startPositions, 0);
+        _startState = _state;
+        if (WaitsForBike && _state.IsTriggered) _horn?.Play();
+    }
+
+    void ForgetCheckpoint()
+    {
+        _startPositions.CopyTo(_checkpointPositions, 0);
+        _checkpointState = _startState;
+    }
+
     public void ToggleTrain(bool enabled)
     {
         for (var i = 0; i < TrainTransform.ChildCount; i++) TrainTransform.GetChild(i).SceneObject.SetActive(enabled);
@@ -98,7 +117,7 @@ public sealed partial class TrainCreator
 
     void Drive()
     {
-        if (_line is not { } line || _cars.Length == 0 || (Train.StartTrainMethod == StartMethod.Trigger && !_state.IsTriggered)) return;
+        if (_line is not { } line || _cars.Length == 0 || (WaitsForBike && (!_state.IsTriggered || IsRunToCome))) return;
 
         Drive(line, _cars, _positions, ref _state);
         SetRollingVolume();

@@ -84,6 +84,8 @@ public sealed partial class TrainCreator : Component, ICreatable
         if (LevelController.Instance is not { } level) return;
         level.OnCheckpointActivated += OnCheckpoint;
         level.OnCheckpointReached += OnCheckpointReached;
+        level.OnGameStarted += OnRunStarted;
+        level.OnRewound += ForgetCheckpoint;
     }
 
     protected override void OnPhysicsStep()

@@ -13,7 +13,11 @@ public sealed class BreakRamp : Component
     Routine? _breakUp;
 
     /// <summary>Planks that fell after they had been mended would be missing for good.</summary>
-    protected override void OnStart() => LevelController.Instance.OnCheckpointActivated += () => StopRoutine(_breakUp);
+    protected override void OnStart()
+    {
+        LevelController.Instance.OnCheckpointActivated += () => StopRoutine(_breakUp);
+        LevelController.Instance.OnRewound += () => hasCollided = false;
+    }
 
     protected override void OnTriggerEnter(Collider other)
     {

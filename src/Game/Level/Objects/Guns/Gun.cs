@@ -61,7 +61,11 @@ public sealed class Gun : Component
         if (TriggerOnEnable) Trigger();
     }
 
-    protected override void OnStart() => Initialize();
+    protected override void OnStart()
+    {
+        Initialize();
+        if (WaitForTrigger) LevelController.Instance.OnRewound += () => _isTriggered = false;
+    }
 
     protected override void OnTriggerEnter(Collider other)
     {

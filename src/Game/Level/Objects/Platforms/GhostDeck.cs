@@ -19,6 +19,9 @@ public sealed class GhostDeck : Component
         return copy;
     }
 
+    /// <summary>Its rider has fallen. Where he gets on again, he finds the next one.</summary>
+    public void GoWithBike() => SceneObject.DestroyNow();
+
     protected override void OnLateUpdate()
     {
         var isSame = Vector3.Distance(Transform.Position, _deck.Position) < SamePlace && Rotations.Angle(Transform.Rotation, _deck.Rotation) < SameTurn;

@@ -115,7 +115,7 @@ public sealed partial class MovingPlatform : Component
     protected override void OnTriggerEnter(Collider other)
     {
         if (!isIn && IsWelcome(other)) TriggerManually();
-        else if (IsGhost(other)) LiftGhost();
+        else if (IsGhost(other)) LiftGhost(other.GetComponentInParent<IGhostBike>()!);
     }
 
     protected override void OnTriggerExit(Collider other)
@@ -291,11 +291,12 @@ public sealed partial class MovingPlatform : Component
         other.SceneObject.Layer == Layers.Ghosts && other.GetComponentInParent<IGhostBike>() is { IsFinished: false } && other.GetComponentInParent<Wheel>() is null;
 
     /// <summary>The player's lift waits for the player.</summary>
-    void LiftGhost()
+    void LiftGhost(IGhostBike ghost)
     {
         if (StartImmediately || ShouldUsePhysics || IsLooping || HasOwnProgress || _ghostDeck.Exists() || _parts is not [{ IsSpinner: false, TravelTime: > 0 } part]) return;
         _ghostDeck = GhostDeck.CopyOf(part.Deck.Transform);
         _ghostDeck.SceneObject.AddComponent<GhostLift>(l => l.Part = part);
+        ghost.OnBikeDestroyed += _ghostDeck.GoWithBike;
     }
 
     bool IsWelcome(Collider other) =>

@@ -30,15 +30,11 @@ public sealed partial class InGameUI_Replay
 
     public void OnTogglePressed() => LevelController.Instance.ToggleReplayBike();
 
-    /// <summary>Shows another moment of both drives. Who had come in already may be on his way again then.</summary>
+    /// <summary>Shows another moment of both drives.</summary>
     public void OnSliderValueChanged(float value)
     {
         var run = LevelController.Instance;
-        if (run.ReplayGhost is not { } followed || !run.IsGameRunning) return;
-        var time = value * followed.DataFinishTime;
-        run.OverrideGameTime(time);
-        BringBack(followed, time);
-        BringBack(run.Ghost as GhostBikeController, time);
+        if (run.ReplayGhost is { } followed) run.ShowMoment(value * followed.DataFinishTime);
     }
 
     protected override void OnUpdate()
@@ -48,17 +44,12 @@ public sealed partial class InGameUI_Replay
         var other = run.Ghost as GhostBikeController;
         if (followed != _shown) ShowRiders(followed, other);
 
-        var time = followed.IsFinished ? followed.DataFinishTime : run.GhostGameTime;
+        var time = MathF.Min(run.ReplayMoment, followed.DataFinishTime);
         time.TryFormat(_time, out var length, "0.0", CultureInfo.InvariantCulture);
         gameTimeText.Set(_time.AsSpan(0, length));
-        slider.SetSilently(run.GhostGameTime / followed.DataFinishTime);
+        slider.SetSilently(time / followed.DataFinishTime);
         levelProgressSliderHandler.SetPlayerSliderPercent(followed.PercentageOnPath);
         if (other is not null) levelProgressSliderHandler.SetOpponenSliderPercent(other.PercentageOnPath);
-    }
-
-    static void BringBack(GhostBikeController? ghost, float time)
-    {
-        if (ghost is { IsFinished: true } && time < ghost.DataFinishTime) ghost.Resummon();
     }
 
     void ShowRiders(GhostBikeController followed, GhostBikeController? other)
