@@ -30,7 +30,7 @@ public sealed class DriveFileTests : IDisposable
     }
 
     [Fact]
-    public void A_drive_whose_file_is_gone_or_damaged_counts_as_missing()
+    public void A_drive_whose_file_is_gone_or_damaged_counts_as_missing_until_it_was_fetched_again()
     {
         ReplayBank.SaveReplayToLocalData(Drive(20), "gone");
         ReplayBank.SaveReplayToLocalData(Drive(21), "damaged");
@@ -40,6 +40,9 @@ public sealed class DriveFileTests : IDisposable
         foreach (var address in new[] { "gone", "damaged", "never there" }) ReplayBank.GetReplay(address, static _ => Assert.Fail("There is no such drive."), null);
 
         Assert.Contains(_log.Errors, static e => e.Contains("Replay in dictionary but not in local data! gone, 0"));
+
+        ReplayBank.SaveReplayToLocalData(Drive(20), "gone");
+        Assert.Equal(20, ReplayBank.Find("gone")?.Time);
     }
 
     [Fact]

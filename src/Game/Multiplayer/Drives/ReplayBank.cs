@@ -49,10 +49,11 @@ public static class ReplayBank
 
     public static TrackData? GetReplayFromLocalData(string fileName) => DriveFile.Read(Path.Combine(FolderPath, fileName));
 
-    /// <summary>Takes the place of the oldest one when there are enough.</summary>
+    /// <summary>Takes the place of the oldest one when there are enough. One whose file was lost comes back to its own.</summary>
     public static void SaveReplayToLocalData(TrackData replay, string firebaseAddress)
     {
-        var index = Math.Clamp(PlayerPrefsHelper.ReplayBankSaveIndex, 0, MAX_REPLAY_COUNT - 1);
+        var (next, own) = (Math.Clamp(PlayerPrefsHelper.ReplayBankSaveIndex, 0, MAX_REPLAY_COUNT - 1), SavedReplayNames.IndexOf(firebaseAddress));
+        var index = own < 0 ? next : own;
         while (SavedReplayNames.Count <= index) SavedReplayNames.Add("");
         // Whatever happens in between, no address ever leads to somebody else's drive.
         if (SavedReplayNames[index].Length > 0)
@@ -61,7 +62,7 @@ public static class ReplayBank
             Preferences.Save();
         }
         if (!DriveFile.Write(Path.Combine(FolderPath, index.ToString(CultureInfo.InvariantCulture)), replay, keepsBackup: false)) return;
-        PlayerPrefsHelper.ReplayBankSaveIndex = (index + 1) % MAX_REPLAY_COUNT;
+        if (index == next) PlayerPrefsHelper.ReplayBankSaveIndex = (next + 1) % MAX_REPLAY_COUNT;
         Rename(index, firebaseAddress);
     }
 
