@@ -1,7 +1,7 @@
 namespace Brackenride.Online;
 
 /// <summary>Something that games can ask.</summary>
-sealed record Function(Func<Call, string> Run)
+sealed record Function(Func<Call, string> Run) : RequestKind
 {
     /// <summary>All that it changes is stored together, or nothing of it.</summary>
     public bool Writes { get; init; }
@@ -11,6 +11,4 @@ sealed record Function(Func<Call, string> Run)
 
     /// <summary>The field in which the game says who asks. Nobody can say that he is somebody else.</summary>
     public string? SenderField { get; init; } = "ownId";
-
-    public WhenAway WhenAway { get; init; }
 }

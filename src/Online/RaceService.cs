@@ -18,22 +18,23 @@ public sealed class RaceService(Store store, TimeProvider clock)
         [Hello] = new(static _ => "") { Writes = true },
         ["removeUser"] = new(Players.Remove) { Writes = true, IsForStrangers = true },
         ["doesPlayerExist"] = new(Players.DoesExist),
-        ["addProfile"] = new(Players.AddProfile) { Writes = true, WhenAway = WhenAway.WaitsForNewer },
+        ["addProfile"] = new(Players.AddProfile) { Writes = true, WhenAway = WhenAway.WaitsForNewer, ShowsPlayer = true },
         ["getProfile"] = new(Players.GetProfile) { SenderField = null, WhenAway = WhenAway.AsksAtHome },
         ["getTournamentProfiles"] = new(Players.GetTournamentProfiles) { WhenAway = WhenAway.AsksAtHome },
-        ["updateLeaderboard"] = new(Players.UpdateLeaderboard) { Writes = true, SenderField = "playerId", WhenAway = WhenAway.WaitsForNewer },
+        ["updateLeaderboard"] = new(Players.UpdateLeaderboard) { Writes = true, SenderField = "playerId", WhenAway = WhenAway.WaitsForNewer, ShowsPlayer = true },
         ["getLeaderboard"] = new(Players.GetLeaderboard) { WhenAway = WhenAway.AsksAtHome },
 
-        ["news"] = new(Friends.GetNews),
-        ["addFriend"] = new(Friends.Add) { Writes = true },
+        // House riders befriend whoever asks for news.
+        ["news"] = new(Friends.GetNews) { ShowsPlayer = true },
+        ["addFriend"] = new(Friends.Add) { Writes = true, EndsHiding = true },
         ["removeFriend"] = new(Friends.Remove) { Writes = true },
         ["challengeFriend"] = new(Challenges.Send) { Writes = true },
         ["reportChallengeResult"] = new(Challenges.ReportResult) { Writes = true, WhenAway = WhenAway.Waits },
         ["removeChallenges"] = new(Challenges.Remove) { Writes = true },
         ["removeOldResults"] = new(Challenges.RemoveOldResults) { Writes = true },
 
-        ["saveOpponent"] = new(Drives.SaveOpponent) { Writes = true, WhenAway = WhenAway.Waits },
-        ["getOpponent"] = new(Drives.GetOpponent) { WhenAway = WhenAway.AsksAtHome },
+        ["saveOpponent"] = new(Drives.SaveOpponent) { Writes = true, WhenAway = WhenAway.Waits, ShowsPlayer = true },
+        ["getOpponent"] = new(Drives.GetOpponent) { WhenAway = WhenAway.AsksAtHome, EndsHiding = true },
         ["getDrive"] = new(Drives.Get) { WhenAway = WhenAway.AsksAtHome },
         ["getDriveCounts"] = new(Drives.CountAll) { WhenAway = WhenAway.AsksAtHome },
         ["updateRankedDriveAmounts"] = new(Drives.CountRanked) { SenderField = "playerId", WhenAway = WhenAway.AsksAtHome },
@@ -45,8 +46,7 @@ public sealed class RaceService(Store store, TimeProvider clock)
 
     public static IEnumerable<string> FunctionNames => _functions.Keys;
 
-    /// <summary>What a game does with such a request while no server answers.</summary>
-    public static WhenAway RuleOf(string name) => _functions.TryGetValue(name, out var function) ? function.WhenAway : default;
+    public static RequestKind KindOf(string name) => _functions.TryGetValue(name, out var function) ? function : new RequestKind();
 
     /// <summary>A player's id follows from the secret: the game has it before it ever met a server, and the same on each.</summary>
     public static string IdOf(string secret) => IdOf(Hash(secret));

@@ -30,7 +30,7 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
     readonly SemaphoreSlim _sending = new(1);
     long _lastFailure;
 
-    public Task<string> Ask(RaceRequest request) => Task.Run(() => RaceService.RuleOf(request.Function) switch
+    public Task<string> Ask(RaceRequest request) => Task.Run(() => RaceService.KindOf(request.Function).WhenAway switch
     {
         WhenAway.Waits or WhenAway.WaitsForNewer => AskLastingly(request),
         WhenAway.AsksAtHome => AskOrStayHome(request),

@@ -30,7 +30,7 @@ sealed class UnsentRequests
         var entry = new Entry(request.Function, request.Json);
         lock (_lock)
         {
-            if (RaceService.RuleOf(request.Function) == WhenAway.WaitsForNewer) Entries.RemoveAll(e => e.Function == request.Function);
+            if (RaceService.KindOf(request.Function).WhenAway == WhenAway.WaitsForNewer) Entries.RemoveAll(e => e.Function == request.Function);
             Entries.Add(entry);
             if (Entries.Count > Most) Entries.RemoveAt(0);
             Save();
