@@ -10,6 +10,9 @@ public sealed class RaceService(Store store, TimeProvider clock)
     /// <summary>Lets a new player in; asking again changes nothing. Whoever is unknown anywhere says it and asks again.</summary>
     public const string Hello = "hello";
 
+    /// <summary>After so many days drives and challenges are forgotten.</summary>
+    public const int DaysKept = 120;
+
     /// <summary>The header by which a game knows that it is this service that answers.</summary>
     public const string Sign = "Brackenride-Races";
 

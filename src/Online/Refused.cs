@@ -9,6 +9,9 @@ public sealed class Refused(int status, string why) : Exception(why)
     /// <summary>What was asked for isn't here.</summary>
     public const int NotHere = 404;
 
+    /// <summary>Only friends can do that.</summary>
+    public const int NotFriends = 403;
+
     public Refused(string why) : this(400, why) { }
 
     /// <summary>As a web server would number it.</summary>

@@ -41,4 +41,45 @@ public sealed class FriendTests : IDisposable
         var dismissal = Assert.Single(_service.News("ann"), static n => n.Kind != "friend");
         Assert.Equal(("dismissed", "c1"), (dismissal.Kind, dismissal.Text("id")));
     }
+
+    [Fact]
+    public void Friends_from_elsewhere_are_friends_here_as_soon_as_both_of_their_games_say_so()
+    {
+        _service.Join("ann", "ben");
+
+        Name("ann", "ben");
+        Name("ann", "ben");
+        Assert.Empty(_service.News("ben"));
+        Assert.Equal(403, Assert.Throws<Refused>(() => Challenge("ann", "ben")).Status);
+
+        Name("ben", "ann");
+        Name("ann", "ben");
+        foreach (var player in (string[])["ann", "ben"]) Assert.Equal("friend", Assert.Single(_service.News(player)).Kind);
+        Challenge("ann", "ben");
+        Assert.Equal(["friend", "challenge"], _service.News("ben").Select(static n => n.Kind));
+    }
+
+    [Fact]
+    public void A_game_that_has_yet_to_hear_of_the_parting_brings_nobody_back()
+    {
+        _service.Join("ann", "ben");
+        Add("ann", "ben");
+        var heard = _service.News("ann")[^1].Mark;
+        _service.Ask("ben", "removeFriend", new { friendId = TestService.Id("ann") });
+
+        Name("ann", "ben", heard);
+        Name("ben", "ann");
+        Assert.Throws<Refused>(() => Challenge("ann", "ben"));
+
+        // Both are told when they find each other again.
+        Add("ben", "ann");
+        foreach (var player in (string[])["ann", "ben"]) Assert.Equal(["friend", "unfriend", "friend"], _service.News(player).Select(static n => n.Kind));
+    }
+
+    void Add(string player, string friend) => _service.Ask(player, "addFriend", new { friendId = TestService.Id(friend) });
+
+    void Name(string player, string friend, long since = 0) => _service.Ask(player, "news", new { since, friends = new[] { TestService.Id(friend), TestService.Id("nobody"), TestService.Id(player) } });
+
+    void Challenge(string player, string friend) =>
+        _service.Ask(player, "challengeFriend", new { friendId = TestService.Id(friend), replayData = new SampleDrive().Text, message = "", challengeId = "c1" });
 }

@@ -25,6 +25,7 @@ public sealed class HostileRequestTests : IDisposable
         { "news", """{"since":1e300}""" },
         { "news", $$"""{"since":0,"ownId":"{{_ann}}"}""" },
         { "news", """{"since":0,"ownId":5}""" },
+        { "news", """{"since":0,"friends":[5]}""" },
         { "removeUser", $$"""{"ownId":"{{_ann}}"}""" },
         { "updateLeaderboard", $$"""{"playerId":"{{_ann}}","trophies":"9","name":"Eve","flag":""}""" },
         { "updateLeaderboard", """{"trophies":"-5","name":"Eve","flag":""}""" },

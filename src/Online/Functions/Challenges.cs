@@ -10,7 +10,7 @@ static class Challenges
     public static string Send(Call call)
     {
         var (friend, id, message) = (call.Text("friendId"), call.Text("challengeId"), call.Message);
-        if (!Friends.AreFriends(call, friend)) throw new Refused(403, "friendId is no friend");
+        if (!Friends.AreFriends(call, friend)) throw new Refused(Refused.NotFriends, "friendId is no friend");
         if (call.Drive is { } drive)
         {
             Drives.Keep(call.Db, drive, call.Sender, call.Now);

@@ -4,7 +4,7 @@ namespace Brackenride.Online;
 static class Cleaning
 {
     const long Day = 24 * 60 * 60;
-    const long Kept = 120 * Day;
+    const long Kept = RaceService.DaysKept * Day;
 
     public static string Run(Call call)
     {

@@ -5,11 +5,12 @@ namespace Brackenride.Online;
 /// <summary>Who knows whom, and the news that players get.</summary>
 static class Friends
 {
-    const int MostNews = 1000;
+    const int MostNews = 1000, MostFriends = 1000;
 
     /// <summary>What happened since the mark up to which the game has everything. Asking again gives the same again.</summary>
     public static string GetNews(Call call)
     {
+        if (call.Has("friends")) Recognise(call);
         HouseFriends.Act(call);
         var rows = call.Db.Rows(
             $"select mark, kind, body from news where player = {call.Sender} and mark > {call.Number("since")} order by mark limit {MostNews}",
@@ -33,14 +34,19 @@ static class Friends
         return "";
     }
 
+    /// <summary>Each has named the other.</summary>
     public static bool AreFriends(Call call, string friend) =>
-        call.Db.Value<string>($"select friend from friends where player = {call.Sender} and friend = {friend}") is not null;
+        call.Db.Value<long>($"select count(*) from friends where (player = {call.Sender} and friend = {friend}) or (player = {friend} and friend = {call.Sender})") == 2;
 
     /// <summary>Both hear of it, once.</summary>
     public static void Join(Call call, string friend)
     {
+        if (AreFriends(call, friend)) return;
         foreach (var (player, other) in BothWays(call.Sender, friend))
-            if (call.Db.Run($"insert into friends values ({player}, {other}) on conflict do nothing") == 1) call.Tell(player, "friend", new JsonObject { ["id"] = other });
+        {
+            call.Db.Run($"insert into friends values ({player}, {other}) on conflict do nothing");
+            call.Tell(player, "friend", new JsonObject { ["id"] = other });
+        }
     }
 
     /// <summary>Both hear of it, once.</summary>
@@ -48,6 +54,30 @@ static class Friends
     {
         foreach (var (player, other) in BothWays(call.Sender, friend))
             if (call.Db.Run($"delete from friends where player = {player} and friend = {other}") == 1) call.Tell(player, "unfriend", new JsonObject { ["id"] = other });
+    }
+
+    /// <summary>
+    /// Who became friends elsewhere, or before this service lost its data, are friends here as soon as the games of both have named the other.
+    /// Nobody becomes a friend by saying so alone.
+    /// </summary>
+    static void Recognise(Call call)
+    {
+        var known = call.Db.Rows($"select friend from friends where player = {call.Sender}", static row => row.GetString(0));
+        var named = call.Texts("friends", MostFriends).Except(known).Where(f => f != call.Sender).Take(MostFriends - known.Count).ToList();
+        if (named.Count == 0) return;
+        // Whoever has left the player may still be named, until the game hears of it.
+        var partings = call.Db.Rows($"select body from news where player = {call.Sender} and mark > {call.Number("since")} and kind = 'unfriend'", static row => row.GetString(0));
+        named.RemoveAll(friend => partings.Exists(p => p.Contains(friend)));
+        if (named.Count > 0) call.Write(writing => named.ForEach(friend => Name(writing, friend)));
+    }
+
+    static void Name(Call call, string friend)
+    {
+        // Locked, so that of two who name each other at once the second sees what the first did.
+        foreach (var (player, _) in BothWays(call.Sender, friend)) call.Db.Run($"update players set news = news where id = {player}");
+        var isNamedBack = HouseFriends.IsOne(call, friend) || call.Db.Value<string>($"select friend from friends where player = {friend} and friend = {call.Sender}") is not null;
+        if (isNamedBack) Join(call, friend);
+        else call.Db.Run($"insert into friends values ({call.Sender}, {friend}) on conflict do nothing");
     }
 
     /// <summary>Always in the same order: two who do the same at once would otherwise wait for each other for ever.</summary>

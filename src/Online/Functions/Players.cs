@@ -16,8 +16,8 @@ static class Players
 
     public static string AddProfile(Call call)
     {
-        var profile = Profile.Read(call.Text("profile", 2000)).Clean().Write();
-        call.Db.Run($"update players set profile = {profile} where id = {call.Sender}");
+        var profile = Profile.Read(call.Text("profile", 2000)).Clean();
+        call.Db.Run($"update players set profile = {profile.Write()}, name = {profile.Name}, flag = {profile.Flag} where id = {call.Sender}");
         return "";
     }
 

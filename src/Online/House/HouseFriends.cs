@@ -21,6 +21,8 @@ static class HouseFriends
     public static object? AnswerTime(Call call, string receiver) =>
         Find(call.Db, receiver) is null ? null : call.Now + Random.Shared.Next(FastestAnswer, SlowestAnswer);
 
+    public static bool IsOne(Call call, string id) => Find(call.Db, id) is not null;
+
     public static void Act(Call call)
     {
         var levels = call.Has("wonLevels") ? call.Numbers("wonLevels", MostLevels) : [];
@@ -62,7 +64,9 @@ static class HouseFriends
         // Claimed first: two servers may be asked at once.
         if (call.Db.Run($"update players set visit = {call.Now + FirstVisit} where id = {call.Sender} and visit = 0") == 1)
         {
-            foreach (var rider in riders) Friends.Join(call, rider);
+            // Elsewhere he may have found some already.
+            var known = call.Db.Value<long>($"select count(*) from friends join players on players.id = friend where player = {call.Sender} and visit < 0");
+            foreach (var rider in riders.Skip((int)known)) Friends.Join(call, rider);
         }
         else if (call.Db.Run($"update players set visit = {call.Now + Random.Shared.Next(ShortestPause, LongestPause)} where id = {call.Sender} and visit <= {call.Now}") == 1)
         {

@@ -25,6 +25,32 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_only_looks_at_his_profile_has_yet_to_say_his_name()
+    {
+        Open<LocalProfileContentUI>(CustomContentType.LocalProfile);
+        Close();
+        Assert.True(PlayerNames.IsMissing);
+
+        Open<LocalProfileContentUI>(CustomContentType.LocalProfile).playerName.Value = "Mika";
+        Close();
+        Assert.False(PlayerNames.IsMissing);
+    }
+
+    [Fact]
+    public void A_new_name_stands_on_the_leaderboard_at_once()
+    {
+        _game.Menu.SetMainMenuToRankedState();
+        _game.RunUntil(static () => Row is not null, seconds: 3);
+
+        Open<LocalProfileContentUI>(CustomContentType.LocalProfile).playerName.Value = "Mika";
+        Close();
+
+        Assert.Equal("Mika", Row!.playerName.Value);
+    }
+
+    static LeaderboardElementUI? Row => Scenes.FindAll<LeaderboardElementUI>().FirstOrDefault(static r => r.playerName.Value == PlayerPrefsHelper.PlayerName);
+
+    [Fact]
     public void A_flag_is_taken_by_a_click_and_by_nothing_less()
     {
         var profile = Open<LocalProfileContentUI>(CustomContentType.LocalProfile);
@@ -78,7 +104,22 @@ public sealed class ProfileTests : IDisposable
 
         Assert.NotEqual(id, RaceLink.PlayerId);
         Assert.Equal((720, 0), (LocalDataManager.Instance.Trophies, FriendListManager.Friends.Count));
+
+        LevelDataManager.Instance.SetStarsFromLevel(0, 1);
+        _game.RunFrames(100 * 50);
+        Assert.Null(AskForProfile());
+        Assert.Empty(FriendListManager.Friends);
+        RaceLink.Ask("getOpponent", RaceLink.BaseFields, static _ => { }, static _ => { });
+        _game.RunUntil(() => AskForProfile() is not null && FriendListManager.HasFriends, seconds: 40);
         Assert.Empty(_game.Errors);
+    }
+
+    string? AskForProfile()
+    {
+        string? profile = null;
+        RaceLink.Ask("getProfile", new() { ["playerId"] = RaceLink.PlayerId }, answer => profile = answer, static _ => { });
+        _game.RunFrames(2);
+        return profile;
     }
 
     T Open<T>(CustomContentType type) where T : BaseCustomContent

@@ -3,36 +3,45 @@ namespace Brackenride;
 /// <summary>What the game asks the race service about friends, and how the answers reach the player's lists.</summary>
 public static class FriendListFirebaseFunctions
 {
+    /// <summary>As many as the service listens to.</summary>
+    const int MostNamed = 1000;
+
     public static OrderedDictionary<string, object?> BaseParameters => RaceLink.BaseFields;
 
     public static void CallFunction(string name, OrderedDictionary<string, object?> parameters, Action? callback, Action? errorCallback) =>
         CallFunction(name, parameters, _ => callback?.Invoke(), errorCallback);
 
     public static void CallFunction(string name, OrderedDictionary<string, object?> parameters, Action<string>? callback, Action? errorCallback) =>
-        RaceLink.Ask(name, parameters, answer => callback?.Invoke(answer), error =>
-        {
-            Log.Info($"[FriendListFirebaseFunctions] {name}: {error}");
-            errorCallback?.Invoke();
-        });
+        Call(name, parameters, callback, _ => errorCallback?.Invoke());
 
     public static void AddFriend(string friendId, Action? callback, Action? errorCallback) => CallFunction("addFriend", With(("friendId", friendId)), callback, errorCallback);
 
     /// <summary>Nobody can be found by an id that was mistyped.</summary>
-    public static void AddFriendIfThere(string friendId, Action? callback, Action? errorCallback) => CallFunction("doesPlayerExist", With(("friendId", friendId)), answer =>
+    /// <param name="awayCallback">Called in place of the other when nobody can say whether it was.</param>
+    public static void AddFriendIfThere(string friendId, Action? callback, Action? errorCallback, Action? awayCallback = null)
     {
-        if (answer == "true") AddFriend(friendId, callback, errorCallback);
-        else errorCallback?.Invoke();
-    }, errorCallback);
+        IsThere(friendId, isThere =>
+        {
+            if (isThere) Call("addFriend", With(("friendId", friendId)), _ => callback?.Invoke(), Fail);
+            else errorCallback?.Invoke();
+        }, Fail);
+
+        void Fail(RaceError error) => (error.IsAway ? awayCallback ?? errorCallback : errorCallback)?.Invoke();
+    }
 
     public static void RemoveUser(Action? callback, Action? errorCallback) => CallFunction("removeUser", BaseParameters, callback, errorCallback);
 
     /// <summary>Sends the drive along.</summary>
-    public static void ChallengeFriend(FriendListManager.FriendlyChallenge challenge, TrackDataCompressed? drive, Action? callback, Action? errorCallback) =>
-        Challenge(challenge, "replayData", Pack(drive), drive?.L ?? challenge.LevelID, callback, errorCallback);
+    /// <param name="refusedCallback">Called in place of the other when the service has heard it and says no.</param>
+    public static void ChallengeFriend(
+        FriendListManager.FriendlyChallenge challenge, TrackDataCompressed? drive, Action? callback, Action? errorCallback, Action<RaceError>? refusedCallback = null) =>
+        Challenge(challenge, "replayData", Pack(drive), drive?.L ?? challenge.LevelID, callback, errorCallback, refusedCallback);
 
     /// <summary>For a drive that the race service has already.</summary>
-    public static void ChallengeFriend(FriendListManager.FriendlyChallenge challenge, string replayAddress, int levelId, Action? callback, Action? errorCallback) =>
-        Challenge(challenge, "replayKey", replayAddress, levelId, callback, errorCallback);
+    /// <param name="refusedCallback">Called in place of the other when the service has heard it and says no.</param>
+    public static void ChallengeFriend(
+        FriendListManager.FriendlyChallenge challenge, string replayAddress, int levelId, Action? callback, Action? errorCallback, Action<RaceError>? refusedCallback = null) =>
+        Challenge(challenge, "replayKey", replayAddress, levelId, callback, errorCallback, refusedCallback);
 
     public static void ReportChallengeResult(FriendListManager.FriendlyChallenge challenge, bool didChallengedPersonWon, string message, TrackDataCompressed? drive, Action? callback, Action? errorCallback) =>
         CallFunction("reportChallengeResult", With(
@@ -67,14 +76,15 @@ public static class FriendListFirebaseFunctions
         }, errorCallback);
 
     /// <summary>What was fetched once is kept.</summary>
-    public static void GetDrive(string? address, Action<TrackData> callback, Action? errorCallback)
+    /// <param name="goneCallback">Called in place of the other when the service has no such drive, or no more.</param>
+    public static void GetDrive(string? address, Action<TrackData> callback, Action? errorCallback, Action? goneCallback = null)
     {
         if (ReplayBank.Find(address ?? "") is { } kept)
         {
             callback(kept);
             return;
         }
-        CallFunction("getDrive", With(("address", address)), answer =>
+        Call("getDrive", With(("address", address)), answer =>
         {
             if (DriveText.Read(answer) is not { } drive)
             {
@@ -83,26 +93,52 @@ public static class FriendListFirebaseFunctions
             }
             ReplayBank.SaveReplayToLocalData(drive, address!);
             callback(drive);
-        }, errorCallback);
+        }, error => (error.IsNotHere ? goneCallback ?? errorCallback : errorCallback)?.Invoke());
     }
 
+    internal static void IsThere(string playerId, Action<bool> callback, Action<RaceError> onError) => Call("doesPlayerExist", With(("friendId", playerId)), answer => callback(answer == "true"), onError);
+
     /// <param name="since">The mark of the last entry that the player has.</param>
+    /// <remarks>It names the player's friends: the service may be another one than yesterday, or have lost its data.</remarks>
     /// <param name="wonLevels">House riders befriend those who can ride, and challenge them there.</param>
     internal static void GetNews(long since, int[] wonLevels, Action<FriendListManager.News[]> callback, Action errorCallback) =>
-        CallFunction("news", With(("since", since), ("wonLevels", wonLevels)), answer =>
+        CallFunction("news", With(("since", since), ("wonLevels", wonLevels), ("friends", FriendListManager.Friends.Take(MostNamed).Select(static f => f.ID).ToArray())), answer =>
         {
             if (JsonHelpers.DeserializeObject<FriendListManager.News[]>(answer) is { } news) callback(news);
             else errorCallback();
         }, errorCallback);
 
-    static void Challenge(FriendListManager.FriendlyChallenge challenge, string driveField, string drive, int levelId, Action? callback, Action? errorCallback) =>
-        CallFunction("challengeFriend", With(
-            ("friendId", challenge.FriendId), (driveField, drive), ("message", challenge.ChallengeMessage), ("challengeId", challenge.ChallengeId), ("testi", "lol"), ("levelId", levelId)),
-            address =>
-            {
-                challenge.ChallengeReplayAddress = address;
-                callback?.Invoke();
-            }, errorCallback);
+    static void Challenge(
+        FriendListManager.FriendlyChallenge challenge, string driveField, string drive, int levelId, Action? callback, Action? errorCallback, Action<RaceError>? refusedCallback)
+    {
+        var fields = With(
+            ("friendId", challenge.FriendId), (driveField, drive), ("message", challenge.ChallengeMessage), ("challengeId", challenge.ChallengeId), ("testi", "lol"), ("levelId", levelId));
+        Send(error =>
+        {
+            // It has yet to hear that the two are friends. Whoever asks for news tells it.
+            if (error.IsAboutStrangers) FriendListManager.AskForNews(() => Send(Fail));
+            else Fail(error);
+        });
+
+        void Send(Action<RaceError> onError) => Call("challengeFriend", fields, address =>
+        {
+            challenge.ChallengeReplayAddress = address;
+            callback?.Invoke();
+        }, onError);
+
+        void Fail(RaceError error)
+        {
+            if (error.IsAway || refusedCallback is null) errorCallback?.Invoke();
+            else refusedCallback(error);
+        }
+    }
+
+    static void Call(string name, OrderedDictionary<string, object?> parameters, Action<string>? callback, Action<RaceError> onError) =>
+        RaceLink.Ask(name, parameters, answer => callback?.Invoke(answer), error =>
+        {
+            Log.Info($"[FriendListFirebaseFunctions] {name}: {error}");
+            onError(error);
+        });
 
     static string Pack(TrackDataCompressed? drive) => drive is null ? "" : StringCompression.Compress(drive);
 

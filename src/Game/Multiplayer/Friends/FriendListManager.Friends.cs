@@ -13,7 +13,8 @@ public static partial class FriendListManager
     /// <summary>Invites whoever has this id.</summary>
     /// <param name="alreadyFriends">Called in place of the others for somebody on the list.</param>
     /// <param name="ownId">Called in place of the others when it is the player himself.</param>
-    public static void AddFriend(string playerId, Action? callback, Action? errorCallback, Action? alreadyFriends, Action? ownId)
+    /// <param name="awayCallback">Called in place of the others when nobody can say who has this id.</param>
+    public static void AddFriend(string playerId, Action? callback, Action? errorCallback, Action? alreadyFriends, Action? ownId, Action? awayCallback = null)
     {
         if (!CheckAddedPlayfabID(playerId, errorCallback, alreadyFriends)) return;
         if (playerId == RaceLink.PlayerId)
@@ -26,7 +27,7 @@ public static partial class FriendListManager
         {
             FriendNews.Instance?.AskNow();
             callback?.Invoke();
-        }, errorCallback);
+        }, errorCallback, awayCallback);
     }
 
     /// <summary>Takes in a friend whom the race service has announced.</summary>
@@ -64,16 +65,12 @@ public static partial class FriendListManager
         _refreshFriends.Raise();
     }
 
-    /// <summary>Forgets all races with him, and leaves the list to the race service: he goes when it has parted the two.</summary>
-    public static void RemoveFriend(string playerId, Action? callback = null, Action? errorCallback = null)
+    /// <summary>He and all races with him go when the race service has parted the two, and not before.</summary>
+    public static void RemoveFriend(string playerId, Action? callback = null, Action? errorCallback = null) => FriendListFirebaseFunctions.RemoveFriend(playerId, () =>
     {
-        RemoveAllMatchHistoryEntriesFromFriend(playerId);
-        FriendListFirebaseFunctions.RemoveFriend(playerId, () =>
-        {
-            RemoveLocalFriend(playerId);
-            callback?.Invoke();
-        }, errorCallback);
-    }
+        RemoveLocalFriend(playerId);
+        callback?.Invoke();
+    }, errorCallback);
 
     /// <summary>He and the player are friends no more, whoever of them wanted it.</summary>
     internal static void RemoveLocalFriend(string id)
@@ -105,6 +102,16 @@ public static partial class FriendListManager
         var profile = LocalProfileProvider.GetExtended();
         var text = RaceLink.PlayerId + JsonHelpers.Serialize(profile);
         if (text != _sentProfile) FriendListFirebaseFunctions.AddProfile(profile, () => _sentProfile = text, null);
+    }
+
+    /// <summary>The race service has only now heard of this friendship: it is another one than before, or has lost its data. What it should know goes out again.</summary>
+    static void IntroduceAgain(string friendId)
+    {
+        _sentProfile = "";
+        Saved.Unsent.AddRange(Challenges.Where(c => c.FriendId == friendId && IsAwaitingAnswer(c)));
+        Challenges.RemoveAll(Saved.Unsent.Contains);
+        SaveChallenges();
+        SendUnsentChallenges();
     }
 
     /// <summary>Keeps the first of those who are there twice.</summary>

@@ -50,7 +50,7 @@ public static partial class FriendListManager
     /// <param name="forceInitialize">Reads all anew: the player's data was erased or exchanged.</param>
     public static void InitializeFriendList(bool forceInitialize = false)
     {
-        if (forceInitialize) _saved = null;
+        if (forceInitialize) (_saved, _awaitingNews) = (null, null);
         InitializeFriendListCallBack();
     }
 
@@ -69,7 +69,7 @@ public static partial class FriendListManager
 
     static void Forget()
     {
-        _saved = null;
+        (_saved, _awaitingNews) = (null, null);
         CurrentChallenge = null;
         _track = new Track();
         autoSendInviteToID = _sentProfile = "";

@@ -5,6 +5,9 @@ public static partial class FriendListManager
 {
     static int _nextProfile;
 
+    /// <summary>Those who wait for the news that are on their way; absent when none are.</summary>
+    static List<Action>? _awaitingNews;
+
     /// <summary>Something that the race service tells the player. Each kind has some of the members.</summary>
     internal sealed class News
     {
@@ -28,6 +31,7 @@ public static partial class FriendListManager
     /// <summary>What was on its way when the game was closed.</summary>
     internal static void SendAllUnsent()
     {
+        ForgetOldChallenges();
         CleanFriendList();
         SendUnsentChallenges();
         SendUnsentResults();
@@ -42,7 +46,13 @@ public static partial class FriendListManager
 
     /// <summary>Asks what is new, and takes it in one after the other.</summary>
     /// <param name="onEnd">Called in any case.</param>
-    internal static void AskForNews(Action onEnd)
+    internal static void AskForNews(Action? onEnd = null)
+    {
+        if (_awaitingNews is null) AskNow(_awaitingNews = []);
+        if (onEnd is not null) _awaitingNews.Add(onEnd);
+    }
+
+    static void AskNow(List<Action> waiting)
     {
         var levels = LevelDataManager.Instance;
         int[] won = [.. levels.NormalLevels.Where(l => levels.IsLevelCompleted(l.ID)).Select(static l => l.ID)];
@@ -51,8 +61,14 @@ public static partial class FriendListManager
             News[] news = [.. answer.Where(static n => n?.Body?.Id is not null)];
             _friendsToBeAdded.Clear();
             _friendsToBeAdded.AddRange(news.Where(static n => n.Kind == "friend" && GetFriendWithID(n.Body.Id) is null).Select(static n => n.Body.Id!));
-            Take(news, 0, onEnd);
-        }, onEnd);
+            Take(news, 0, End);
+        }, End);
+
+        void End()
+        {
+            if (_awaitingNews == waiting) _awaitingNews = null;
+            waiting.ForEach(static onEnd => onEnd());
+        }
     }
 
     static void Take(News[] news, int next, Action onEnd)
@@ -72,7 +88,8 @@ public static partial class FriendListManager
                     Take(news, next + 1, onEnd);
                 }
             }
-            if (news[next].Kind == "challenge") TakeChallenge(body);
+            if (news[next].Kind == "friend") IntroduceAgain(body.Id!);
+            else if (news[next].Kind == "challenge") TakeChallenge(body);
             else if (news[next].Kind == "result") TakeResult(body);
             else if (news[next].Kind == "dismissed") TakeDismissal(body.Id!);
             // Whoever came back meanwhile has kept his races.
@@ -84,7 +101,13 @@ public static partial class FriendListManager
 
     static void TakeChallenge(News.Details news)
     {
-        if (GetFriendWithID(news.Friend) is null || Challenges.Concat(SentFriendlyMatchHistory).Any(c => c.ChallengeId == news.Id)) return;
+        if (GetFriendWithID(news.Friend) is null) return;
+        if (Challenges.Concat(SentFriendlyMatchHistory).FirstOrDefault(c => c.ChallengeId == news.Id) is { } known)
+        {
+            // The friend has sent it again, so that he doesn't know the answer.
+            if (known.ChallengeStatus == Status.Finished) ReportAgain(known);
+            return;
+        }
         var challenge = new FriendlyChallenge
         {
             ChallengeId = news.Id,

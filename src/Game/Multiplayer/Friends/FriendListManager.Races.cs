@@ -9,7 +9,8 @@ public static partial class FriendListManager
     public const string DefeatMessage = "You win... This time";
 
     /// <summary>Fetches the friend's drive and brings the player to the versus page.</summary>
-    public static void StartChallengeUsingChallengeId(string? challengeId, Action? errorCallback)
+    /// <param name="goneCallback">Called in place of the other when the race service doesn't have the drive.</param>
+    public static void StartChallengeUsingChallengeId(string? challengeId, Action? errorCallback, Action? goneCallback = null)
     {
         if (GetChallengeAgainstFriend(challengeId) is not { } challenge) return;
         CurrentChallenge = challenge;
@@ -19,13 +20,14 @@ public static partial class FriendListManager
         {
             // Whoever has gone elsewhere meanwhile isn't called back.
             if (CurrentChallenge == challenge && MainMenuUI.Instance?.GetCurrentState() == place) OnChallengeFetched(drive);
-        }, errorCallback);
+        }, errorCallback, goneCallback);
     }
 
     public static void GetChallengeDrive(string? challengeId, Action<TrackData> callback, Action? errorCallback) =>
         GetChallengeDrive(GetChallengeAgainstFriend(challengeId), callback, errorCallback);
 
-    public static void GetChallengeDrive(FriendlyChallenge? challenge, Action<TrackData> callback, Action? errorCallback)
+    /// <param name="goneCallback">Called in place of the other when the race service doesn't have the drive.</param>
+    public static void GetChallengeDrive(FriendlyChallenge? challenge, Action<TrackData> callback, Action? errorCallback, Action? goneCallback = null)
     {
         if (challenge is null)
         {
@@ -33,7 +35,7 @@ public static partial class FriendListManager
             errorCallback?.Invoke();
             return;
         }
-        FriendListFirebaseFunctions.GetDrive(challenge.ChallengeReplayAddress, callback, errorCallback);
+        FriendListFirebaseFunctions.GetDrive(challenge.ChallengeReplayAddress, callback, errorCallback, goneCallback);
     }
 
     public static void OnChallengeFetched(TrackData drive)
@@ -190,6 +192,17 @@ public static partial class FriendListManager
     static void SendUnsentResults()
     {
         foreach (var challenge in Challenges.Where(static c => c is { WhoChallenged: Challenger.Friend, ChallengeStatus: Status.Finished }).ToList())
-            Report(challenge, ReplayBank.Find(challenge.ResultReplayAddress ?? "")?.GetCompressed(), null, null);
+            ReportAgain(challenge);
     }
+
+    static void ReportAgain(FriendlyChallenge challenge) => Report(challenge, ReplayBank.Find(challenge.ResultReplayAddress ?? "")?.GetCompressed(), null, null);
+
+    /// <summary>The race service has forgotten them too: nobody will answer any more.</summary>
+    static void ForgetOldChallenges()
+    {
+        var first = DateTime.Now.AddDays(-RaceService.DaysKept);
+        if (Challenges.RemoveAll(c => IsAwaitingAnswer(c) && c.ChallengeTime < first) > 0) SaveChallenges();
+    }
+
+    static bool IsAwaitingAnswer(FriendlyChallenge challenge) => challenge is { WhoChallenged: Challenger.Me, ChallengeStatus: not Status.Finished };
 }

@@ -51,7 +51,7 @@ public static partial class FriendListManager
         }
         _track.States[friendId] = ChallengeSendState.Sending;
         _sendingChallenge.Raise(friendId);
-        if (TrackDataManager.Instance?.TrackData is not { } drive || !CanChallenge(drive.Time)) OnChallengeSendFailed(_track, friendId);
+        if (TrackDataManager.Instance?.TrackData is not { } drive || !CanChallenge(drive.Time)) GiveUp(_track, friendId, TellIsTooSlow);
         else Send(_track, friendId, drive);
     }
 
@@ -74,6 +74,10 @@ public static partial class FriendListManager
         CoroutineRunner.Run(ChallengeWhenRecorded());
         return true;
     }
+
+    /// <summary>Slow rides aren't recorded to their end.</summary>
+    static void TellIsTooSlow() =>
+        ConfirmableTemplateProvider.SingleButton("Too slow for a challenge", "Your ride took too long to be sent to a friend. Be faster next time!", "Ok", GenericButtonType.Default, null);
 
     static IEnumerator<Wait?> ChallengeWhenRecorded()
     {
@@ -100,11 +104,21 @@ public static partial class FriendListManager
         challenge.ChallengeReplayAddress = track.ReplayAddress ??= KeepDrive(drive);
         Saved.Unsent.Add(challenge);
         SaveUnsent();
+        Send(track, challenge, drive);
+    }
 
+    static void Send(Track track, FriendlyChallenge challenge, TrackData drive)
+    {
         if (track.IsFirstTimeChallenging)
         {
             track.IsFirstTimeChallenging = false;
-            FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(), () => OnDriveUploaded(track, challenge), () => OnUploadFailed(track, challenge));
+            FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(), () => OnDriveUploaded(track, challenge), () => OnUploadFailed(track, challenge), error =>
+            {
+                // That is between these two. The next one takes the drive along.
+                track.IsFirstTimeChallenging = true;
+                foreach (var other in track.TakeWaiting()) Send(track, other, drive);
+                OnChallengeRefused(track, challenge, error);
+            });
         }
         else if (!track.IsUploaded) track.Waiting.Add(challenge);
         else SendAddress(track, challenge);
@@ -112,7 +126,7 @@ public static partial class FriendListManager
 
     static void SendAddress(Track track, FriendlyChallenge challenge) => FriendListFirebaseFunctions.ChallengeFriend(
         challenge, track.ReplayAddress!, challenge.LevelID,
-        () => OnChallengeSent(track, challenge), () => OnChallengeSendFailed(track, challenge));
+        () => OnChallengeSent(track, challenge), () => OnChallengeSendFailed(track, challenge), error => OnChallengeRefused(track, challenge, error));
 
     static void OnDriveUploaded(Track track, FriendlyChallenge first)
     {
@@ -137,15 +151,24 @@ public static partial class FriendListManager
         _challengeSent.Raise(challenge.FriendId!);
     }
 
-    static void OnChallengeSendFailed(Track track, FriendlyChallenge challenge)
+    static void OnChallengeSendFailed(Track track, FriendlyChallenge challenge) =>
+        GiveUp(track, challenge, static () => ConfirmableTemplateProvider.SingleButton("Failed to connect", "Failed to send the challenge drive", "Ok", GenericButtonType.Default, null));
+
+    static void OnChallengeRefused(Track track, FriendlyChallenge challenge, RaceError error)
     {
-        if (Saved.Unsent.Remove(challenge)) SaveUnsent();
-        OnChallengeSendFailed(track, challenge.FriendId!);
+        if (error.IsAboutStrangers) GiveUp(track, challenge, () => ChallengeAnswers.TellIsElsewhere(challenge.FriendId!));
+        else OnChallengeSendFailed(track, challenge);
     }
 
-    static void OnChallengeSendFailed(Track track, string friendId)
+    static void GiveUp(Track track, FriendlyChallenge challenge, Action tell)
     {
-        ConfirmableTemplateProvider.SingleButton("Failed to connect", "Failed to send the challenge drive", "Ok", GenericButtonType.Default, null);
+        if (Saved.Unsent.Remove(challenge)) SaveUnsent();
+        GiveUp(track, challenge.FriendId!, tell);
+    }
+
+    static void GiveUp(Track track, string friendId, Action tell)
+    {
+        tell();
         track.States[friendId] = ChallengeSendState.NotSent;
         _challengeSendingFailed.Raise(friendId);
     }
@@ -166,11 +189,22 @@ public static partial class FriendListManager
         foreach (var challenge in Saved.Unsent.ToList())
         {
             if (GetFriendWithID(challenge.FriendId) is null) Saved.Unsent.Remove(challenge);
-            else if (ReplayBank.Find(challenge.ChallengeReplayAddress ?? "") is { } drive)
-                FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(), () => OpenSentChallenge(challenge), null);
-            else FriendListFirebaseFunctions.ChallengeFriend(challenge, challenge.ChallengeReplayAddress ?? "", challenge.LevelID, () => OpenSentChallenge(challenge), null);
+            else SendAgain(challenge);
         }
         SaveUnsent();
+    }
+
+    static void SendAgain(FriendlyChallenge challenge)
+    {
+        var address = challenge.ChallengeReplayAddress ?? "";
+        if (ReplayBank.Find(address) is { } drive) FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(), Open, null);
+        else FriendListFirebaseFunctions.ChallengeFriend(challenge, address, challenge.LevelID, Open, null, error =>
+        {
+            // Nobody has the drive any more.
+            if (error.IsNotHere && Saved.Unsent.Remove(challenge)) SaveUnsent();
+        });
+
+        void Open() => OpenSentChallenge(challenge);
     }
 
     /// <summary>The ride whose drive is sent. Answers that come after the next one has begun still belong to it.</summary>

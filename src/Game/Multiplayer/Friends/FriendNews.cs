@@ -7,7 +7,6 @@ public sealed class FriendNews : Component
     const float Interval = 30;
 
     float _wait;
-    bool _isAsking;
 
     public static FriendNews? Instance { get => field.IfExists(); private set; }
 
@@ -35,10 +34,10 @@ public sealed class FriendNews : Component
             return;
         }
         _wait -= Time.RealDelta;
-        if (_wait > 0 || _isAsking || RaceLink.Current is null) return;
-        (_wait, _isAsking) = (Interval, true);
+        if (_wait > 0 || RaceLink.Current is null) return;
+        _wait = Interval;
         FriendListManager.AddProfile();
         FriendListManager.RefreshNextProfile();
-        FriendListManager.AskForNews(() => _isAsking = false);
+        FriendListManager.AskForNews();
     }
 }

@@ -10,5 +10,7 @@ public readonly record struct RaceError(int Status, string Reason)
 
     public bool IsNotHere => Status == Refused.NotHere;
 
+    public bool IsAboutStrangers => Status == Refused.NotFriends;
+
     public override string ToString() => Reason;
 }

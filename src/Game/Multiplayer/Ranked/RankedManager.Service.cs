@@ -54,6 +54,7 @@ public sealed partial class RankedManager
     {
         for (var i = 0; i < LeaderboardData.Length; i++)
             if (LeaderboardData[i].IsLocalPlayer) LeaderboardData[i].name = name;
+        if (LeaderboardData.Length > 0) _leaderboardUpdated.Raise([.. LeaderboardData]);
     }
 
     /// <summary>Puts the player into the ranking.</summary>

@@ -20,9 +20,24 @@ static class ChallengeAnswers
                 .BuildAndOpen();
             return;
         }
-        FriendListManager.StartChallengeUsingChallengeId(challengeId, TellNotFetched);
+        FriendListManager.StartChallengeUsingChallengeId(challengeId, TellNotFetched, () => TellNoDrive(challenge));
         PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
     }
+
+    /// <summary>Friends can play on different servers, or one of them alone.</summary>
+    public static void TellIsElsewhere(string friendId) =>
+        ConfirmableTemplateProvider.SingleButton($"{NameOf(friendId)} isn't here", "To race each other, both of you have to join the same server.", "Ok", GenericButtonType.Default, null);
+
+    static void TellNoDrive(FriendListManager.FriendlyChallenge challenge) => FriendListFirebaseFunctions.IsThere(challenge.FriendId!, isThere =>
+    {
+        if (!isThere) TellIsElsewhere(challenge.FriendId!);
+        else ConfirmableTemplateProvider.SingleButton("Challenge expired", $"{NameOf(challenge.FriendId!)}'s drive is no longer kept. You can challenge each other anew.", "Ok", GenericButtonType.Default,
+            () => FriendListManager.DismissChallenge(challenge, null, TellNotSent));
+    }, static _ => TellNotFetched());
+
+    static string NameOf(string friendId) => FriendListManager.GetFriendWithID(friendId)?.Profile?.Name.ShownName() ?? "Your friend";
+
+    public static void TellNotSent() => ConfirmableTemplateProvider.SingleButton("Failed to connect", "The server can't be reached. Try again later.", "Ok", GenericButtonType.Default, null);
 
     static void TellNotFetched() => ConfirmableTemplateProvider.SingleButton("Failed to connect", "Failed to fetch the challenge", "Ok", GenericButtonType.Default, null);
 }

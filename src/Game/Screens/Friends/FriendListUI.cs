@@ -70,8 +70,13 @@ public sealed class FriendListUI : Component
         FriendListManager.GetProfile(friend.ID!, null, null);
     }
 
-    void OnAcceptChallengeClicked(FriendListManager.Friend friend) => PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(
+    void OnAcceptChallengeClicked(FriendListManager.Friend friend)
+    {
+        // He may have been answered, or have left, since the row was filled.
+        if (!FriendListManager.HasChallengeAgainstFriend(friend.ID)) OnFriendListUpdated();
+        else PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(
         CustomContentType.AcceptFriendChallenge, friend.Profile?.Name.ShownName(), content => (content as AcceptFriendChallengeContentUI)?.SetData(friend.ID!)));
+    }
 
     /// <summary>The player chooses a level; whoever is chosen here gets the drive when he has won it.</summary>
     void OnChallengeFriendPressed(FriendListManager.Friend friend)

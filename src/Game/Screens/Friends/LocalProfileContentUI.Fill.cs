@@ -6,7 +6,11 @@ public sealed partial class LocalProfileContentUI
 {
     public void TestForAllowedLetters() => PlayerNames.Filter(playerName, forbiddenCharacterInfo);
 
-    public void OnNameChanged() => PlayerNames.Store(playerName);
+    /// <summary>Whoever only looks has not said how he wants to be called.</summary>
+    public void OnNameChanged()
+    {
+        if (playerName.Value != PlayerPrefsHelper.PlayerName) PlayerNames.Store(playerName);
+    }
 
     protected override void OnCreate()
     {

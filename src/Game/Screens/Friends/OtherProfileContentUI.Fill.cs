@@ -34,7 +34,7 @@ public sealed partial class OtherProfileContentUI
 
     public void OnRemovedFriendAgreed()
     {
-        FriendListManager.RemoveFriend(data.ID!);
+        Remove(data.ID!, playerName.Value);
         CloseAllFromContent();
     }
 
@@ -45,6 +45,12 @@ public sealed partial class OtherProfileContentUI
         MainMenuUI.Instance!.SetMainMenuState(MainMenuState.Level_Challenge);
         CloseAllFromContent();
     }
+
+    static void Remove(string id, string name) => FriendListManager.RemoveFriend(id, null, () => new Confirmable.Builder()
+        .SetTitleAndDescr("Failed to connect", $"{name} is still your friend. Do you want to try again?")
+        .SetRightButton(new("Retry")).SetRightCallback(() => Remove(id, name))
+        .SetLeftButton(new("Cancel"))
+        .BuildAndOpen());
 
     protected override void OnCreate()
     {

@@ -11,12 +11,7 @@ public sealed class FriendCircleTests : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("friends-").FullName;
     readonly RaceServer _server;
 
-    public FriendCircleTests()
-    {
-        _server = new RaceServer("--urls", "http://127.0.0.1:0", "--database", Path.Combine(_folder, "server.db"));
-        _server.Start().GetAwaiter().GetResult();
-        RaceLink.Server = new Uri(_server.Address + '/');
-    }
+    public FriendCircleTests() => _server = Open("server.db");
 
     public void Dispose()
     {
@@ -74,6 +69,8 @@ public sealed class FriendCircleTests : IDisposable
             PVPUI.Instance!.continueButton.Click();
             Ride(game);
             hasWon = LevelController.Instance.GameResult == GameResult.Victory;
+            Find<InGameUI_PVPGameEnd>().continueButton.Click();
+            Assert.Equal(Helpers.FormatRaceTime(FriendListManager.CurrentChallenge!.ChallengeGameTime), PVPUI.Instance.OpponentNameHolder.Time.Value);
             game.RunUntil(static () => FriendListManager.SentFriendlyMatchHistory.Count == 1, seconds: 3);
             Assert.Equal([hasWon ? 1 : 0, hasWon ? 0 : 1], FriendListManager.GetTotalWinLossFriendAgainstFriends());
             Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
@@ -162,6 +159,59 @@ public sealed class FriendCircleTests : IDisposable
     }
 
     [Fact]
+    public void Friends_race_on_over_another_server_that_has_never_heard_of_them()
+    {
+        var ride = new RecordedRide(Level + 1, seconds: 12).Drive;
+        string ann;
+        using (Play("Ann")) ann = RaceLink.PlayerId;
+        using (var game = Play("Ben"))
+        {
+            FriendListManager.AddFriend(ann, null, null, null, null);
+            game.RunUntil(() => FriendListManager.HasFriends, seconds: 3);
+            SceneController.Instance.Ride(Level);
+            Ride(game);
+            game.RunUntil(static () => TrackDataManager.Instance!.TrackData is not null, seconds: 1);
+            FriendListManager.ChallengeFriend(ann);
+            game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
+        }
+        using (var game = Play("Ann")) game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
+
+        using var other = Open("other.db");
+        using (var game = Play("Ann"))
+        {
+            ChallengeAnswers.Accept(FriendListManager.Challenges[0].ChallengeId);
+            Answer(game, "Ben isn't here");
+        }
+        using (var game = Play("Ben"))
+        {
+            game.RunFrames(60);
+            Assert.Equal("Ann", FriendListManager.Friends[0].Profile!.Name);
+            SceneController.Instance.Ride(Level + 1);
+            game.RunUntil(static () => LevelController.Instance.PlayerBike is not null, seconds: 15);
+            FriendListManager.ResetFirstTimeChallenging();
+            TrackDataManager.Instance!.TrackData = ride;
+            FriendListManager.ChallengeFriend(ann);
+            game.RunUntil(static () => FriendListManager.Challenges.Count == 2, seconds: 3);
+        }
+
+        using (var game = Play("Ann"))
+        {
+            game.RunUntil(static () => FriendListManager.Challenges.Count == 2, seconds: 3);
+            ChallengeAnswers.Accept(FriendListManager.Challenges[0].ChallengeId);
+            game.RunUntil(() => game.Menu.GetCurrentState() == MainMenuState.PvpScreen, seconds: 3);
+            PVPUI.Instance!.continueButton.Click();
+            Ride(game);
+            game.RunUntil(static () => FriendListManager.SentFriendlyMatchHistory.Count == 1, seconds: 3);
+        }
+        using (var game = Play("Ben"))
+        {
+            game.RunUntil(static () => FriendListManager.SentFriendlyMatchHistory.Count == 1, seconds: 3);
+            Assert.Single(FriendListManager.Challenges);
+            Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
+        }
+    }
+
+    [Fact]
     public void Who_plays_alone_has_two_house_riders_as_friends()
     {
         RaceLink.Server = null;
@@ -198,6 +248,15 @@ public sealed class FriendCircleTests : IDisposable
             Assert.Equal(FriendListManager.GetFriendWithID(FriendListManager.Challenges[0].FriendId)!.Profile!.Name, PVPUI.Instance!.GetData()!.Profile!.Name);
             Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
         }
+    }
+
+    /// <summary>From now on all meet there.</summary>
+    RaceServer Open(string database)
+    {
+        var server = new RaceServer("--urls", "http://127.0.0.1:0", "--database", Path.Combine(_folder, database));
+        server.Start().GetAwaiter().GetResult();
+        RaceLink.Server = new Uri(server.Address + '/');
+        return server;
     }
 
     static void Accept(TestMenu game)

@@ -158,6 +158,121 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
     }
 
     [Fact]
+    public void A_friend_and_his_races_stay_until_the_service_has_parted_the_two()
+    {
+        Challenges.Add(Challenge(Ann, Challenger.Friend, 0));
+        Open<OtherProfileContentUI>(CustomContentType.OtherProfile).SetData(Friends[0]);
+        Scenes.FindFirst<OtherProfileContentUI>()!.removeFriendButton.Click();
+        Answer("Remove Friend");
+
+        _link.Take("removeFriend").Fail(new RaceError(0, "away"));
+        Assert.Equal((3, true), (Friends.Count, HasChallengeAgainstFriend(Ann)));
+        Answer("Failed to connect");
+        _link.Take("removeFriend").Answer("");
+
+        Assert.Equal([Ben, Cem], Friends.Select(static f => f.ID));
+        Assert.Empty(Challenges);
+    }
+
+    [Fact]
+    public void Nothing_opens_for_a_challenge_that_is_over_by_now()
+    {
+        Challenges.Add(Challenge(Ann, Challenger.Friend, 0));
+        _game.Menu.SetMainMenuState(MainMenuState.Garage);
+        _game.Menu.SetMainMenuToFriendsState();
+        _game.RunFrames(30);
+        var row = Scenes.FindAll<FriendListElementUI>().Single(static r => r.Data.FriendData.ID == Ann);
+        Challenges.Clear();
+
+        row.acceptChallengeButton.Click();
+        _game.RunFrames(5);
+        Assert.Equal((false, false), (PopupController.HasWindow, row.acceptChallengeButtonRoot.IsActive));
+
+        // Or it is over while the window is on its way.
+        Open<AcceptFriendChallengeContentUI>(CustomContentType.AcceptFriendChallenge, static c => c.SetData(Ann));
+        _game.RunFrames(30);
+        Assert.False(PopupController.HasWindow);
+        _game.Menu.SetMainMenuState(MainMenuState.Garage);
+    }
+
+    [Theory]
+    [InlineData("true", "Challenge expired", 1)]
+    [InlineData("false", "A isn't here", 2)]
+    public void A_challenge_without_a_drive_makes_room_unless_the_friend_is_on_another_server(string isThere, string told, int left)
+    {
+        var (old, next) = (Challenge(Ann, Challenger.Friend, 0), Challenge(Ann, Challenger.Friend, 1));
+        (old.ChallengeReplayAddress, next.ChallengeTime) = ("gone", DateTime.Now);
+        Challenges.AddRange([old, next]);
+
+        ChallengeAnswers.Accept(GetWaitingChallenge(Ann)!.ChallengeId);
+        _link.Take("getDrive").Fail(new RaceError(404, "there is no such drive"));
+        _link.Take("doesPlayerExist").Answer(isThere);
+        Answer(told);
+
+        if (left == 1) _link.Take("removeChallenges").Answer("");
+        Assert.Equal((left, left == 1 ? next : old), (Challenges.Count, GetWaitingChallenge(Ann)));
+    }
+
+    [Fact]
+    public void Whom_nobody_has_answered_for_months_can_be_challenged_again()
+    {
+        for (var level = 0; level < MaxChallengesPerFriend; level++) Challenges.Add(Challenge(Ann, Challenger.Me, level));
+        foreach (var challenge in Challenges) challenge.ChallengeTime = DateTime.Now.AddDays(-119);
+        Challenges[0].ChallengeTime = DateTime.Now.AddDays(-121);
+
+        SendAllUnsent();
+
+        Assert.Equal((4, false), (Challenges.Count, GetMaxChallengesReached(Ann)));
+    }
+
+    [Theory]
+    [InlineData("doesPlayerExist", 0, "Failed to connect")]
+    [InlineData("doesPlayerExist", 400, "Invite unsuccesful")]
+    [InlineData("addFriend", 0, "Failed to connect")]
+    [InlineData("addFriend", 404, "Invite unsuccesful")]
+    public void An_id_is_blamed_only_by_those_who_know_it(string function, int status, string told)
+    {
+        var window = Open<AddFriendContentUI>(CustomContentType.AddFriend);
+        window.friendPlayfabIDInputField.Value = "0123456789ABCDEF";
+        window.addFriendButton.Click();
+
+        if (function == "addFriend") _link.Take("doesPlayerExist").Answer("true");
+        _link.Take(function).Fail(new RaceError(status, ""));
+
+        Answer(told);
+    }
+
+    [Fact]
+    public void Whoever_rides_too_slowly_for_a_challenge_is_told_so()
+    {
+        TrackDataManager.Instance!.TrackData = null;
+        ResetFirstTimeChallenging();
+
+        ChallengeFriend(Ann);
+
+        Answer("Too slow for a challenge");
+        Assert.Equal(ChallengeSendState.NotSent, GetChallengeSendState(Ann));
+    }
+
+    [Fact]
+    public void The_drive_goes_along_with_the_next_challenge_when_the_first_friend_is_on_another_server()
+    {
+        ResetFirstTimeChallenging();
+        foreach (var id in (string[])[Ann, Ben, Cem]) ChallengeFriend(id);
+
+        _link.Take("challengeFriend").Fail(new RaceError(403, "no friend"));
+        _link.Take("news").Answer("[]");
+        _link.Take("challengeFriend").Fail(new RaceError(403, "no friend"));
+
+        Answer("A isn't here");
+        var second = _link.Take("challengeFriend");
+        Assert.Equal(Ben, second.Fields["friendId"]);
+        Assert.NotEqual("", second.Fields["replayData"]);
+        second.Answer("there");
+        Assert.Equal("there", _link.Take("challengeFriend").Fields["replayKey"]);
+    }
+
+    [Fact]
     public void The_history_keeps_a_hundred_races_and_all_are_counted()
     {
         LocalDataManager.Instance.PvPWinLossData = new() { ["Ranked1v1"] = "7:7", [Ben] = "damaged" };
@@ -216,6 +331,28 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         SentFriendlyMatchHistory.Add(over);
 
         Assert.Equal([open, over, old], GetMatchHistoryAndChallengesSortedByDate());
+    }
+
+    T Open<T>(CustomContentType type, Action<T>? fill = null) where T : BaseCustomContent
+    {
+        T? opened = null;
+        PopupController.Instance!.EnqueueRequest(new OpenCustomContentRequest(type, OnContentCreated: content =>
+        {
+            opened = (T)content;
+            fill?.Invoke(opened);
+        }));
+        _game.RunFrames(30);
+        return opened!;
+    }
+
+    /// <summary>Says yes to the window of that title.</summary>
+    void Answer(string title)
+    {
+        _game.RunFrames(30);
+        var window = Scenes.FindAll<GenericPopupUI>().Last(static p => p.SceneObject.IsActive && p.Confirmable is not null);
+        Assert.Equal(title, window.Confirmable!.Title);
+        _game.Press("enter");
+        _game.RunFrames(30);
     }
 
     static FriendlyChallenge Challenge(string friend, Challenger who, int level, Challenger winner = default)

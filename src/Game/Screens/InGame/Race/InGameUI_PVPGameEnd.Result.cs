@@ -109,7 +109,7 @@ public sealed partial class InGameUI_PVPGameEnd : ICancelHandler
         if (PVPUI.Instance is { } versus)
         {
             versus.SetState(result == GameResult.Victory ? PVPUI.PVPUIState.Won : PVPUI.PVPUIState.Lost);
-            versus.SetPlayerTimes(playerTimeString, ChallengeTime is { } agreed ? Tell(agreed) : opponentTimeString, enable: true);
+            versus.SetPlayerTimes(playerTimeString, ChallengeTime is { } agreed ? Helpers.FormatRaceTime(agreed) : opponentTimeString, enable: true);
         }
         // The week's event has a page of its own for that.
         if (!Run.IsEvent) MainMenuUI.Instance?.SetOpenStateAfterLevel(MainMenuState.PvpScreen);
