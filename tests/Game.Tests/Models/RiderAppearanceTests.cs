@@ -67,11 +67,14 @@ public sealed class RiderAppearanceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void An_opponent_has_a_body_of_his_own_and_changes_nothing_of_the_player_s(bool isMale)
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    public void An_opponent_has_a_body_of_his_own_and_changes_nothing_of_the_player_s(bool isMale, bool isOtherFigure)
     {
-        _rider.OwnLook = RiderLooks.Someone(!isMale);
+        _rider.useLocaldata = false;
+        _rider.OwnLook = RiderLooks.Someone(isMale != isOtherFigure);
+        _rider.SetGenderTo(!isMale);
 
         _rider.SetGhost(isMale, [3, 0, 0, 0, 0, 0]);
 

@@ -62,6 +62,23 @@ public sealed class FriendsPageTests : IDisposable
     }
 
     [Fact]
+    public void A_rider_has_the_same_face_in_lists_and_on_the_leaderboard_as_on_the_track()
+    {
+        var (house, friend) = (Rivals.House.First(static r => r.Name == "Oskar"), Rivals.Juniper);
+        FriendListManager.Friends.Add(new FriendListManager.Friend { ID = "friend", Profile = new PlayerProfileExtended { Name = "Ada", Items = friend.Profile.Items } });
+        var page = PageLayer.Popups.NewCanvas("Faces").Rect;
+        var portrait = page.Portrait(12);
+        var row = RankRows.Rank.Instantiate(page).GetComponent<LeaderboardElementUI>()!;
+
+        portrait.Show(FriendListManager.Friends[^1].Profile);
+        Assert.Same(Faces.Of(friend.Profile.Look()), portrait.Face.Sprite);
+        row.SetContent(0, new LeaderboardData { name = "Ada", flag = "", playerId = "friend" });
+        Assert.Same(portrait.Face.Sprite, row.Portrait.Face.Sprite);
+        row.SetContent(0, new LeaderboardData { name = house.Name, flag = house.Flag, playerId = "house" });
+        Assert.Same(Faces.Of(house.Profile.Look()), row.Portrait.Face.Sprite);
+    }
+
+    [Fact]
     public void Whoever_turns_back_from_the_map_challenges_nobody()
     {
         AddFriends(2);

@@ -57,7 +57,7 @@ public sealed partial class PlayerInfoUI
         if (ownProfile is not { } rider) return;
         if (isPlayer) Ground.Style = _ownGround;
         Portrait.Fade(isOut: false);
-        Portrait.Show(isPlayer ? RiderTemplates.LookOf(RiderTemplates.Chosen) : RiderLooks.Wearing(rider.IsMale, rider.Items), isPlayer);
+        Portrait.Show(isPlayer ? RiderTemplates.LookOf(RiderTemplates.Chosen) : rider.Look(), isPlayer);
         PlayerName.Value = rider.Name.ShownName();
         FlagImage.Sprite = GameData.Instance.GetFlagSprite(rider.Flag);
     }

@@ -54,6 +54,7 @@ public sealed class CharacterVisualController : Component
         _isGhost = true;
         // Somebody of the other sex is somebody else, with a body of his or her own.
         if (OwnLook.Figure.IsFemale == isMale) OwnLook = RiderLooks.Someone(isMale);
+        IsMale = isMale;
         _wornItems = items is { Length: > 0 } ? [.. items.Take(_slots)] : ItemDataManager.GetDefaultCharacter();
         Initialize();
     }

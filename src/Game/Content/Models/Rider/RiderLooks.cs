@@ -50,11 +50,4 @@ static class RiderLooks
 
     /// <summary>A number that no rider has stands for the first.</summary>
     public static RiderLook Of(int index) => _all[index >= 0 && index < _all.Length ? index : 0];
-
-    /// <summary>Somebody of whom only the body type and the clothes are known.</summary>
-    public static RiderLook Wearing(bool isMale, int[]? items)
-    {
-        var look = isMale ? MaleBiker : FemaleBiker;
-        return ItemDataManager.Instance?.Dress(look, items) ?? look;
-    }
 }
