@@ -81,7 +81,7 @@ public sealed partial class EventDataManager
         }, error => errorCallback(error.Reason));
     }
 
-    /// <summary>One of the event's levels, if possible none of the last ones; null where nobody is to be met.</summary>
+    /// <summary>One of the event's levels that the player has reached, if there is one; null where nobody is to be met.</summary>
     int? GetLevelIndex()
     {
         int[] known = [.. _numberOfLevels.Keys.Where(LevelDataManager.Instance.DoesLevelExist)];
@@ -89,7 +89,8 @@ public sealed partial class EventDataManager
         if (levels.Length == 0) levels = known;
         if (levels.Length == 0) return null;
 
-        return _recentLevels.Draw(levels);
+        var open = RecentLevels.OpenOf(levels);
+        return _recentLevels.Draw(open.Length > 0 ? open : levels);
     }
 
     /// <summary>The further up the ladder, the better they are.</summary>

@@ -13,10 +13,15 @@ sealed class RecentLevels(string key)
         set => Preferences.SetString(key, JsonHelpers.Serialize(value));
     }
 
+    /// <summary>Those that the player can ride alone as well, and has perhaps ridden.</summary>
+    public static int[] OpenOf(IEnumerable<int> levels) =>
+        [.. levels.Where(static l => LevelDataManager.Instance.DoesLevelExist(l) && !LevelDataManager.Instance.IsLevelLocked(l))];
+
     public int Draw(int[] levels)
     {
         var recent = Levels;
-        int[] choice = levels.Length > Most ? [.. levels.Except(recent)] : levels;
+        // Of a few levels, half of them can rest.
+        int[] choice = [.. levels.Except(recent.Take(levels.Length > Most ? Most : levels.Length / 2))];
         var level = choice[Chance.Range(0, choice.Length)];
         Levels = RankedManager.AddLevelToPreviousLevelArray(recent, level);
         return level;

@@ -55,7 +55,7 @@ public sealed partial class RankedManager
         {
             if (OpponentPool.ReadCounts(answer) is { } counts)
             {
-                Instance.SaveLevelCounts(trophyRange, counts);
+                Instance.SaveLevelCounts(trophyRange, Known(counts));
                 callback?.Invoke();
             }
             else errorCallback?.Invoke();

@@ -37,7 +37,12 @@ public sealed partial class RankedManager
         if (data.Trophies >= lowest) data.Trophies = Math.Max(0, Chance.Range(lowest - MostBelow, lowest - LeastBelow + 1));
     }
 
-    public int GetLevelIndex(TrophyRange range) => _recentLevels.Draw([.. _numberOfLevels[range].Keys]);
+    /// <summary>None that the player has yet to reach, if there is enough to choose from.</summary>
+    public int GetLevelIndex(TrophyRange range)
+    {
+        int[] levels = [.. _numberOfLevels[range].Keys], open = RecentLevels.OpenOf(levels);
+        return _recentLevels.Draw(open.Length > RecentLevels.Most ? open : levels);
+    }
 
     public static int[] AddLevelToPreviousLevelArray(int[] levels, int level) => [level, .. levels.Take(RecentLevels.Most - 1)];
 

@@ -43,6 +43,24 @@ public sealed class EventWeekTests : IDisposable
     }
 
     [Fact]
+    public void Races_take_turns_on_those_of_the_week_s_levels_that_the_player_has_reached()
+    {
+        var (link, levels) = (new SilentLink(), LevelDataManager.Instance);
+        RaceLink.Current = link;
+        Manager.SaveLevelCounts(levels.NormalLevels.ToDictionary(static l => l.ID, static _ => 3));
+        levels.SetStarsFromLevel(levels.GetIndexFromOrderNumber(Manager.UnlockLevel + 1), 1);
+
+        int[] raced = [.. Enumerable.Range(0, 40).Select(_ =>
+        {
+            Manager.GetEventReplay(static _ => { }, static () => { });
+            return (int)link.Take("getOpponent").Fields["level"]!;
+        })];
+
+        Assert.Equal([0, 1, 3, 6], raced.Distinct().Order());
+        Assert.DoesNotContain(raced.Zip(raced.Skip(1)), static race => race.First == race.Second);
+    }
+
+    [Fact]
     public void Two_clicks_before_the_page_is_drawn_again_pay_once()
     {
         Win(1);
