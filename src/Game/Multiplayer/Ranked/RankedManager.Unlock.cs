@@ -8,13 +8,10 @@ public sealed partial class RankedManager
 
     public bool IsRankedUnlocked => RankedUnlockLevel < LevelDataManager.Instance.GetHighestOpenLevelNumber();
 
-    /// <summary>The player hasn't heard of it yet.</summary>
-    internal bool IsRankedNew => IsRankedUnlocked && !PlayerPrefsHelper.IsRankedModeUnlockedShown;
-
     /// <summary>Tells once that ranked races are open.</summary>
     public bool TryShowRankedModeUnlockedPopUp()
     {
-        if (!IsRankedNew) return false;
+        if (!IsRankedUnlocked || PlayerPrefsHelper.IsRankedModeUnlockedShown) return false;
         PlayerPrefsHelper.IsRankedModeUnlockedShown = true;
         OpenRankedPopUp();
         return true;
@@ -22,7 +19,11 @@ public sealed partial class RankedManager
 
     public static void OpenRankedPopUp() => new Confirmable.Builder()
         .SetTitleAndDescr("New Game Mode Unlocked", "Ranked mode unlocked, try it out?")
-        .SetRightCallback(static () => MainMenuUI.Instance?.SetMainMenuToGameModeSelectionScreen())
+        .SetRightCallback(static () =>
+        {
+            MainMenuUI.Instance?.SetMainMenuToGameModeSelectionScreen();
+            MainMenuUI.Instance?.GameModeSelectionScreen?.GetComponent<GameModeSelectionUI>()?.OnRankedClicked();
+        })
         .BuildAndOpen();
 
     /// <summary>Drives of newer versions may need what this one doesn't have.</summary>

@@ -59,8 +59,7 @@ public sealed partial class EventScreenUI
         events.SetEventDataOnStart();
         RenderTextureHandler.Instance?.DestroyCurrentRenderTexture();
         UnlocksAfterScreen.SetActive(!events.IsEventUnlocked);
-        // Players count levels from 1, and the one after the last that counts is open too.
-        UnlocksAfter.Value = $"Unlocks after level {events.UnlockLevel + 2}";
+        UnlocksAfter.Value = ModeUnlocks.ConditionOf(events.UnlockLevel);
         playButton.IsInteractable = events.IsEventUnlocked;
         UpdateScreen();
         events.GameWon += UpdateScreen;

@@ -27,7 +27,5 @@ public sealed partial class MainMenuUI
         SecretCollectibleManager.Instance?.SaveSecretCollectibleData();
         TrackingControl.instance?.CurrentScreen = "main_menu";
         Welcome();
-        // A window would lead whoever only wants to ride on away from his levels.
-        if (RankedManager.Instance.IsRankedNew) ShowSidebarNotification(true, MainMenuState.GameModeSelection);
     }
 }

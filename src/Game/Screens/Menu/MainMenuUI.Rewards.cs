@@ -14,6 +14,8 @@ public sealed partial class MainMenuUI
     {
         BoxCeremonyManager.Instance?.OpenNext();
         if (state != MainMenuState.BoxCeremony) TryShowLimitedTimeLNYOfferPopup(forceOpen: false);
+        // Windows would lead whoever only wants to ride on away from his levels.
+        ModeUnlocks.Announce(this);
     }
 
     /// <summary>Gives an outfit at the lunar new year, once.</summary>

@@ -48,7 +48,7 @@ public sealed partial class MainMenuUI
     }
 
     /// <summary>Tells that something new waits in another part of the menu.</summary>
-    public void ShowSidebarNotification(bool show, MainMenuState place) => SideBarUI.ShowNotification(show && place != state, place);
+    public void ShowSidebarNotification(bool show, MainMenuState place) => SideBarUI.ShowNotification(show, place);
 
     /// <summary>For the time behind the loading screen: pages take longer when they are seen for the first time. At the end the player is home.</summary>
     internal IEnumerator<Wait?> OpenAllOnce()
@@ -138,5 +138,6 @@ public sealed partial class MainMenuUI
         resourcesUI.SceneObject.SetActive(HasTopBar(state));
         SideBarUI.SceneObject.SetActive(HasSideBar(state));
         SideBarUI.SetAccordingToState(state);
+        if (!Curtain.IsDown) SideBarUI.Visit(state);
     }
 }

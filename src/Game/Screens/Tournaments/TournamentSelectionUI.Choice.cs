@@ -19,7 +19,7 @@ public sealed partial class TournamentSelectionUI
 
     public bool IsAnyTournamentAvailable() => Array.Exists(Tournaments, static t => Manager.IsTournamentAvailable(t.TournamentId));
 
-    public static bool IsTournamentOpen() => Manager.TournamentUnlockLevel < LevelDataManager.Instance.GetHighestOpenLevelNumber();
+    public static bool IsTournamentOpen() => TournamentManager.Instance?.TournamentUnlockLevel < LevelDataManager.Instance.GetHighestOpenLevelNumber();
 
     protected override void OnCreate() => refreshButton.AddListener(OnRefreshButtonPressed);
 
@@ -31,8 +31,7 @@ public sealed partial class TournamentSelectionUI
         StopPolling(hasAll: AreAllTournamentsAvailable());
         UnlocksAfterScreen.SetActive(!IsTournamentOpen());
         foreach (var tournament in Tournaments) tournament.joinButton.IsInteractable = tournament.practiceButton.IsInteractable = IsTournamentOpen();
-        // Players count levels from 1, and the one after the last that counts is open too.
-        UnlocksAfter.Value = $"Unlocks after level {rules.TournamentUnlockLevel + 2}";
+        UnlocksAfter.Value = ModeUnlocks.ConditionOf(rules.TournamentUnlockLevel);
     }
 
     protected override void OnDisable() => TournamentManager.Instance?.Refreshed -= OnRefreshed;

@@ -3,9 +3,6 @@ namespace Brackenride;
 // Where each poster leads, and which of them are still locked.
 public sealed partial class GameModeSelectionUI
 {
-    /// <summary>Levels are counted from 1 for players, and the one after the last that counts is open too.</summary>
-    const int ShownLevel = 2;
-
     const int Tournaments = 2;
 
     bool _isConnecting;
@@ -13,7 +10,7 @@ public sealed partial class GameModeSelectionUI
     public void SetGameModeLockedStatus()
     {
         Lock(rankedButton, rankedLock, rankedUnlockLevel, !RankedManager.Instance.IsRankedUnlocked, RankedManager.Instance.RankedUnlockLevel);
-        Lock(tournamentButton, tournamentLock, tournamentUnlockLevel, !IsTournamentOpen, TournamentManager.Instance?.TournamentUnlockLevel ?? 0);
+        Lock(tournamentButton, tournamentLock, tournamentUnlockLevel, !TournamentSelectionUI.IsTournamentOpen(), TournamentManager.Instance?.TournamentUnlockLevel ?? 0);
         Lock(eventButton, eventLock, eventsUnlockLevel, EventDataManager.Instance is not { IsEventUnlocked: true }, EventDataManager.Instance?.UnlockLevel ?? 0);
         Lock(friendsButton, friendLock, friendsUnlockLevel, !FriendListManager.IsFriendListUnlocked, FriendListManager.FriendsUnlockLevel);
     }
@@ -66,7 +63,7 @@ public sealed partial class GameModeSelectionUI
         if (RankedManager.IsLockedForGameModeLockedbyVersion(static () => MainMenuUI.Instance!.OpenBikeCustomization())) return;
         SetGameModeLockedStatus();
         ShowNews();
-        nameChangeWindow.SetActive(PlayerNames.IsMissing && (RankedManager.Instance.IsRankedUnlocked || IsTournamentOpen));
+        nameChangeWindow.SetActive(PlayerNames.IsMissing && (RankedManager.Instance.IsRankedUnlocked || TournamentSelectionUI.IsTournamentOpen()));
         // One window at a time.
         if (!Curtain.IsDown && !nameChangeWindow.IsSwitchedOn) RankedManager.Instance.TryShowRankedModeUnlockedPopUp();
     }
@@ -79,13 +76,11 @@ public sealed partial class GameModeSelectionUI
         FriendsPoster.Sprite = RacePosters.Friends(Rivals.Odalys.Look, Rivals.Sorrel.Look);
     }
 
-    static bool IsTournamentOpen => TournamentManager.Instance is { } tournaments && tournaments.TournamentUnlockLevel < LevelDataManager.Instance.GetHighestOpenLevelNumber();
-
     static void Lock(GenericButton poster, SceneObject veil, Text from, bool isLocked, int unlockLevel)
     {
         veil.SetActive(isLocked);
         poster.IsInteractable = !isLocked;
-        from.Value = $"Unlocks after level {unlockLevel + ShownLevel}";
+        from.Value = ModeUnlocks.ConditionOf(unlockLevel);
     }
 
     /// <returns>Whether the player is still here to hear it.</returns>

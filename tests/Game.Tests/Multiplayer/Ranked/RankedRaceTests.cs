@@ -52,7 +52,7 @@ public sealed class RankedRaceTests : IDisposable
 
         race.Game.Press("enter");
         race.Game.RunFrames(30);
-        Assert.Equal((MainMenuState.GameModeSelection, false), (race.Menu.GetCurrentState(), PopupController.HasWindow));
+        Assert.Equal((MainMenuState.Ranked, false), (race.Menu.GetCurrentState(), PopupController.HasWindow));
 
         race.Menu.OpenMainMenu(toMain: true);
         race.Game.RunFrames(30);

@@ -18,7 +18,15 @@ public sealed class NavigationBarUI : Component
 
     public void ShowNotification(bool show, MainMenuState state)
     {
-        if (IndexOf(state) is >= 0 and var index) Buttons[index].ShowNotification(show);
+        if (IndexOf(state) is >= 0 and var index) Buttons[index].ShowNotification(show && index != activeIndex);
+    }
+
+    /// <summary>The player sees by himself what is new there.</summary>
+    internal void Visit(MainMenuState state)
+    {
+        if (IndexOf(state) is not (>= 0 and var index)) return;
+        Buttons[index].ShowNotification(false);
+        ModeUnlocks.Visit(Buttons[index].subStates[0]);
     }
 
     public void OnMainPressed() => Menu.SetMainMenuState(MainMenuState.Garage);
@@ -38,11 +46,7 @@ public sealed class NavigationBarUI : Component
     protected override void OnCreate()
     {
         foreach (var place in Buttons)
-            place.button.AddListener(() =>
-            {
-                place.ShowNotification(false);
-                place.onClick(this);
-            });
+            place.button.AddListener(() => place.onClick(this));
     }
 
     /// <summary>By now it is known which places have a page.</summary>
