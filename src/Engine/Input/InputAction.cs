@@ -3,9 +3,7 @@ namespace Brackenride.Engine;
 /// <summary>Something that the player can do, whatever key or button is bound to it.</summary>
 public sealed class InputAction
 {
-    readonly Listeners<InputContext> _started = new();
-    readonly Listeners<InputContext> _performed = new();
-    readonly Listeners<InputContext> _canceled = new();
+    readonly Listeners<InputAction> _performed = new();
     readonly List<BoundValue> _values = [];
     bool _isActive;
     bool _mustRestFirst;
@@ -22,14 +20,8 @@ public sealed class InputAction
 
     public bool IsEnabled { get; private set; }
 
-    /// <summary>Raised when the action leaves its rest.</summary>
-    public event Action<InputContext> Started { add => _started.Add(value); remove => _started.Remove(value); }
-
     /// <summary>Raised when a button goes past its press point, and whenever a value changes.</summary>
-    public event Action<InputContext> Performed { add => _performed.Add(value); remove => _performed.Remove(value); }
-
-    /// <summary>Raised when the action comes back to its rest.</summary>
-    public event Action<InputContext> Canceled { add => _canceled.Add(value); remove => _canceled.Remove(value); }
+    public event Action<InputAction> Performed { add => _performed.Add(value); remove => _performed.Remove(value); }
 
     /// <summary>The value of a one-dimensional action.</summary>
     public float Axis => Vector.X;
@@ -81,9 +73,7 @@ public sealed class InputAction
             return;
         }
 
-        if (_isActive && !wasActive) _started.Raise(new InputContext(this, InputPhase.Started));
-        if (_isActive && (!wasActive || (Type != "Button" && Vector != before))) _performed.Raise(new InputContext(this, InputPhase.Performed));
-        if (!_isActive && wasActive) _canceled.Raise(new InputContext(this, InputPhase.Canceled));
+        if (_isActive && (!wasActive || (Type != "Button" && Vector != before))) _performed.Raise(this);
     }
 
     void Read()

@@ -51,11 +51,6 @@ public sealed class InputDevice(DeviceKind kind, string displayName)
         }
     }
 
-    public void ReleaseAll()
-    {
-        for (var i = 0; i < _names.Count; i++) Set(i, 0);
-    }
-
     internal int IndexOf(string control)
     {
         if (_indices.TryGetValue(control, out var index)) return index;

@@ -115,7 +115,7 @@ public sealed partial class InputManager : Singleton<InputManager>
         foreach (var (action, handler) in CoreButtons()) Disconnect(action, handler);
     }
 
-    (InputAction, Action<InputContext>)[] UIButtons()
+    (InputAction, Action<InputAction>)[] UIButtons()
     {
         var ui = _actions!.UI;
         return
@@ -126,36 +126,36 @@ public sealed partial class InputManager : Singleton<InputManager>
         ];
     }
 
-    (InputAction, Action<InputContext>)[] CoreButtons()
+    (InputAction, Action<InputAction>)[] CoreButtons()
     {
         var core = _actions!.Core;
         return [(core.Jump, OnJump), (core.Pause, OnPause), (core.Checkpoint, OnCheckpoint), (core.Restart, OnRestart)];
     }
 
-    static void Connect(InputAction action, Action<InputContext> handler)
+    static void Connect(InputAction action, Action<InputAction> handler)
     {
         action.Performed += handler;
         action.Enable();
     }
 
-    static void Disconnect(InputAction action, Action<InputContext> handler)
+    static void Disconnect(InputAction action, Action<InputAction> handler)
     {
         action.Performed -= handler;
         action.Disable();
     }
 
-    void OnJump(InputContext _) => Tell(_jump);
-    void OnPause(InputContext _) => Tell(_pause);
-    void OnCheckpoint(InputContext _) => Tell(_checkPoint);
-    void OnRestart(InputContext _) => Tell(_restart);
-    void OnAccept(InputContext _) => Tell(_accept);
-    void OnDecline(InputContext _) => Tell(_decline);
-    void OnPageLeft(InputContext _) => Tell(_pageLeft);
-    void OnPageRight(InputContext _) => Tell(_pageRight);
-    void OnSecondaryAction(InputContext _) => Tell(_secondaryAction);
-    void OnBonusAction(InputContext _) => Tell(_bonusAction);
-    void OnPageLeftSecondary(InputContext _) => Tell(_pageLeftSecondary);
-    void OnPageRightSecondary(InputContext _) => Tell(_pageRightSecondary);
+    void OnJump(InputAction _) => Tell(_jump);
+    void OnPause(InputAction _) => Tell(_pause);
+    void OnCheckpoint(InputAction _) => Tell(_checkPoint);
+    void OnRestart(InputAction _) => Tell(_restart);
+    void OnAccept(InputAction _) => Tell(_accept);
+    void OnDecline(InputAction _) => Tell(_decline);
+    void OnPageLeft(InputAction _) => Tell(_pageLeft);
+    void OnPageRight(InputAction _) => Tell(_pageRight);
+    void OnSecondaryAction(InputAction _) => Tell(_secondaryAction);
+    void OnBonusAction(InputAction _) => Tell(_bonusAction);
+    void OnPageLeftSecondary(InputAction _) => Tell(_pageLeftSecondary);
+    void OnPageRightSecondary(InputAction _) => Tell(_pageRightSecondary);
 
     /// <summary>What is pressed while a level loads was meant for what was there before, and what is pressed over an ad for that.</summary>
     static void Tell(Listeners listeners)

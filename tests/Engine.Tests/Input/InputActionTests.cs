@@ -11,7 +11,7 @@ public sealed class InputActionTests : IDisposable
 
     public InputActionTests()
     {
-        foreach (var action in _map.Actions) action.Performed += context => _heard.Add(context.Action.Name);
+        foreach (var action in _map.Actions) action.Performed += performed => _heard.Add(performed.Name);
     }
 
     public void Dispose() => _host.Dispose();

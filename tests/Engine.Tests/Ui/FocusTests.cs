@@ -168,7 +168,7 @@ public sealed class FocusTests : UiTest
             { "maps": [{ "name": "UI", "actions": [{ "name": "Accept", "type": "Button" }], "bindings": [{ "path": "<Keyboard>/enter", "action": "Accept" }] }] }
             """).Find("UI");
         keys.Enable();
-        void PressPlay(InputContext _) => Find("play").ClickByKey();
+        void PressPlay(InputAction _) => Find("play").ClickByKey();
         keys.Find("Accept").Performed += PressPlay;
 
         Press("enter");

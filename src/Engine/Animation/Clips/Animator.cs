@@ -125,14 +125,6 @@ public sealed class Animator : Component
 
     public bool GetBool(string name) => _isOn.Contains(name);
 
-    /// <summary>Seconds that a clip takes, by its own name; 0 when there is none.</summary>
-    public float LengthOf(string clip)
-    {
-        foreach (var slot in _slots.Values)
-            if (slot.Clip.Name == clip) return slot.Clip.Length;
-        return 0;
-    }
-
     /// <summary>Looks for the parts anew, after some were exchanged, and starts over with all switches off.</summary>
     public void Rebind()
     {

@@ -7,11 +7,8 @@ namespace Brackenride.Engine;
 public static class TimeScale
 {
     static readonly List<(object Owner, float Scale)> _wishes = [];
-    static readonly Listeners<float> _changed = new();
 
     public static float Current { get; private set; } = 1;
-
-    public static event Action<float> Changed { add => _changed.Add(value); remove => _changed.Remove(value); }
 
     public static void Set(object owner, float scale)
     {
@@ -35,7 +32,6 @@ public static class TimeScale
     internal static void Reset()
     {
         _wishes.Clear();
-        _changed.Clear();
         Current = 1;
     }
 
@@ -49,8 +45,6 @@ public static class TimeScale
     {
         var slowest = _wishes.Count == 0 ? 1 : float.MaxValue;
         foreach (var (_, scale) in _wishes) slowest = Math.Min(slowest, Math.Max(0, scale));
-        if (slowest == Current) return;
         Current = slowest;
-        _changed.Raise(slowest);
     }
 }

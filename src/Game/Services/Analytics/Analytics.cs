@@ -4,7 +4,6 @@ namespace Brackenride;
 public static class Analytics
 {
     static readonly Listeners<string, (string Name, object Value)[]> _eventSent = new();
-    static readonly Listeners<string, string> _propertySet = new();
 
     public static IAnalyticsService Service
     {
@@ -19,18 +18,11 @@ public static class Analytics
     /// <summary>The event's name, and its parameters: texts, 64-bit integers or doubles.</summary>
     public static event Action<string, (string Name, object Value)[]> EventSent { add => _eventSent.Add(value); remove => _eventSent.Remove(value); }
 
-    /// <summary>What is said of the player, not of a moment: a name and a value.</summary>
-    public static event Action<string, string> PropertySet { add => _propertySet.Add(value); remove => _propertySet.Remove(value); }
-
     public static void Send(string eventName, params (string Name, object Value)[] parameters)
     {
         Service.LogEvent(eventName, parameters);
         _eventSent.Raise(eventName, parameters);
     }
 
-    public static void SetUserProperty(string name, string value)
-    {
-        Service.SetUserProperty(name, value);
-        _propertySet.Raise(name, value);
-    }
+    public static void SetUserProperty(string name, string value) => Service.SetUserProperty(name, value);
 }
