@@ -98,6 +98,21 @@ public sealed class MapTests
     }
 
     [Fact]
+    public void One_level_at_a_time_wears_the_ring_of_choice()
+    {
+        using var game = new TestMap(levels: 5, finished: 2);
+        game.Open();
+        game.RunFor(1);
+        Assert.Equal([2], Ringed());
+
+        game.PointAt(1);
+        game.RunFor(1);
+        Assert.Equal([1], Ringed());
+
+        int[] Ringed() => [.. Enumerable.Range(0, 5).Where(id => game.Seen(id) is { Ring.Alpha: > 0.1f })];
+    }
+
+    [Fact]
     public void Only_the_stars_that_are_new_fall_in()
     {
         using var game = new TestMap(levels: 30, finished: 4);

@@ -58,11 +58,17 @@ sealed class TestMap : IDisposable
         RunFor(0.4f);
     }
 
+    public void PointAt(int id)
+    {
+        var mouse = InputManager.Instance!.lastInputDevice = InputSystem.Mouse!;
+        mouse.Position = new Vector2(Seen(id)!.Transform.Position.X, Seen(id)!.Transform.Position.Y);
+    }
+
     /// <summary>Presses the mouse on a level and lets go, perhaps somewhere else.</summary>
     public void Click(int id, float pull = 0)
     {
         var mouse = InputSystem.Mouse!;
-        mouse.Position = new Vector2(Seen(id)!.Transform.Position.X, Seen(id)!.Transform.Position.Y);
+        PointAt(id);
         mouse["leftButton"] = 1;
         _host.RunFrame();
         mouse.Position += new Vector2(pull, 0);

@@ -34,7 +34,7 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
     /// <summary>By how much more a chosen level is.</summary>
     internal float Growth;
 
-    float _chosen, _pointedAt;
+    float _chosen, _pointedAt, _ringed;
     bool _isHighlighted;
 
     /// <summary>Absent while the map has no level for it.</summary>
@@ -59,7 +59,7 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
             foreach (var ground in ThemeGrounds) ground.Style = ground.Style with { Top = theme.ThemeColorFrame, Bottom = theme.ThemeColorBackGround };
         }
         UpdateButton(forceLocked: false);
-        _chosen = _pointedAt = 0;
+        _chosen = _pointedAt = _ringed = 0;
         ShowSize();
     }
 
@@ -144,12 +144,13 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
         var way = 1 - MathF.Pow(Left, Time.RealDelta);
         _chosen += ((_isHighlighted ? 1 : 0) - _chosen) * way;
         _pointedAt += ((!IsLocked && button.State is SelectableState.Highlighted ? 1 : 0) - _pointedAt) * way;
+        _ringed += ((!IsLocked && Feel.IsChosen(button) ? 1 : 0) - _ringed) * way;
         ShowSize();
     }
 
     void ShowSize()
     {
-        Ring.Alpha = Math.Max(_chosen, _pointedAt);
+        Ring.Alpha = _ringed;
         Transform.LocalScale = new Vector3(1 + Growth * _chosen + PointedGrowth * _pointedAt);
     }
 
