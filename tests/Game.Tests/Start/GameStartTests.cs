@@ -93,7 +93,7 @@ public sealed class GameStartTests : IDisposable
         Scenes.Register(MenuScene.Name, static () => throw new InvalidOperationException("no more paint"), MenuScene.BuildIndex, isMadeAside: true);
 
         Assert.True(_host.RunUntil(() => _host.ShouldQuit, seconds: 20));
-        Assert.NotNull(_host.Failure);
+        Assert.Contains("no more paint", _host.Failure);
     }
 
     [Fact]

@@ -37,23 +37,23 @@ public sealed partial class SceneController
             catch (Exception error)
             {
                 Log.Exception(error, "The game's start failed");
-                OpenGarage();
+                OpenGarage(error);
                 yield break;
             }
             yield return start.Current;
         }
     }
 
-    void OpenGarage()
+    /// <param name="fault">What has kept the start from going its way: without a menu, players read it.</param>
+    void OpenGarage(Exception fault)
     {
         IsBoundForFirstLevel = false;
         try
         {
-            if (MainMenuUI.Instance is not { } menu) throw new InvalidOperationException("There is no menu.");
-            menu.SetMainMenuState(MainMenuState.Garage);
+            MainMenuUI.Instance!.SetMainMenuState(MainMenuState.Garage);
             ToggleLoadingScreen(false);
         }
-        catch (Exception error) { Host.Current!.Fail($"The game can't be started: {error.Message} Its log has the cause."); }
+        catch (Exception) { Host.Current!.Fail($"The game can't be started: {fault.Message}"); }
     }
 
     IEnumerator<Wait?> LoadBaseScenes()
@@ -74,7 +74,7 @@ public sealed partial class SceneController
             LoadinStatus01 = menu.Progress / 0.9f * (IsBoundForFirstLevel ? StartOfBar : 1);
             yield return null;
         }
-        if (menu.HasFailed) throw new InvalidOperationException("The menu could not be built.");
+        if (menu.Failure is { } fault) throw new InvalidOperationException($"The menu could not be built. {fault.Message}", fault);
         StopRoutine(ads);
         SplashTracking.SetUserProperty();
         StartAds();

@@ -54,15 +54,18 @@ public sealed partial class MainMenuUI
     internal IEnumerator<Wait?> OpenAllOnce()
     {
         TrackingControl.instance?.IsMuted = true;
-        foreach (var place in Enum.GetValues<MainMenuState>())
+        try
         {
-            if (ScreenOf(place) is not { } screen || screen == _screen) continue;
-            try { SetMainMenuState(place); }
-            catch (Exception error) { Log.Exception(error, $"The page '{place}' can't be opened"); }
-            yield return null;
+            foreach (var place in Enum.GetValues<MainMenuState>())
+            {
+                if (ScreenOf(place) is not { } screen || screen == _screen) continue;
+                try { SetMainMenuState(place); }
+                catch (Exception error) { Log.Exception(error, $"The page '{place}' can't be opened"); }
+                yield return null;
+            }
+            SetMainMenuState(MainMenuState.Garage);
         }
-        SetMainMenuState(MainMenuState.Garage);
-        TrackingControl.instance?.IsMuted = false;
+        finally { TrackingControl.instance?.IsMuted = false; }
         TrackingControl.instance?.CurrentScreen = "main_menu";
         Welcome();
     }
