@@ -5,8 +5,7 @@ namespace Brackenride;
 
 public static partial class Helpers
 {
-    /// <summary>Where players get the game and its updates.</summary>
-    /// <summary>Where the game is sold; empty as long as it is in no store.</summary>
+    /// <summary>Where players get the game and its updates; empty as long as it is in no store.</summary>
     public static string StorePage
     {
         get;

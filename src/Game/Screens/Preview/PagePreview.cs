@@ -16,6 +16,7 @@ sealed class PagePreview : Component
     /// <param name="runFrame">Lets the game go on by one physics step.</param>
     public static void Open(PageSample sample, Action runFrame)
     {
+        RaceLink.Open();
         SamplePlaces.Open(sample.About, runFrame);
         PageLayer.Menu.NewCanvas("Preview").SceneObject.AddComponent<PagePreview>(p => p._sample = sample);
     }

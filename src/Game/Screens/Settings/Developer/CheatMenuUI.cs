@@ -12,6 +12,9 @@ public sealed class CheatMenuUI : Component, ICancelHandler
     /// <summary>Closes together with the panel when a box opens.</summary>
     internal SettingsWindowUI Window = null!;
 
+    /// <summary>What <see cref="MainMenuUI.DEBUG_ForceOpenPopUp"/> opens, in turn.</summary>
+    static readonly string[] _windows = ["free ticket", "ranked", "rating", "seasonal offer"];
+
     bool _isVisible = true;
     int _popUpIndex = -1, _eventsPressed;
 
@@ -77,6 +80,6 @@ public sealed class CheatMenuUI : Component, ICancelHandler
         tiltBiket.Value = TiltBike.DEBUG_TiltBike.ToString();
         forceGamemodeEventButtont.Value = "eventAdd: " + _eventsPressed;
         forceEventButtont.Value = GameData.Instance.ForcedSeasonalEvent.ToString();
-        popUpt.Value = _popUpIndex < 0 ? "Next: rating" : "Next: seasonal offer";
+        popUpt.Value = "Next: " + _windows[_popUpIndex + 1];
     }
 }
