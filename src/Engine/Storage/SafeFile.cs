@@ -79,11 +79,19 @@ public static class SafeFile
         {
             try
             {
+                MakeWritable(from);
+                MakeWritable(to);
                 File.Move(from, to, overwrite: true);
                 return;
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException && waited.Elapsed < _patience) { }
         }
+    }
+
+    /// <summary>What was copied from a read-only medium keeps that mark, and Windows replaces no file that has it.</summary>
+    static void MakeWritable(string path)
+    {
+        if (File.Exists(path) && File.GetAttributes(path) is var marks && marks.HasFlag(FileAttributes.ReadOnly)) File.SetAttributes(path, marks & ~FileAttributes.ReadOnly);
     }
 
     static T? Decode<T>(string path, Func<byte[], T> decode) where T : class

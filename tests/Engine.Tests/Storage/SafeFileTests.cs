@@ -54,6 +54,17 @@ public sealed class SafeFileTests : IDisposable
     }
 
     [Fact]
+    public void A_save_from_a_read_only_medium_loses_that_mark_before_it_blocks_the_backup()
+    {
+        Write("one");
+        File.SetAttributes(_path, FileAttributes.ReadOnly);
+
+        Write("two");
+
+        Assert.False(File.GetAttributes(_path + ".backup").HasFlag(FileAttributes.ReadOnly));
+    }
+
+    [Fact]
     public void A_full_disk_leaves_the_last_good_content()
     {
         if (!OperatingSystem.IsLinux()) return;
