@@ -11,6 +11,7 @@ const string Usage = """
       models FOLDER QUALITY bikes|paints|riders|moves|clothes|NAME... pictures of all bikes, paints, riders, gestures or clothes, or of one bike from near by; -NAME leaves out its rider
       countries FOLDER LEVEL QUALITY METRE [THEME...]                 pictures of one place along it as it would look in other countries
       riders LEVEL [COUNT]                                            how riders of different tempers fare there
+      nudges LEVEL [RIDES]                                            how firm the careful rider's ride is there: whether he falls when the last bit differs, as it does on other processors
       drives [LEVEL...]                                               makes the drives of the house's riders anew, for these levels or for all
       keys LEVEL [KEY@FROM-TO]...                                     each flight of somebody who holds the gas, and other keys between these metres
       sound FILE LEVEL SECONDS [all|music|effects] [KEY@FROM-TO]...   a WAV file of a ride with these keys, or of a scripted one
@@ -55,6 +56,9 @@ switch (args)
         break;
     case ["riders", var level, .. var count]:
         Riders.Send(Whole(level), Whole(count.ElementAtOrDefault(0) ?? "10"));
+        break;
+    case ["nudges", var level, .. var rides]:
+        Nudges.Ride(Whole(level), Whole(rides.ElementAtOrDefault(0) ?? "20"));
         break;
     case ["drives", .. var levels]:
         DriveMaker.Make([.. levels.Select(Whole)]);
