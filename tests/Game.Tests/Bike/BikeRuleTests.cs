@@ -57,6 +57,47 @@ public sealed class BikeRuleTests
     }
 
     [Fact]
+    public void Whoever_only_tries_the_brake_where_he_begins_stays_there_until_he_has_set_off()
+    {
+        using var ride = TestRide.OnFlatGround().Spawn().Begin();
+        TapBrake();
+        Assert.InRange(ride.Bike.Position.Z, -1.5f, -0.2f);
+        Assert.InRange(ride.SpeedKMH, 0, 0.1f);
+
+        ride.Hold(gas: true);
+        ride.RunUntil(() => ride.Bike.Velocity.Z > 0.5f, 2);
+        TapBrake();
+        Assert.InRange(ride.Bike.Velocity.Z, -10, -1);
+
+        void TapBrake()
+        {
+            ride.Hold(brake: true);
+            ride.Run(0.4f);
+            ride.Hold();
+            ride.Run(2);
+        }
+    }
+
+    [Theory]
+    [InlineData(-80, 0)]
+    [InlineData(60, 1)]
+    [InlineData(140, -4)]
+    public void Whoever_flies_through_the_goal_comes_down_on_his_wheels_and_stops_whatever_he_presses(float noseUp, float turn)
+    {
+        using var ride = TestRide.OnFlatGround().Spawn(height: 5, noseUp: noseUp).Begin();
+        TestRide.Zone("goal", 4).Transform.Position += Vector3.UnitY * 4;
+        ride.Push(new Vector3(0, 2, 20));
+        ride.Bike.Rigidbody.AngularVelocity = new Vector3(turn, 0, 0);
+        ride.Hold(gas: true, backward: true);
+        ride.Run(5);
+
+        Assert.True(ride.Bike is { IsGoalReached: true, IsAlive: true });
+        Assert.InRange(ride.NoseUp, -5, 5);
+        Assert.True(ride.Bike.Up.Y > 0.9f);
+        Assert.InRange(ride.SpeedKMH, 0, 0.5f);
+    }
+
+    [Fact]
     public void A_curved_level_leads_the_bike_around_its_bends_without_costing_speed()
     {
         using var ride = TestRide.ThroughCurve(radius: 15).Spawn().Begin();

@@ -73,6 +73,20 @@ public sealed class LevelRunTests
     }
 
     [Fact]
+    public void Whoever_rides_backwards_from_the_start_finds_the_money_there_and_never_falls_off_the_track()
+    {
+        using var game = TestGame.Level(85);
+        var box = Scenes.FindAll<SecretCollectible>().MinBy(static b => b.Position.Z)!;
+
+        game.Hold(InputType.moveBrake);
+        game.RunFor(10);
+
+        Assert.True(game.Bike.IsAlive);
+        Assert.InRange(game.Bike.Position.Z, 0, 2);
+        Assert.False(box.SceneObject.IsActive);
+    }
+
+    [Fact]
     public void A_triple_flip_counts_as_three_flips_one_double_and_one_triple()
     {
         using var game = TestGame.Level(0);

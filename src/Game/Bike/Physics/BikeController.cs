@@ -43,6 +43,7 @@ public sealed class BikeController : Component
     readonly BikeTrackHold _trackHold;
     readonly BikeStartHold _startHold;
     readonly BikeDrive _drive;
+    readonly BikeRollOut _rollOut;
     readonly BikeFlips _flips;
     readonly BikeJump _jump;
     readonly BikeStabilisers _stabilisers;
@@ -62,6 +63,7 @@ public sealed class BikeController : Component
         _trackHold = new BikeTrackHold(this);
         _startHold = new BikeStartHold(this);
         _drive = new BikeDrive(this);
+        _rollOut = new BikeRollOut(this);
         _flips = new BikeFlips(this);
         _jump = new BikeJump(this);
         _stabilisers = new BikeStabilisers(this);
@@ -256,9 +258,16 @@ public sealed class BikeController : Component
             _startHold.Step();
             return;
         }
-        _drive.Step();
-        _flips.Step();
-        _jump.Step();
+        if (BikeRollOut.IsDue)
+        {
+            _rollOut.Step();
+        }
+        else
+        {
+            _drive.Step();
+            _flips.Step();
+            _jump.Step();
+        }
         _stabilisers.Step();
         _groundEffects.Step();
         if (_dangers.IsFallingEndlessly()) KillPlayer("the fall had no end");
@@ -312,6 +321,13 @@ public sealed class BikeController : Component
         }
         _rigidbody.AddForceAtPosition(forward * -amount, point - up);
         _rigidbody.AddForceAtPosition(forward * amount, point + up);
+    }
+
+    /// <summary>As riders do who have nothing else in mind: soon enough for the fastest bike on the shortest deck behind a goal, and no emergency stop.</summary>
+    internal void SlowDown()
+    {
+        const float braking = 16;
+        _rigidbody.Velocity = Vectors.MoveTowards(Velocity, Vector3.Zero, braking * Time.Step);
     }
 
     internal void Place(Vector3 position, Quaternion rotation) => BikePlacing.Place(Transform, Wheels, position, rotation);

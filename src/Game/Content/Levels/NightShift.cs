@@ -20,7 +20,7 @@ static partial class Levels
             .WideView().Descent(angle: 18, fall: 7).Flat(5).CloseView()
             .WideView(lookDown: -3, farther: 5, ahead: 0).Flat(16)
             .Loop(radius: 11).Flat(29).Loop(radius: 12).MoneyBox(above: 2.4f, ahead: 6).Flat(24).CloseView()
-            .Climb(angle: 24, rise: 8).Flat(20)
-            .Finish(rollOut: 80),
+            .Climb(angle: 18, rise: 7).Flat(20)
+            .Finish(rollOut: 115),
     };
 }

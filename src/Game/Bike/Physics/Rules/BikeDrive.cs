@@ -15,11 +15,10 @@ sealed class BikeDrive(BikeController bike)
     /// <summary>Braking a roll backwards on the front wheel alone needs this much more torque.</summary>
     const float FrontWheelOnlyFactor = 20;
 
-    /// <summary>Metres a second, each second: enough for the fastest bike on the shortest deck behind a goal, and no emergency stop.</summary>
-    const float RollOutBraking = 16;
-
     /// <summary>Degrees between bike and ground from which on it climbs a wall.</summary>
     const float SteepAngle = 30;
+
+    bool _hasSetOff;
 
     /// <summary>Braking on a steep climb counts as pulling back, for whoever watches the rider.</summary>
     public bool IsFakingBackflip { get; private set; }
@@ -27,13 +26,13 @@ sealed class BikeDrive(BikeController bike)
     public void Step()
     {
         IsFakingBackflip = false;
-        if (LevelController.Instance is { IsGoalReached: true, GameState: GameState.GameOver })
+        bool gas = BikeInputWrapper.IsPressingGas, brake = BikeInputWrapper.IsPressingBrake;
+        _hasSetOff |= gas;
+        if (!gas && !brake)
         {
-            RollOut();
+            if (!_hasSetOff) StayAtStart();
             return;
         }
-        bool gas = BikeInputWrapper.IsPressingGas, brake = BikeInputWrapper.IsPressingBrake;
-        if (!gas && !brake) return;
 
         var ground = GroundDirection();
         var share = bike.Force.SpeedShare(bike.SpeedKMH, isForward: gas);
@@ -41,10 +40,11 @@ sealed class BikeDrive(BikeController bike)
         else if (share < ForceParameters.ShareAtTopSpeed && bike.IsRearOnGround) Drive(ground, share, brake);
     }
 
-    /// <summary>Behind the goal the keys belong to the pages: the rider stops by himself before the track ends.</summary>
-    void RollOut()
+    /// <summary>Whoever only tries the brake where he begins has his feet on the ground, and doesn't roll back off the track. On a slope nothing holds him.</summary>
+    void StayAtStart()
     {
-        if (bike.IsAnyWheelOnGround) bike.Rigidbody.Velocity = Vectors.MoveTowards(bike.Velocity, Vector3.Zero, RollOutBraking * Time.Step);
+        const float steepest = 0.1f;
+        if (bike.IsRearOnGround && MathF.Abs(bike.RearWheel.GroundForward.Y) < steepest && Vector3.Dot(bike.Velocity, bike.LevelForward) < 0) bike.SlowDown();
     }
 
     Vector3 GroundDirection()

@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>What every level gets without a word in its recipe, by the country that it lies in: birds in the air, a flag at the start, and the sounds of the place.</summary>
+/// <summary>What every level gets without a word in its recipe, by the country that it lies in: birds in the air, a flag at the start, a wall behind it, and the sounds of the place.</summary>
 static class LevelAmbience
 {
     /// <summary>Metres from one group of birds to the next, and from one balloon or the like.</summary>
@@ -12,6 +12,7 @@ static class LevelAmbience
         for (var along = course.Start.Z + 20; birds > 0 && along < course.End; along += BirdSpacing) course.CirclingBirds(birds, along);
         for (var (along, number) = (course.Start.Z + 45, 0); along < course.End; along += FlyerSpacing) course.Flyer(theme, number++, along);
         course.Feast(course.Start - Vector3.UnitZ * 4);
+        course.SleeperWall(course.Decks[0].Start + Vector3.UnitZ * SleeperWallModel.Thickness);
         if (theme is Theme.Mountain or Theme.Winter or Theme.Forest or Theme.Swamp) course.LowClouds(country.Air);
         if (country.HasSnowfall) course.Put("Snow", default, static sky => sky.AddComponent<SetCameraEffect>(static e => e.CameraEffect = CameraEffect.Snow));
         course.Put("Sounds of the place", default, place =>
