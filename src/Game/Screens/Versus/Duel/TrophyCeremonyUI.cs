@@ -1,13 +1,29 @@
 namespace Brackenride;
 
-// Counts from nothing to what the race has brought.
-public sealed partial class TrophyCeremonyUI
+/// <summary>The trophies that a race has brought or cost.</summary>
+public sealed class TrophyCeremonyUI : Component
 {
-    /// <summary>Seconds.</summary>
-    public float duration = 2;
-
     /// <summary>The cup beats as it fills, and the new total jumps once.</summary>
     const float CupBeat = 0.08f, TotalJump = 0.25f, BeatTime = 0.3f;
+
+    /// <summary>With its sign.</summary>
+    public Text trophyAmount = null!;
+
+    /// <summary>What the player has now.</summary>
+    public Text Total = null!;
+
+    /// <summary>Bursts when all are counted.</summary>
+    public SceneObject finalFlashParticleParent = null!;
+
+    public Transform Cup = null!;
+
+    /// <summary>Lies behind the cup, for a gain only.</summary>
+    public SceneObject Light = null!;
+
+    public Vector4 positiveColor = Palette.Gold, negativeColor = Palette.Coral, flashColor = Vector4.One;
+
+    /// <summary>Seconds.</summary>
+    public float duration = 2;
 
     Tween? _counting;
 

@@ -11,6 +11,8 @@ public sealed partial class PVPUI
     /// <summary>-1 while nobody counts.</summary>
     float autoContinueTimeLeft = -1;
 
+    int _shownSeconds;
+
     public void SetTitle(string title) => RoundNumber.Value = title;
 
     public void ActivateEndResult(bool isActive) => EndResult.SetActive(isActive);
@@ -71,7 +73,7 @@ public sealed partial class PVPUI
 
     public void EnableAndResetAutoContinueTime()
     {
-        autoContinueTimeLeft = autoContinueTime;
+        (autoContinueTimeLeft, _shownSeconds) = (autoContinueTime, -1);
         AutoContinueText.SceneObject.SetActive(true);
     }
 
@@ -85,7 +87,8 @@ public sealed partial class PVPUI
     {
         if (autoContinueTimeLeft <= 0) return;
         autoContinueTimeLeft -= Time.RealDelta;
-        AutoContinueText.Value = $"Auto Continue In: {(int)autoContinueTimeLeft}{Helpers.GetStringInSmallerSizeByPercent(SmallUnit, "s")}";
+        var seconds = Math.Max(0, (int)autoContinueTimeLeft);
+        if (seconds != _shownSeconds) AutoContinueText.Value = $"Auto Continue In: {_shownSeconds = seconds}{Helpers.GetStringInSmallerSizeByPercent(SmallUnit, "s")}";
         if (autoContinueTimeLeft > 0) return;
         autoContinueTimeLeft = -1;
         OnStartGamePressed();

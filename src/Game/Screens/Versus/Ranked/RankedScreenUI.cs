@@ -1,8 +1,18 @@
 namespace Brackenride;
 
-// Shows where the player stands, and finds him an opponent.
-public sealed partial class RankedScreenUI
+/// <summary>The home of ranked races. <see cref="RankedPage"/> lays it out.</summary>
+public sealed class RankedScreenUI : Component
 {
+    public GenericButton playButton = null!, matchHistoryButton = null!;
+    public Text localTrophies = null!, rankedWins = null!, rankedLosses = null!;
+    public Text PlayerName = null!;
+    public Image PlayerFlag = null!, PlayerPicture = null!;
+
+    public RankedScreenLeaderboardUI Leaderboard = null!;
+
+    /// <summary>Has room for the last race only.</summary>
+    public OSVLayoutModule LastMatch = null!;
+
     OSVEngine? _lastMatch;
 
     /// <summary>Goes up with each search: the answer to an earlier one comes too late.</summary>

@@ -1,9 +1,26 @@
 namespace Brackenride;
 
-// Where each poster leads, and which of them are still locked.
-public sealed partial class GameModeSelectionUI
+/// <summary>The ways to race against others. <see cref="ModesPage"/> lays them out.</summary>
+public sealed class GameModeSelectionUI : Component
 {
     const int Tournaments = 2;
+
+    public GenericButton tournamentButton = null!, rankedButton = null!, friendsButton = null!, eventButton = null!;
+
+    /// <summary>Asks for a name where the player has none yet.</summary>
+    public SceneObject nameChangeWindow = null!;
+
+    /// <summary>Each lies over its tile and darkens it.</summary>
+    public SceneObject tournamentLock = null!, rankedLock = null!, friendLock = null!, eventLock = null!;
+
+    /// <summary>From which level on a tile is open.</summary>
+    public Text tournamentUnlockLevel = null!, rankedUnlockLevel = null!, friendsUnlockLevel = null!, eventsUnlockLevel = null!;
+
+    /// <summary>The player stands on the first two himself.</summary>
+    public Image TournamentPoster = null!, RankedPoster = null!, FriendsPoster = null!;
+
+    /// <summary>What is going on there now, in few words.</summary>
+    public Text TournamentNews = null!, RankedNews = null!, FriendsNews = null!, EventNews = null!;
 
     bool _isConnecting;
 

@@ -1,7 +1,15 @@
 namespace Brackenride;
 
-public sealed partial class SetNameUI
+/// <summary>Asks for the name that other riders see. <see cref="NameWindow"/> lays it out.</summary>
+public sealed class SetNameUI : Component
 {
+    public TextField NameInput = null!;
+
+    /// <summary>Names the letter that can't be used.</summary>
+    public Text forbiddenCharacterText = null!;
+
+    public GenericButton OkButton = null!;
+
     /// <summary>Clears away all that isn't a letter, a digit, an underscore, a minus or a plus.</summary>
     public void TestForAllowedLetters() => PlayerNames.Filter(NameInput, forbiddenCharacterText);
 
