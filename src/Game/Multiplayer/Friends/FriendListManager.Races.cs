@@ -86,10 +86,7 @@ public static partial class FriendListManager
         if (SentFriendlyMatchHistory.Count > LongestHistory) SentFriendlyMatchHistory.RemoveAt(SentFriendlyMatchHistory.Count - 1);
         SaveHistory();
 
-        var scores = LocalDataManager.Instance.PvPWinLossData;
-        var (wins, losses) = ReadScore(scores.GetValueOrDefault(challenge.FriendId!));
-        scores[challenge.FriendId!] = challenge.Winner == Challenger.Me ? $"{wins + 1}:{losses}" : $"{wins}:{losses + 1}";
-        LocalDataManager.Instance.PvPWinLossData = scores;
+        RaceScores.Add(challenge.FriendId!, won: challenge.Winner == Challenger.Me);
 
         if (!received) _onNewChallengeResult.Raise(challenge);
         _refreshFriends.Raise();

@@ -13,9 +13,6 @@ public static partial class FriendListManager
 
     const int LongestHistory = 100;
 
-    /// <summary>In <see cref="LocalDataManager.PvPWinLossData"/>, among the ids of friends.</summary>
-    const string RankedRaces = "Ranked1v1";
-
     /// <summary>By friend.</summary>
     static readonly Dictionary<string, int> _numberOfActiveChallenges = [];
 
@@ -63,7 +60,7 @@ public static partial class FriendListManager
     /// <summary>Wins, then losses.</summary>
     public static string[] GetWinLossDataValueAgainstFriend(Friend friend)
     {
-        var (wins, losses) = ReadScore(LocalDataManager.Instance.PvPWinLossData.GetValueOrDefault(friend.ID ?? ""));
+        var (wins, losses) = RaceScores.Of(friend.ID);
         return [Helpers.FormatTimeValue(wins), Helpers.FormatTimeValue(losses)];
     }
 
@@ -71,10 +68,10 @@ public static partial class FriendListManager
     public static int[] GetTotalWinLossFriendAgainstFriends()
     {
         int[] total = [0, 0];
-        foreach (var (opponent, score) in LocalDataManager.Instance.PvPWinLossData)
+        foreach (var opponent in LocalDataManager.Instance.PvPWinLossData.Keys)
         {
-            if (opponent == RankedRaces) continue;
-            var (wins, losses) = ReadScore(score);
+            if (opponent == RankedManager.GetRankedDataKey) continue;
+            var (wins, losses) = RaceScores.Of(opponent);
             (total[0], total[1]) = (total[0] + wins, total[1] + losses);
         }
         return total;
@@ -88,11 +85,4 @@ public static partial class FriendListManager
     public static float GetTime(TrackDataCompressed? replay) => replay is null ? 0 : replay.T / 1000f;
 
     public static bool CanChallenge(float time) => time is >= MIN_CHALLENGE_REPLAY_TIME_SECONDS and <= MAX_CHALLENGE_REPLAY_TIME_MINUTES * 60;
-
-    /// <summary>What can't be read counts as none.</summary>
-    static (int Wins, int Losses) ReadScore(string? score)
-    {
-        var parts = score?.Split(':') ?? [];
-        return parts.Length == 2 && int.TryParse(parts[0], out var wins) && int.TryParse(parts[1], out var losses) ? (wins, losses) : (0, 0);
-    }
 }

@@ -37,7 +37,7 @@ public sealed partial class RankedManager
 
     public static string GetRankedWins(bool win = true)
     {
-        var (wins, losses) = ReadCounts();
+        var (wins, losses) = RaceScores.Of(GetRankedDataKey);
         return (win ? wins : losses).ToString(CultureInfo.InvariantCulture);
     }
 
@@ -55,7 +55,7 @@ public sealed partial class RankedManager
 
     void Remember(int level, PlayerProfileSimple? opponent, bool won, int deltaTrophies)
     {
-        SetRankedWinLossData(won);
+        RaceScores.Add(GetRankedDataKey, won);
         AddMatchToMatchHistory(new MatchHistoryData
         {
             ID = level, name = opponent?.Name ?? "", flag = opponent?.Flag ?? "", won = won, deltaTrophies = deltaTrophies, timeStamp = Clock.Now,
@@ -67,20 +67,5 @@ public sealed partial class RankedManager
         MatchHistoryData.Insert(0, match);
         if (MatchHistoryData.Count > LongestHistory) MatchHistoryData.RemoveAt(MatchHistoryData.Count - 1);
         Save.RankedMatchHistory = JsonHelpers.Serialize(MatchHistoryData);
-    }
-
-    static void SetRankedWinLossData(bool won)
-    {
-        var (wins, losses) = ReadCounts();
-        var counts = Save.PvPWinLossData;
-        counts[GetRankedDataKey] = string.Create(CultureInfo.InvariantCulture, $"{(won ? wins + 1 : wins)}{GetRankedDataSeparator}{(won ? losses : losses + 1)}");
-        Save.PvPWinLossData = counts;
-    }
-
-    /// <summary>A text that is damaged counts as none.</summary>
-    static (int Wins, int Losses) ReadCounts()
-    {
-        var parts = Save.PvPWinLossData.GetValueOrDefault(GetRankedDataKey, "").Split(GetRankedDataSeparator);
-        return parts.Length == 2 && int.TryParse(parts[0], CultureInfo.InvariantCulture, out var wins) && int.TryParse(parts[1], CultureInfo.InvariantCulture, out var losses) ? (wins, losses) : (0, 0);
     }
 }

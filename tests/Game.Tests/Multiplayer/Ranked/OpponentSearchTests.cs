@@ -4,12 +4,12 @@ namespace Brackenride.Tests;
 public sealed class OpponentSearchTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("search-").FullName;
-    readonly RankedGame _race;
+    readonly TestRaces _race;
     readonly ScriptedLink _link;
 
     public OpponentSearchTests()
     {
-        _race = new RankedGame(_folder);
+        _race = TestRaces.AgainstRival(_folder);
         _link = ScriptedLink.Open();
     }
 
@@ -36,7 +36,7 @@ public sealed class OpponentSearchTests : IDisposable
         Assert.Equal((MainMenuState.GameModeSelection, true), (Menu.GetCurrentState(), PopupController.HasWindow));
 
         _link.Refused = null;
-        _race.Game.Press("enter");
+        _race.Press("enter");
         Wait();
         Assert.Equal((MainMenuState.Ranked, false), (Menu.GetCurrentState(), PopupController.HasWindow));
     }
@@ -48,11 +48,11 @@ public sealed class OpponentSearchTests : IDisposable
         Search();
         Assert.True(PopupController.HasWindow);
 
-        _race.Game.Press("enter");
+        _race.Press("enter");
         Wait();
         Assert.Equal((MainMenuState.PvpScreen, true), (Menu.GetCurrentState(), PopupController.HasWindow));
 
-        _race.Game.Press("escape");
+        _race.Press("escape");
         Wait();
         Assert.Equal((MainMenuState.Ranked, false, 500, 0), (Menu.GetCurrentState(), PopupController.HasWindow, _race.Trophies, LocalDataManager.Instance.NegativeTrophiesInCaseOfRageQuit));
     }
@@ -63,7 +63,7 @@ public sealed class OpponentSearchTests : IDisposable
         _link.Delayed = "getOpponent";
         Search();
         Assert.True(PVPUI.Instance!.OpponentLoading.IsActive);
-        _race.Game.Press("escape");
+        _race.Press("escape");
         Wait();
         Assert.Equal(MainMenuState.Ranked, Menu.GetCurrentState());
 
@@ -80,17 +80,17 @@ public sealed class OpponentSearchTests : IDisposable
     {
         _link.Delayed = "getOpponent";
         Search();
-        _race.Game.Press("escape");
+        _race.Press("escape");
         Wait();
-        var second = RankedGame.Drive;
+        var second = TestRaces.Drive;
         second.Profile!.Name = "Juno";
         OpponentPool.Leave("_0_1000", 0, second, static () => { });
         _link.Delayed = null;
         Search();
         _link.AnswerNow();
-        _race.Game.Press("enter");
+        _race.Press("enter");
         _race.WaitForStart();
-        _race.Finish(isWon: true);
+        _race.Arrive(wins: true);
 
         Assert.Equal("Juno", Assert.Single(RankedManager.Instance.MatchHistoryData).name);
     }
@@ -101,12 +101,12 @@ public sealed class OpponentSearchTests : IDisposable
     [InlineData("saveOpponent")]
     public void A_service_that_fails_after_the_race_takes_nothing_from_it(string function)
     {
-        _race.StartRace();
+        _race.StartRanked();
         _link.Refused = function;
-        _race.Finish(isWon: true);
-        _race.Game.Press("enter");
+        _race.Arrive(wins: true);
+        _race.Press("enter");
         Wait();
-        _race.Game.Press("enter");
+        _race.Press("enter");
         Wait();
 
         Assert.Equal((MainMenuState.Ranked, 560), (Menu.GetCurrentState(), _race.Trophies));
@@ -117,9 +117,9 @@ public sealed class OpponentSearchTests : IDisposable
     {
         Menu.SetMainMenuToRankedState();
         Wait();
-        _race.Game.Press("enter");
+        _race.Press("enter");
         Wait();
     }
 
-    void Wait() => _race.Game.RunFrames(40);
+    void Wait() => _race.RunFrames(40);
 }

@@ -16,16 +16,16 @@ public sealed class RankedRaceTests : IDisposable
     [InlineData("begun anew, then victory", 560, "1", "0")]
     public void A_race_is_settled_once_however_it_ends(string ending, int trophies, string wins, string losses)
     {
-        using (var race = new RankedGame(_folder))
+        using (var race = TestRaces.AgainstRival(_folder))
         {
-            race.StartRace();
+            race.StartRanked();
             End(race, ending);
             if (ending != "left by closing the window")
             {
                 Assert.Equal(MainMenuState.Ranked, race.Menu.GetCurrentState());
                 AssertSettled();
             }
-            Assert.Empty(race.Game.Errors);
+            Assert.Empty(race.Errors);
         }
         using (TestMenu.Open(_folder)) AssertSettled();
         using (TestMenu.Open(_folder)) AssertSettled();
@@ -34,57 +34,57 @@ public sealed class RankedRaceTests : IDisposable
         {
             Assert.Equal((trophies, 0, wins, losses), (LocalDataManager.Instance.Trophies, LocalDataManager.Instance.NegativeTrophiesInCaseOfRageQuit, RankedManager.GetRankedWins(), RankedManager.GetRankedLosses()));
             var match = Assert.Single(RankedManager.Instance.MatchHistoryData);
-            Assert.Equal((RankedGame.Opponent, "se", 0, trophies > 500, trophies - 500), (match.name, match.flag, match.ID, match.won, match.deltaTrophies));
+            Assert.Equal((TestRaces.Rival, "se", 0, trophies > 500, trophies - 500), (match.name, match.flag, match.ID, match.won, match.deltaTrophies));
         }
     }
 
     [Fact]
     public void News_of_ranked_races_come_once_and_lead_there()
     {
-        using var race = new RankedGame(_folder);
+        using var race = TestRaces.AgainstRival(_folder);
         race.Menu.OpenMainMenu(toMain: true);
-        race.Game.RunFrames(30);
+        race.RunFrames(30);
         Assert.False(PopupController.HasWindow);
         PlayerPrefsHelper.SetBool("hasChosenName", true);
         race.Menu.SetMainMenuToGameModeSelectionScreen();
-        race.Game.RunFrames(30);
+        race.RunFrames(30);
         Assert.True(PopupController.HasWindow);
 
-        race.Game.Press("enter");
-        race.Game.RunFrames(30);
+        race.Press("enter");
+        race.RunFrames(30);
         Assert.Equal((MainMenuState.Ranked, false), (race.Menu.GetCurrentState(), PopupController.HasWindow));
 
         race.Menu.OpenMainMenu(toMain: true);
-        race.Game.RunFrames(30);
+        race.RunFrames(30);
         Assert.False(PopupController.HasWindow);
     }
 
     [Fact]
     public void The_opponents_clock_runs_until_he_is_in()
     {
-        using var race = new RankedGame(_folder);
-        race.StartRace();
-        race.Finish(isWon: true);
+        using var race = TestRaces.AgainstRival(_folder);
+        race.StartRanked();
+        race.Arrive(wins: true);
         var page = InGameUIController.Instance!.GetUI<InGameUI_PVPGameEnd>()!;
         Assert.NotEqual(page.playerNameHolder.Time.Value, page.opponentNameHolder.Time.Value);
 
-        race.Game.RunUntil(() => race.Run.Opponent!.IsFinished, seconds: RankedGame.Drive.Time + 1);
-        race.Game.RunFrames(2);
+        race.RunUntil(() => race.Run.Opponent!.IsFinished, seconds: TestRaces.Drive.Time + 1);
+        race.RunFrames(2);
         var time = page.opponentNameHolder.Time.Value;
-        race.Game.RunFrames(50);
+        race.RunFrames(50);
 
         Assert.Equal(time, page.opponentNameHolder.Time.Value);
-        Assert.Equal(RankedGame.Drive.Time, float.Parse(time[..^1], System.Globalization.CultureInfo.InvariantCulture), 0.2f);
+        Assert.Equal(TestRaces.Drive.Time, float.Parse(time[..^1], System.Globalization.CultureInfo.InvariantCulture), 0.2f);
     }
 
     [Fact]
     public void Whoever_rises_by_a_race_is_told_so()
     {
-        using var race = new RankedGame(_folder);
+        using var race = TestRaces.AgainstRival(_folder);
         var experience = LevelExperienceManager.Instance!;
         experience.AddExperience(experience.GetExperienceRequiredForNextLevel() - 1);
-        race.StartRace();
-        race.Finish(isWon: false);
+        race.StartRanked();
+        race.Arrive(wins: false);
         var page = InGameUIController.Instance!.GetUI<InGameUI_PVPGameEnd>()!;
         Assert.Equal("Level 2 reached!", page.LevelUp.Value);
     }
@@ -92,11 +92,11 @@ public sealed class RankedRaceTests : IDisposable
     [Fact]
     public void A_race_goes_on_behind_the_pause_page_and_offers_no_new_start()
     {
-        using var race = new RankedGame(_folder);
-        race.StartRace();
-        race.Game.Press("escape");
+        using var race = TestRaces.AgainstRival(_folder);
+        race.StartRanked();
+        race.Press("escape");
         var (page, time) = (InGameUIController.Instance!.GetUI<InGameUI_Pause>()!, race.Run.GameTime);
-        race.Game.RunFrames(10);
+        race.RunFrames(10);
 
         Assert.Equal((true, true, false), (race.Run.GameTime > time, page.CheckpointButton.IsActive, page.RestartButton.IsActive));
     }
@@ -104,15 +104,15 @@ public sealed class RankedRaceTests : IDisposable
     [Fact]
     public void Whoever_is_in_stops_on_the_track_without_touching_a_key()
     {
-        using var race = new RankedGame(_folder);
+        using var race = TestRaces.AgainstRival(_folder);
         var hands = new SceneObject("Scripted rider");
         hands.AddComponent<ScriptedRider>(static r => r.Style = RiderStyle.Fast);
         hands.KeepAcrossLoads();
-        race.StartRace();
-        race.Game.RunUntil(() => race.Run.GameState == GameState.GameOver, seconds: 60);
+        race.StartRanked();
+        race.RunUntil(() => race.Run.GameState == GameState.GameOver, seconds: 60);
 
         var bike = race.Run.PlayerBike!;
-        race.Game.RunUntil(() => !bike.IsAlive || bike.Velocity.Length() < 0.5f, seconds: 15);
+        race.RunUntil(() => !bike.IsAlive || bike.Velocity.Length() < 0.5f, seconds: 15);
 
         Assert.True(bike.IsAlive);
     }
@@ -122,49 +122,49 @@ public sealed class RankedRaceTests : IDisposable
     [InlineData(GameType.Event, MainMenuState.Events)]
     public void Other_races_that_are_left_lead_back_to_where_they_began_and_cost_no_trophies(GameType mode, MainMenuState place)
     {
-        using var race = new RankedGame(_folder);
-        SceneController.Instance.Race(mode, RankedGame.Drive);
+        using var race = TestRaces.AgainstRival(_folder);
+        SceneController.Instance.Race(mode, TestRaces.Drive);
         race.WaitForStart();
         End(race, "left by the pause page");
         Assert.Equal((place, GameType.SinglePlayer, 500, 0), (race.Menu.GetCurrentState(), race.Run.GameType, race.Trophies, RankedManager.Instance.MatchHistoryData.Count));
 
         SceneController.Instance.Ride(0);
-        race.Game.RunUntil(() => race.Run.PlayerBike is not null && !Curtain.IsDown, seconds: 10);
+        race.RunUntil(() => race.Run.PlayerBike is not null && !Curtain.IsDown, seconds: 10);
         Assert.Null(race.Run.Opponent);
         End(race, "left by the pause page");
         Assert.Equal(MainMenuState.Garage, race.Menu.GetCurrentState());
-        Assert.Empty(race.Game.Errors);
+        Assert.Empty(race.Errors);
     }
 
-    static void End(RankedGame race, string ending)
+    static void End(TestRaces race, string ending)
     {
         switch (ending)
         {
             case "left by closing the window":
-                race.Game.RunFrames(5);
+                race.RunFrames(5);
                 return;
             case "left by the pause page":
-                race.Game.Press("escape");
-                race.Game.RunFrames(20);
+                race.Press("escape");
+                race.RunFrames(20);
                 PauseButtonsUI.Instance!.menuButton.Click();
-                race.Game.RunFrames(20);
+                race.RunFrames(20);
                 return;
             case "crash, then victory":
                 race.Run.SetPlayerDead();
-                race.Game.RunFrames(150);
+                race.RunFrames(150);
                 break;
             case "begun anew, then victory":
-                race.Game.Press("r");
-                race.Game.RunFrames(20);
+                race.Press("r");
+                race.RunFrames(20);
                 Assert.True(race.Run.IsRanked);
                 break;
         }
-        race.Finish(isWon: ending != "defeat");
-        race.Game.Press("enter");
-        race.Game.RunUntil(() => race.Menu.GetCurrentState() == MainMenuState.PvpScreen, seconds: 3);
+        race.Arrive(wins: ending != "defeat");
+        race.Press("enter");
+        race.RunUntil(() => race.Menu.GetCurrentState() == MainMenuState.PvpScreen, seconds: 3);
         Assert.Equal(ending == "defeat" ? PVPUI.PVPUIState.Lost : PVPUI.PVPUIState.Won, PVPUI.Instance!.CurrentState);
-        race.Game.RunFrames(20);
-        race.Game.Press("enter");
-        race.Game.RunFrames(20);
+        race.RunFrames(20);
+        race.Press("enter");
+        race.RunFrames(20);
     }
 }
