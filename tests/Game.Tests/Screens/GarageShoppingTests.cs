@@ -94,6 +94,8 @@ public sealed class GarageShoppingTests
     public void Keys_alone_buy_a_helmet_and_the_rider_wears_it_everywhere()
     {
         using var game = new TestMenu();
+        // The helmet that is free on this day isn't among the first ones.
+        Clock.Use(static () => new DateTime(2024, 6, 14));
         Player.SetCurrency(300, Currency.Coins);
         game.Menu.SetMainMenuState(State.CustomizeCharacter);
         game.RunFrames(20);
@@ -157,8 +159,33 @@ public sealed class GarageShoppingTests
         Answer(game, null);
         game.RunFrames(30);
         Assert.Equal((free, false), (page.latestItemId, PopupController.HasWindow));
+        Assert.Equal(ItemDataManager.Instance.GetItemDataWithIdForSlot(free, ItemEquipmentSlot.Head).ItemName, page.ItemInfoBox.NameText.Value);
         page.Parts.Parts[1].Click();
         Assert.True(page.freeItemID > 0);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void The_free_item_costs_nothing_in_the_list_either_and_midnight_brings_the_next_one()
+    {
+        using var game = new TestMenu();
+        var now = new DateTime(2026, 5, 4, 23, 59, 0);
+        Clock.Use(() => now);
+        Player.SetCurrency(300, Currency.Coins);
+        game.Menu.SetMainMenuState(State.CustomizeCharacter);
+        game.RunFrames(20);
+        var page = game.Menu.CustomizePlayerUI!.GetComponent<CustomizePlayerUI>()!;
+        var free = page.freeItemID;
+
+        page.OnSpecificItemClicked(free, 250, Currency.Coins);
+        page.OnBuyOrEquipPressed();
+        Assert.Equal((free, 300), (Worn, Player.Coins));
+        Answer(game, null);
+        Assert.False(page.FreeItemButton.SceneObject.IsActive);
+
+        now = now.AddMinutes(2);
+        game.RunFrames(60);
+        Assert.True(page.FreeItemButton.SceneObject.IsActive && page.freeItemID > 0 && page.freeItemID != free);
         Assert.Empty(game.Errors);
     }
 

@@ -96,6 +96,30 @@ public sealed class ShopWayTests
     }
 
     [Fact]
+    public void All_of_one_part_has_a_dot_for_each_page_and_says_so_when_nothing_is_left()
+    {
+        using var game = Open(ShopCategoryType.Head);
+        var items = ItemDataManager.Instance;
+        var left = items.GetSlotItemsSortedByRarityWithoutOwned(ItemEquipmentSlot.Head);
+        // Eight of them are seen at once.
+        Assert.InRange(left.Count, 5, 8);
+        Assert.DoesNotContain(left, static item => item.ItemExclusivity == ItemEquipExclusivity.FemaleOnly);
+
+        Shop.SeeAll(ShopCategoryType.Head);
+        game.RunFrames(60);
+        Assert.Empty(Shop.SceneObject.GetComponentsInChildren<ShopPageTabButtonUI>());
+        Assert.DoesNotContain(Shop.SceneObject.GetComponentsInChildren<Text>(), IsWord);
+
+        foreach (var item in left) items.OnItemAddedToInventory(item.ItemId, ItemEquipmentSlot.Head);
+        items.SaveWornItems();
+        game.RunFrames(60);
+        Assert.Contains(Shop.SceneObject.GetComponentsInChildren<Text>(), IsWord);
+        Assert.Empty(game.Errors);
+
+        static bool IsWord(Text text) => text.Value == "All helmets are yours";
+    }
+
+    [Fact]
     public void Where_there_are_several_kinds_of_money_one_buys_another()
     {
         using var host = new HeadlessHost();

@@ -5,6 +5,9 @@ static class DailyGift
 {
     static ItemDataManager Items => ItemDataManager.Instance;
 
+    /// <summary>For the button that takes it.</summary>
+    public static string Caption => CallAdsManager.HasRewards ? $"{Helpers.GetIconString(IconNames.Ad)} Unlock" : "Take it";
+
     /// <summary>Today's item; -1 when there is none, or no longer.</summary>
     public static int Of(ItemEquipmentSlot slot)
     {
@@ -14,7 +17,7 @@ static class DailyGift
         return id >= 0 && !Items.DoesPlayerOwnTheItem(id, slot) ? id : -1;
     }
 
-    public static bool Is(SingleItemData item) => Of(item.EquipmentSlot) == item.ItemId;
+    public static bool Is(SingleItemData item) => Items.GetDailyFreeItemIDForSlot(item.EquipmentSlot) == item.ItemId && Of(item.EquipmentSlot) == item.ItemId;
 
     /// <summary>Asks first where it costs an ad.</summary>
     /// <param name="onWorn">Hears of it when the rider wears it.</param>

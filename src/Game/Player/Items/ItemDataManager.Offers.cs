@@ -6,8 +6,8 @@ public sealed partial class ItemDataManager
     /// <summary>The first day of the free items.</summary>
     static readonly DateTime _startDateForNewItems = new(2024, 6, 12);
 
-    /// <summary>A free item stays the same until the game ends, even after it was taken; -1 before it is chosen.</summary>
-    readonly int[] _freeItemIDs = [.. Enumerable.Repeat(-1, _slots)];
+    /// <summary>A free item stays the same all day, even after it was taken; -1 before it is chosen.</summary>
+    readonly (int Id, DateTime Day)[] _freeItemIDs = [.. Enumerable.Repeat((-1, default(DateTime)), _slots)];
 
     /// <summary>All that a body can wear: the worn item first, then owned ones, then what can be had, then what is locked.</summary>
     public List<SingleItemData> GetAllCharacterItemsInSlotSortedByOwnedThenByRarity(ItemEquipmentSlot slot, bool isMale = true)
@@ -19,7 +19,7 @@ public sealed partial class ItemDataManager
             .OrderBy(i => i.GetOrderByString(owned, slot), StringComparer.Ordinal)];
     }
 
-    /// <summary>What is still to be had, today's free item first.</summary>
+    /// <summary>What is still to be had for the player's rider, today's free item first.</summary>
     public List<SingleItemData> GetSlotItemsSortedByRarityWithoutOwned(ItemEquipmentSlot slot)
     {
         var free = GetDailyFreeItemIDForSlot(slot);
@@ -38,14 +38,15 @@ public sealed partial class ItemDataManager
     internal int GetDailyFreeItemIDForSlot(ItemEquipmentSlot slot, DateTime now)
     {
         ref var chosen = ref _freeItemIDs[(int)slot];
-        if (chosen >= 0) return chosen;
+        if (chosen.Id >= 0 && chosen.Day == now.Date) return chosen.Id;
 
         var candidates = Candidates(static i => i.AdUnlockable) ?? Candidates(static i => i.ItemRarity == ItemRarity.Rare);
         if (candidates is null) return -1;
 
         // A clock that was set back before the first day must not lead out of the list.
         var day = (now - _startDateForNewItems).Days % candidates.Count;
-        return chosen = candidates[day < 0 ? day + candidates.Count : day].ItemId;
+        chosen = (candidates[day < 0 ? day + candidates.Count : day].ItemId, now.Date);
+        return chosen.Id;
 
         // The first item of a slot is no gift: everybody starts with it.
         List<SingleItemData>? Candidates(Func<SingleItemData, bool> isOffered) =>
@@ -100,6 +101,10 @@ public sealed partial class ItemDataManager
         }
     }
 
-    IEnumerable<SingleItemData> UnownedItems(ItemEquipmentSlot slot) =>
-        GetAllCharacterItemsInSlot(slot).Where(i => !DoesPlayerOwnTheItem(i.ItemId, slot));
+    /// <summary>Nobody wants to pay for what his rider can't wear.</summary>
+    IEnumerable<SingleItemData> UnownedItems(ItemEquipmentSlot slot)
+    {
+        var others = RiderTemplates.OwnLookOf(RiderTemplates.Chosen).Figure.IsFemale ? ItemEquipExclusivity.MaleOnly : ItemEquipExclusivity.FemaleOnly;
+        return GetAllCharacterItemsInSlot(slot).Where(i => i.ItemExclusivity != others && !DoesPlayerOwnTheItem(i.ItemId, slot));
+    }
 }

@@ -9,6 +9,17 @@ static class OncePerDay
 
     public static bool IsOpen(string what) => !LocalDataManager.Instance.DaysOfPrizes.GetValueOrDefault(what, []).Contains(Today);
 
+    /// <summary>A routine for pages that show what there is today: midnight brings something else.</summary>
+    public static IEnumerator<Wait?> OnNewDays(Action refresh)
+    {
+        while (true)
+        {
+            var day = Today;
+            while (day == Today) yield return Wait.RealSeconds(1);
+            refresh();
+        }
+    }
+
     public static void Close(string what)
     {
         var days = LocalDataManager.Instance.DaysOfPrizes;

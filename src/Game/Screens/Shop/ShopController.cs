@@ -43,6 +43,7 @@ public sealed class ShopController : Singleton<ShopController>, ICancelHandler
             categories.Add(row, row.Rect());
         }
         UiLayout.Now(content);
+        Pages.RefreshItemSlotView();
         tabsController.Init(0);
         tabsController.TabButtonClicked -= OnTabClicked;
         tabsController.TabButtonClicked += OnTabClicked;
@@ -132,6 +133,13 @@ public sealed class ShopController : Singleton<ShopController>, ICancelHandler
         else Pages.OpenTo_Currency_Coins();
         characterWorldImagePlaceholder.OnCategoryChanged(type);
     }
+
+    protected override void OnEnable() => StartRoutine(OncePerDay.OnNewDays(() =>
+    {
+        Counter.Forget();
+        Init();
+        if (Front.IsSwitchedOn) Show(categories.GetAt(0).Key, seconds: 0);
+    }));
 
     protected override void OnCreate()
     {

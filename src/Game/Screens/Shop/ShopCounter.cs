@@ -44,7 +44,7 @@ public sealed class ShopCounter : Component
         CharacterMoveMenu.Instance?.TryOn(item.ItemId, item.EquipmentSlot);
         (ItemName.Value, Rarity.Value) = (item.ItemName, item.ItemRarity.ToString());
         RarityGround.Color = ItemDataManager.RarityColorsFrame[(int)item.ItemRarity];
-        if (card.isAdItem) Buy.SetText(GenericButtonType.HighlightAnimated, CallAdsManager.HasRewards ? $"{Helpers.GetIconString(IconNames.Ad)} Unlock" : "Take it");
+        if (card.isAdItem) Buy.SetText(GenericButtonType.HighlightAnimated, DailyGift.Caption);
         else if (item.IsForSale()) Buy.SetPrice(Currency.Coins, item.GetPrice());
         else Buy.SetText(GenericButtonType.Default, item.GetRequirementText());
         Buy.IsInteractable = card.isAdItem || item.IsForSale();

@@ -51,16 +51,11 @@ public sealed class VisualItemUI : Component
         ItemImage.Color = isInReach ? Vector4.One : Palette.OutOfReach;
         ItemImage.Over(5, 6, 5, isOwned ? 6 : 28);
         Foot.SetActive(!isOwned);
-        FootIcon.Sprite = Icons.Get(isInReach ? "coin" : "lock");
-        FootText.Value = isInReach ? Helpers.FormatAmount(item.GetPrice()) : item.GetRequirementText();
-    }
-
-    /// <summary>Says something else than the price.</summary>
-    internal void ShowOffer(string? icon, string text)
-    {
-        Foot.SetActive(true);
-        FootIcon.SceneObject.SetActive(icon is not null);
-        if (icon is not null) FootIcon.Sprite = Icons.Get(icon);
+        var (icon, text) = !isInReach ? ("lock", item.GetRequirementText())
+            : !DailyGift.Is(item) ? ("coin", Helpers.FormatAmount(item.GetPrice()))
+            : CallAdsManager.HasRewards ? ("ad", "Unlock") : ("", "Free today");
+        FootIcon.SceneObject.SetActive(icon != "");
+        if (icon != "") FootIcon.Sprite = Icons.Get(icon);
         FootText.Value = text;
     }
 
@@ -69,5 +64,5 @@ public sealed class VisualItemUI : Component
 
     static bool IsOwned(SingleItemData item) => ItemDataManager.Instance.DoesPlayerOwnTheItem(item.ItemId, item.EquipmentSlot);
 
-    static bool IsInReach(SingleItemData item) => IsOwned(item) || item.IsForSale();
+    static bool IsInReach(SingleItemData item) => IsOwned(item) || item.IsForSale() || DailyGift.Is(item);
 }

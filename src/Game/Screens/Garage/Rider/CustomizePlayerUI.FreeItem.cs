@@ -23,12 +23,12 @@ public sealed partial class CustomizePlayerUI
 
     void OnFreeItemPressed()
     {
-        if (freeItemID < 0) return;
-        var item = Items.GetItemDataWithIdForSlot(freeItemID, currentSlot);
-        DailyGift.Take(item, () =>
-        {
-            // The list begins anew with what is worn: else the selection would come back to what was looked at before, and put that on.
-            if (item.EquipmentSlot == currentSlot && SceneObject.IsActive) OpenSlot(currentSlot);
-        });
+        if (freeItemID >= 0) TakeGift(Items.GetItemDataWithIdForSlot(freeItemID, currentSlot));
     }
+
+    void TakeGift(SingleItemData item) => DailyGift.Take(item, () =>
+    {
+        // The list begins anew with what is worn: else the selection would come back to what was looked at before, and put that on.
+        if (item.EquipmentSlot == currentSlot && SceneObject.IsActive) OpenSlot(currentSlot);
+    });
 }

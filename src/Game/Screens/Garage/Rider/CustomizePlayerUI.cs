@@ -54,6 +54,11 @@ public sealed partial class CustomizePlayerUI : Component
     public void BuyItem()
     {
         var item = LatestItem;
+        if (DailyGift.Is(item))
+        {
+            TakeGift(item);
+            return;
+        }
         if (!item.IsForSale()) return;
         var price = item.GetPrice();
         if (!LocalDataManager.CanAfford(Currency.Coins, price, flashNoResource: true)) return;
@@ -88,6 +93,7 @@ public sealed partial class CustomizePlayerUI : Component
     {
         Parts.SetOpen(0);
         OpenSlot(Slots[0]);
+        StartRoutine(OncePerDay.OnNewDays(Refresh));
         CharacterMoveMenu.Instance?.CanBeTurned = true;
         TrackingControl.instance?.CurrentScreen = "character_select";
         TrackingControl.instance?.SendShopShowEvent("character");
@@ -123,7 +129,11 @@ public sealed partial class CustomizePlayerUI : Component
 
     void OnWornItemsSaved()
     {
-        if (!SceneObject.IsActive) return;
+        if (SceneObject.IsActive) Refresh();
+    }
+
+    void Refresh()
+    {
         SetFreeItemButton();
         if (ItemInfoBox.selectChar is null) ItemInfoBox.SetItemInfo(Items.DoesPlayerOwnTheItem(latestItemId, currentSlot), IsWorn(latestItemId), wasActive: false, LatestItem);
         List.Refresh(IsRiderMale);

@@ -45,11 +45,14 @@ public sealed class ItemInfoBoxUI : Component
 
     public void UpdateWindow(SingleItemData item, bool isOwned, bool isEquipped)
     {
+        StopRoutine(_update);
         selectChar = null;
         Tell(item.ItemName, item.ItemRarity.ToString(), ItemDataManager.RarityColorsFrame[(int)item.ItemRarity]);
         InUse.Value = "Equipped";
-        var isForSale = !isOwned && item.IsForSale();
-        if (isForSale) BuyButton.SetPrice(Currency.Coins, item.GetPrice());
+        var isGift = !isOwned && DailyGift.Is(item);
+        var isForSale = isGift || (!isOwned && item.IsForSale());
+        if (isGift) BuyButton.SetText(GenericButtonType.HighlightAnimated, DailyGift.Caption);
+        else if (isForSale) BuyButton.SetPrice(Currency.Coins, item.GetPrice());
         else if (!isOwned) LockedButton.SetText(GenericButtonType.Default, item.GetRequirementText());
         Offer(isEquipped ? EquippedText : (isOwned ? EquipItemButton : isForSale ? BuyButton : LockedButton).SceneObject);
     }

@@ -8,6 +8,9 @@ public sealed class ShopPageItemsUI : ShopPageUI
     internal GridLayout gridLayout = null!;
     internal ScrollView scrollRect = null!;
 
+    /// <summary>For whoever has bought it empty.</summary>
+    internal SceneObject Nothing = null!;
+
     public override void OnClose()
     {
         GetComponentInParent<ShopCounter>()?.Forget();
@@ -35,47 +38,34 @@ public sealed class ShopPageItemsUI : ShopPageUI
         yield return null;
 
         var items = ItemDataManager.Instance.GetSlotItemsSortedByRarityWithoutOwned(itemSlot);
+        Nothing.SetActive(items.Count == 0);
         foreach (var item in items)
         {
             contentParent.AddCard(item.GetItemData());
             yield return null;
         }
 
-        var columns = (int)((scrollSnap.Rect().Size.X - gridLayout.Padding.Left) / (gridLayout.CellSize.X + gridLayout.Spacing.X));
-        // Two rows; the middle of a page lies behind the half of its columns.
-        var (pageSize, middle) = (columns / 2 * 4, columns / 2 * 2 - 1);
-        var last = -1;
-        for (var i = 0; i < items.Count; i++)
-        {
-            if ((pageSize == 0 ? i : i % pageSize) != middle) continue;
-            AddStop((RectTransform)contentParent.GetChild(i));
-            last = i;
-            yield return null;
-        }
-        var remaining = items.Count - 1 - last;
-        if (pageSize / 2 < remaining)
-        {
-            for (var i = 0; i < pageSize - remaining; i++)
-            {
-                AddFiller();
-                yield return null;
-            }
-            AddStop((RectTransform)contentParent.GetChild(contentParent.ChildCount - 1));
-        }
+        AddStops(items.Count);
         yield return Wait.For(StartRoutine(base.Init()));
         contentParent.GetComponentInChildren<ShopItemUI>()?.button.Select();
     }
 
-    /// <summary>Lets the last page come to rest where the others do.</summary>
-    void AddFiller() => contentParent.NewChild("~Empty Filler");
-
-    void AddStop(RectTransform item)
+    /// <summary>One in the middle of each page. A page has as many columns as are seen at once; the last one ends with the last card.</summary>
+    void AddStops(int cards)
     {
+        var (gap, column) = (gridLayout.Spacing.X, gridLayout.CellSize.X + gridLayout.Spacing.X);
+        var columns = Math.Max(1, (int)((scrollSnap.Rect().Size.X - gridLayout.Padding.Left + gap) / column));
         UiLayout.Now(contentParent);
-        var stop = contentParent.NewChild<LayoutElement>("~Snap Target", static e => e.IgnoreLayout = true).Rect();
-        (stop.AnchorMin, stop.AnchorMax, stop.SizeDelta) = (new Vector2(0, 1), new Vector2(0, 1), Vector2.Zero);
-        stop.LocalPosition = item.LocalPosition + new Vector3((0.5f - item.Pivot.X) * item.Size.X + item.Size.X / 2 + gridLayout.Spacing.X / 2, 0, 0);
-        scrollSnap.AddSnapTarget(stop);
-        tabButtonsParent.AddPageDot();
+        for (var first = 0; first < cards; first += columns * gridLayout.Rows)
+        {
+            var card = (RectTransform)contentParent.GetChild(first);
+            var stop = contentParent.NewChild<LayoutElement>("~Snap Target", static e => e.IgnoreLayout = true).Rect();
+            (stop.AnchorMin, stop.AnchorMax, stop.SizeDelta) = (new Vector2(0, 1), new Vector2(0, 1), Vector2.Zero);
+            stop.LocalPosition = card.LocalPosition + new Vector3((columns * column - gap) / 2 - card.Pivot.X * card.Size.X, 0, 0);
+            scrollSnap.AddSnapTarget(stop);
+            tabButtonsParent.AddPageDot();
+        }
+        // There is nowhere else to go.
+        tabButtonsParent.SceneObject.SetActive(tabButtonsParent.ChildCount > 1);
     }
 }

@@ -25,7 +25,6 @@ public sealed class ShopItemUI_SingleItem : ShopItemUI, ISelectHandler
         visuals.SetImageAccordingToRarity(Data);
         visuals.SetItemImageMaterial(Data);
         visuals.EquippedParent.SetActive(false);
-        if (isAdItem) visuals.ShowOffer(CallAdsManager.HasRewards ? "ad" : null, CallAdsManager.HasRewards ? "Unlock" : "Free today");
         SetSelected(false);
     }
 
