@@ -51,7 +51,7 @@ public sealed class ProfileTests : IDisposable
     static LeaderboardElementUI? Row => Scenes.FindAll<LeaderboardElementUI>().FirstOrDefault(static r => r.playerName.Value == PlayerPrefsHelper.PlayerName);
 
     [Fact]
-    public void A_flag_is_taken_by_a_click_and_by_nothing_less()
+    public void A_flag_is_taken_by_a_click_and_given_back_by_whoever_leaves_without_an_ok()
     {
         var profile = Open<LocalProfileContentUI>(CustomContentType.LocalProfile);
         profile.FlagButton.Click();
@@ -71,9 +71,18 @@ public sealed class ProfileTests : IDisposable
         // Keys would choose others on their way to the button below.
         Assert.Equal(Scenes.FindAll<ChangeFlagContentUI>()[^1].okButton.SceneObject, EventSystem.Selected);
 
-        // Whoever only looks and says ok keeps what he has.
         _game.Press("escape");
         _game.RunFrames(30);
+        Assert.Equal((null, GameData.Instance.GetFlagSprite(null)), (LocalDataManager.Instance.CountryCode, profile.flagImage.Sprite));
+
+        profile.FlagButton.Click();
+        _game.RunFrames(30);
+        Scenes.FindAll<ChangeFlagElementUI>()[7].GetComponent<GenericButton>()!.Click();
+        _game.Press("enter");
+        _game.RunFrames(30);
+        Assert.Equal(flag.Flag.Name, LocalDataManager.Instance.CountryCode);
+
+        // Whoever only looks and says ok keeps what he has.
         profile.FlagButton.Click();
         _game.RunFrames(30);
         Scenes.FindAll<ChangeFlagContentUI>()[^1].okButton.Click();
