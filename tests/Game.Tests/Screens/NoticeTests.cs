@@ -47,16 +47,13 @@ public sealed class NoticeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(MainMenuState.BoxCeremony)]
-    [InlineData(MainMenuState.PvpScreen)]
     [InlineData(MainMenuState.Level_Challenge)]
     [InlineData(MainMenuState.Tournament)]
     public void Closing_one_takes_nobody_away_from_what_he_is_in_the_middle_of(MainMenuState place)
     {
         var friend = new FriendListManager.Friend { ID = "A", Profile = new() { Name = "Ann" } };
         FriendListManager.Friends.Add(friend);
-        if (place == MainMenuState.BoxCeremony) BoxCeremonyManager.Instance!.StartCeremony(BoxRarity.Rare);
-        else _game.Menu.SetMainMenuState(place);
+        _game.Menu.SetMainMenuState(place);
         Center.AddNewFriendNotification(friend);
         _game.RunFrames(5);
 
@@ -78,6 +75,37 @@ public sealed class NoticeTests : IDisposable
         Scenes.FindFirst<NotificationTextUI>()!.closeButton.Click();
 
         Assert.Equal(MainMenuState.Garage, _game.Menu.GetCurrentState());
+    }
+
+    [Fact]
+    public void Notices_wait_until_they_lie_over_no_title_and_come_again_when_they_had_to_go()
+    {
+        Center.AddGeneralTextNotification("news");
+        _game.RunFrames(10);
+        BoxCeremonyManager.Instance!.StartCeremony(BoxRarity.Rare);
+        _game.RunUntil(static () => Shown is null, seconds: 2);
+        _game.RunFrames(200);
+        Assert.Null(Shown);
+
+        _game.Menu.SetMainMenuToFriendsState();
+        _game.RunUntil(static () => Shown == "news", seconds: 1);
+    }
+
+    [Fact]
+    public void A_ride_has_room_only_for_what_was_just_found()
+    {
+        SceneController.Instance.Ride(LevelDataManager.Instance.GetFirstLevelIndex());
+        _game.RunUntil(static () => LevelController.Instance.PlayerBike is not null && !Curtain.IsDown, seconds: 10);
+        Center.AddGeneralTextNotification("news");
+        InGameUIController.Instance!.GetUI<InGameUI_On>()!.AnimateNewCollectedCollectible(default);
+        _game.RunFrames(5);
+        Assert.Equal("Money Box Found", Shown);
+        _game.RunFrames(300);
+        Assert.Null(Shown);
+
+        InGameUIController.Instance!.OnMenuButtonClicked(toMain: true);
+        _game.RunUntil(static () => Shown == "news", seconds: 1);
+        Assert.Empty(_game.Errors);
     }
 
     [Fact]

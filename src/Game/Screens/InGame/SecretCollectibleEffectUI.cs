@@ -50,6 +50,7 @@ public sealed class SecretCollectibleEffectUI : Component
 
     public void AnimateNewCollectedCollectible(Vector3 position)
     {
+        NotificationCenterUI.Instance?.AddGeneralTextRewardNotification("Money Box Found");
         if (Camera.Main?.WorldToScreen(position) is { } place) RunReward(place.X, place.Y);
     }
 

@@ -35,6 +35,9 @@ public sealed partial class MainMenuUI
         state is not (MainMenuState.Tournament or MainMenuState.PvpScreen or MainMenuState.Level_Challenge or MainMenuState.UpgradeBikeCeremony or MainMenuState.BoxCeremony)
         && LevelSelection is not { ShouldOpenNewUnlock: true } && _screen?.GetComponent<FocusScope>() is { IsOnTop: true };
 
+    /// <summary>Nothing that matters stands in the middle of the page's upper edge.</summary>
+    internal bool HasRoomAbove => state is not (MainMenuState.PvpScreen or MainMenuState.BoxCeremony) && !RewardScreenUI.SceneObject.IsActive;
+
     public void NotEnoughResourceFlash(Currency currency) => resourcesUI.FlashNoResources(currency);
 
     /// <summary>The way to the settings and out of the game.</summary>

@@ -1,13 +1,13 @@
 namespace Brackenride;
 
-/// <summary>Shows short notices, one after the other, over whatever the player does.</summary>
+/// <summary>Shows short notices, one after the other, as soon as the player's page has room for them.</summary>
 public sealed class NotificationCenterUI : Component
 {
     public NotificationDataSO NotificationData = new();
 
-    readonly Queue<Notification> _notificationQueue = [];
+    readonly List<Notification> _notificationQueue = [];
 
-    /// <summary>No news until all that wait were shown.</summary>
+    /// <summary>No news until all that could be shown were shown.</summary>
     readonly HashSet<NotificationCancelType> _notificationCancelList = [];
 
     bool _notificationRunning;
@@ -44,18 +44,31 @@ public sealed class NotificationCenterUI : Component
     /// <summary>Shows the next one that is still news.</summary>
     public void NotificationRun()
     {
-        while (_notificationQueue.TryDequeue(out var notification))
+        if (_notificationCancelList.Count > 0) _notificationQueue.RemoveAll(n => _notificationCancelList.Contains(n.NotificationCancelType));
+        var next = _notificationQueue.Find(static n => PlaceFor(n) is not null);
+        _notificationRunning = next is not null;
+        if (next is null)
         {
-            if (_notificationCancelList.Contains(notification.NotificationCancelType)) continue;
-            _notificationRunning = true;
-            // A challenge belongs to the menu: there the player can answer it.
-            var parent = notification.NotificationType == NotificationType.RaceChallenge && MainMenuUI.Instance is { } menu ? menu.Transform : Transform;
-            notification.NotificationUI.Instantiate(parent).GetComponent<NotificationBaseUI>()!.StartNotification(notification, true);
+            _notificationCancelList.Clear();
             return;
         }
-        _notificationRunning = false;
-        _notificationCancelList.Clear();
+        _notificationQueue.Remove(next);
+        // A challenge belongs to the menu: there the player can answer it.
+        var parent = next.NotificationType == NotificationType.RaceChallenge && MainMenuUI.Instance is { } menu ? menu.Transform : Transform;
+        PlaceFor(next)!.Instantiate(parent).GetComponent<NotificationBaseUI>()!.StartNotification(next, true);
     }
+
+    /// <summary>Where it lies over nothing that matters on the player's page; null when there is no such place. A ride has room only for what he has just found.</summary>
+    internal static Template? PlaceFor(Notification notification)
+    {
+        if (MainMenuUI.Instance is not { } menu || PopupController.HasWindow) return null;
+        if (menu.state != MainMenuState.Null) return menu.HasRoomAbove ? notification.NotificationUI : null;
+        if (IsOpen<InGameUI_Won>()) return Banner.BesideStars;
+        return notification.NotificationType == NotificationType.GeneralTextReward && IsOpen<InGameUI_On>() ? Banner.BelowFinds : null;
+    }
+
+    /// <summary>It had to go before it was read.</summary>
+    internal void ShowAgain(Notification notification) => _notificationQueue.Insert(0, notification);
 
     protected override void OnCreate()
     {
@@ -70,6 +83,13 @@ public sealed class NotificationCenterUI : Component
         FriendListManager.OnNewChallenge += AddNewChallengeNotification;
     }
 
+    protected override void OnUpdate()
+    {
+        if (!_notificationRunning && _notificationQueue.Count > 0) NotificationRun();
+    }
+
+    static bool IsOpen<T>() where T : InGameUI_Base => InGameUIController.Instance?.GetUI<T>() is { SceneObject.IsActive: true };
+
     void Add(NotificationType type, FriendListManager.Friend friend, string status = "") => Add(type, n =>
     {
         n.Friend = friend.Profile;
@@ -81,7 +101,7 @@ public sealed class NotificationCenterUI : Component
         if (!PlayerPrefsHelper.NotificationsEnabled) return;
         var notification = NotificationData.GetNotificationDataAccordingToType(type).GetCopy();
         fill(notification);
-        _notificationQueue.Enqueue(notification);
+        _notificationQueue.Add(notification);
         if (!_notificationRunning) NotificationRun();
     }
 }

@@ -51,7 +51,7 @@ public sealed class FriendCircleTests : IDisposable
             SceneController.Instance.Ride(Level);
             Ride(game);
             game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
-            Assert.Equal("Ann has been challenged to beat you!", Find<NotificationTextUI>().notificationText.Value);
+            game.RunUntil(static () => Scenes.FindFirst<NotificationTextUI>()?.notificationText.Value == "Ann has been challenged to beat you!", seconds: 10);
             Assert.True(game.Errors.Count == 0, string.Join("\n", game.Errors));
         }
 
