@@ -32,15 +32,8 @@ public sealed partial class RankedManager
     {
         var needed = LevelController.Instance.ForcedMultiplayerVersion;
         if (needed <= 0 || Helpers.GetGameVersion() is not (> 0 and var version) || version >= needed) return false;
-        new Confirmable.Builder()
-            .SetTitleAndDescr("Update Available", "Your game version is too old for this game mode, please update to play this mode!")
-            .SetRightButton(new("Update")).SetRightCallback(static () =>
-            {
-                Helpers.OpenStore();
-                MainMenuUI.Instance?.OpenBikeCustomization();
-            })
-            .SetLeftCallback(onDeclinePressed).SetCloseCallback(onDeclinePressed)
-            .BuildAndOpen();
+        ConfirmableTemplateProvider.Update("Update Available", "Your game version is too old for this game mode, please update to play this mode!", "No",
+            static () => MainMenuUI.Instance?.OpenBikeCustomization(), onDeclinePressed);
         return true;
     }
 }

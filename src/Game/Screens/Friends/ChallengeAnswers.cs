@@ -13,11 +13,7 @@ static class ChallengeAnswers
         }
         if (!LevelDataManager.Instance.DoesLevelExist(challenge.LevelID))
         {
-            new Confirmable.Builder()
-                .SetTitleAndDescr("Unknow Level", "Unknow level, try updating the game")
-                .SetRightButton(new("Update")).SetRightCallback(Helpers.OpenStore)
-                .SetLeftButton(new("Ignore"))
-                .BuildAndOpen();
+            ConfirmableTemplateProvider.Update("Unknow Level", "Unknow level, try updating the game", "Ignore", onUpdate: null, onLater: null);
             return;
         }
         FriendListManager.StartChallengeUsingChallengeId(challengeId, TellNotFetched, () => TellNoDrive(challenge));

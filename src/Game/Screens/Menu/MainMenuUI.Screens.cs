@@ -36,7 +36,7 @@ public sealed partial class MainMenuUI
         && LevelSelection is not { ShouldOpenNewUnlock: true } && _screen?.GetComponent<FocusScope>() is { IsOnTop: true };
 
     /// <summary>Nothing that matters stands in the middle of the page's upper edge.</summary>
-    internal bool HasRoomAbove => state is not (MainMenuState.PvpScreen or MainMenuState.BoxCeremony) && !RewardScreenUI.SceneObject.IsActive;
+    internal bool HasRoomAbove => state is not (MainMenuState.PvpScreen or MainMenuState.BoxCeremony) && !RewardScreenUI.SceneObject.IsActive && !SettingsMenu.SceneObject.IsActive;
 
     public void NotEnoughResourceFlash(Currency currency) => resourcesUI.FlashNoResources(currency);
 

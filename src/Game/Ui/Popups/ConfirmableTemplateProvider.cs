@@ -21,6 +21,27 @@ public static class ConfirmableTemplateProvider
         .SetRightCallback(yesCallback).SetLeftCallback(noCallback).SetCloseCallback(closeIsNo ? noCallback : null)
         .BuildAndOpen();
 
+    /// <summary>The player needs a newer game. As long as no store has it, he can only take note of that.</summary>
+    /// <param name="laterText">What the other button says.</param>
+    /// <param name="onUpdate">Called besides opening the store.</param>
+    public static void Update(string title, string description, string laterText, Action? onUpdate, Action? onLater)
+    {
+        if (Helpers.StorePage == "")
+        {
+            SingleButton(title, description, "Ok", GenericButtonType.Default, onLater);
+            return;
+        }
+        new Confirmable.Builder()
+            .SetTitleAndDescr(title, description)
+            .SetRightButton(new("Update")).SetRightCallback(() =>
+            {
+                Helpers.OpenStore();
+                onUpdate?.Invoke();
+            })
+            .SetLeftButton(new(laterText)).SetLeftCallback(onLater).SetCloseCallback(onLater)
+            .BuildAndOpen();
+    }
+
     public static void GoToShop(Currency currency) => new Confirmable.Builder()
         .SetTitleAndDescr($"Not enough {currency}", "Go to the shop and get more?")
         .SetRightCallback(ShelfOf(currency) is { } shelf ? () => _shopWanted.Raise(shelf) : null)
