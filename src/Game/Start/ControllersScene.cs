@@ -6,6 +6,18 @@ static class ControllersScene
     public const string Name = "Controllers";
     public const int BuildIndex = 1;
 
+    /// <summary>All pages that open in a window.</summary>
+    static IEnumerable<CustomContentSettings> Windows =>
+    [
+        RateMeWindow.Settings,
+        MatchHistoryWindow.Settings,
+        TournamentPractiseWindow.Settings,
+        .. WorldImageWindow.Settings,
+        .. ProfileWindows.Settings,
+        .. FriendWindows.Settings,
+        .. ChallengeWindows.Settings,
+    ];
+
     public static void BuildForTestMode(RiderStyle? rider)
     {
         Build();
@@ -33,7 +45,7 @@ static class ControllersScene
         new SceneObject("Prizes").AddComponent<RenderTextureHandler>();
         new SceneObject("Level photos").AddComponent<LevelPhotos>();
         InLevelPages.Build();
-        PopupController.Build();
+        PopupController.Build(Windows);
         RewardNotices.Build();
         new SceneObject("Save notice").AddComponent<SaveNotice>();
     }

@@ -146,6 +146,17 @@ public sealed class PopupTests : IDisposable
         Assert.Equal([answer], _answers);
     }
 
+    [Theory]
+    [InlineData("", "Ok")]
+    [InlineData("https://store.example/", "Ignore Update")]
+    public void Players_are_sent_to_a_store_only_where_there_is_one(string store, string buttons)
+    {
+        Helpers.StorePage = store;
+        ConfirmableTemplateProvider.Update("Old game", "Update it.", "Ignore", onUpdate: null, onLater: null);
+
+        Assert.Equal(buttons, string.Join(' ', new[] { Top.left, Top.middle, Top.right }.Where(static b => b.SceneObject.IsActive).Select(static b => b.text!.Value)));
+    }
+
     [Fact]
     public void The_same_question_is_asked_once()
     {

@@ -20,16 +20,9 @@ public sealed class PopupController : Singleton<PopupController>
     public static bool HasWindow => Instance?._stack.Count > 0;
 
     /// <summary>Makes the layer on which windows open.</summary>
-    internal static void Build() => PageLayer.Popups.NewCanvas("Popups").Rect.NewChild<PopupController>("Room for windows", static p => p.customContents.AddRange(
-    [
-        RateMeWindow.Settings,
-        MatchHistoryWindow.Settings,
-        TournamentPractiseWindow.Settings,
-        .. WorldImageWindow.Settings,
-        .. ProfileWindows.Settings,
-        .. FriendWindows.Settings,
-        .. ChallengeWindows.Settings,
-    ])).Middle(1280, 720);
+    /// <param name="contents">The pages that can open in a window.</param>
+    internal static void Build(params IEnumerable<CustomContentSettings> contents) =>
+        PageLayer.Popups.NewCanvas("Popups").Rect.NewChild<PopupController>("Room for windows", p => p.customContents.AddRange(contents)).Middle(1280, 720);
 
     public void EnqueueRequest(IPopupControllerRequest request)
     {
