@@ -122,8 +122,11 @@ public static partial class FriendListManager
             errorCallback?.Invoke();
             return;
         }
+        var place = MainMenuUI.Instance?.GetCurrentState();
         GetChallengeDrive(challenge, first => FriendListFirebaseFunctions.GetDrive(challenge.ResultReplayAddress, second =>
         {
+            // Whoever has gone elsewhere meanwhile isn't called back.
+            if (MainMenuUI.Instance?.GetCurrentState() != place) return;
             PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
             if (challenge.WhoChallenged == Challenger.Me) StartReplay(challenge, first, second);
             else StartReplay(challenge, second, first);

@@ -133,6 +133,14 @@ public sealed partial class MainMenuUI
         LetKeysReachBars(cover);
     }
 
+    /// <summary>A race can begin by itself, and nobody can answer a question then.</summary>
+    void CloseWindows()
+    {
+        PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
+        PauseButtonsUI.Instance?.ClosePauseMenu();
+        SettingsMenu.CloseSettings();
+    }
+
     void LetKeysReachBars(SceneObject screen)
     {
         if (screen.GetComponent<FocusScope>() is { Neighbours: [] } focus) focus.Neighbours.AddRange([SideBarUI.Transform, resourcesUI.Transform]);

@@ -28,6 +28,7 @@ public sealed partial class MainMenuUI : Component
         var (isInMenu, hasLeftBox) = (wanted != MainMenuState.Null, state == MainMenuState.BoxCeremony && wanted != MainMenuState.BoxCeremony);
         InputManager.Instance?.SwitchInputMap(isInMenu ? InputManager.InputMapType.UI : InputManager.InputMapType.Core);
         LocalDataManager.Instance.ExchangeTicketsToCoins();
+        if (!isInMenu && state != MainMenuState.Null) CloseWindows();
         state = wanted;
         if (state != MainMenuState.BoxCeremony) previouslyOpenedUI = state;
         CameraController.Instance?.SetGameCameraEnabled(!isInMenu);

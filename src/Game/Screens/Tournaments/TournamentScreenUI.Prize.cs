@@ -3,15 +3,11 @@ namespace Brackenride;
 // The end of a tournament, and what it brings.
 public sealed partial class TournamentScreenUI
 {
-    const float UntilPrize = 0.1f;
-
     /// <summary>Coins, by the rounds that were won.</summary>
     static readonly int[] _prizes = [100, 200, 350, 500];
 
     /// <summary>By the rounds that were won.</summary>
     static readonly string[] _places = ["You finished top 8!", "You finished top 4!", "You finished top 2!", "You won the tournament!"];
-
-    bool _isPrizeOffered;
 
     /// <summary>A prize that the player hasn't taken yet outlives the game.</summary>
     internal void Restore()
@@ -34,21 +30,18 @@ public sealed partial class TournamentScreenUI
         (CurrentTrackData, currentTournamentProfiles, tournamentState) = (null, null, TournamentState.Ended);
         KeepResult();
         Menu.SetTimeLeftTillNextRoundTo(0, activate: false);
-        if (IsActiveAndEnabled) Tweens.Delay(UntilPrize, SetEndOfTournament).For(this);
     }
 
-    void SetEndOfTournament()
-    {
-        if (tournamentState != TournamentState.Ended || _isPrizeOffered) return;
-        _isPrizeOffered = true;
-        new Confirmable.Builder()
-            .SetTitleAndDescr("Tournament finished!", _places[currentRoundIndex])
-            .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new("Claim your prize!", 8, GenericButtonType.Highlight))
-            .SetMiddleCallback(OnClaimPrizePressed).SetCloseCallback(OnClaimPrizePressed)
-            .SetStyle(GenericPopupUI.Style.Reward)
-            .SetImage(currentRoundIndex == TournamentManager.RoundsPerTournament ? Pictures.Cup : GameData.Instance.CurrencySprites.GetCurrencySprite(_prizes[currentRoundIndex], Currency.Coins))
-            .BuildAndOpen();
-    }
+    /// <summary>There is no other way on.</summary>
+    void OfferPrize() => new Confirmable.Builder()
+        .SetTitleAndDescr("Tournament finished!", _places[currentRoundIndex])
+        .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new("Claim your prize!", 8, GenericButtonType.Highlight))
+        .SetMiddleCallback(OnClaimPrizePressed).SetCloseCallback(OnClaimPrizePressed)
+        .SetStyle(GenericPopupUI.Style.Reward)
+        .SetImage(currentRoundIndex == TournamentManager.RoundsPerTournament
+            ? Pictures.Cup
+            : GameData.Instance.CurrencySprites.GetCurrencySprite(_prizes[currentRoundIndex], Currency.Coins))
+        .BuildAndOpen();
 
     /// <summary>Pays once, however often it is pressed.</summary>
     void OnClaimPrizePressed()
@@ -76,7 +69,7 @@ public sealed partial class TournamentScreenUI
 
     void Leave()
     {
-        (tournamentState, currentRoundIndex, _isPrizeOffered) = (TournamentState.NotStarted, 0, false);
+        (tournamentState, currentRoundIndex) = (TournamentState.NotStarted, 0);
         LocalDataManager.Instance.TournamentResult = null;
         Menu.SetMainMenuToGameModeSelectionScreen();
     }
