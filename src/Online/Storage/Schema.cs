@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Brackenride.Online;
 
 /// <summary>The tables, in words that both databases know. Moments are Unix seconds, times of rides milliseconds.</summary>
@@ -60,4 +63,7 @@ static class Schema
         // Work for whichever server comes first, and when it is due again.
         $"create table if not exists chores (name text primary key, due bigint not null)",
     ];
+
+    /// <summary>Changes with the statements.</summary>
+    public static string Edition { get; } = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', Statements.Select(static s => s.Format)))), 0, 10);
 }

@@ -9,7 +9,7 @@ namespace Brackenride.Online;
 public sealed class Store : IDisposable
 {
     /// <summary>As with a file, a power cut may cost the last moments, the end of this program nothing.</summary>
-    const string ServerSettings = "Max Auto Prepare=100;No Reset On Close=true;Options=-c synchronous_commit=off";
+    const string ServerSettings = "Timeout=5;Max Auto Prepare=100;No Reset On Close=true;Options=-c synchronous_commit=off";
 
     const int Attempts = 5;
     const int WritesPerTidying = 100;
@@ -33,13 +33,7 @@ public sealed class Store : IDisposable
         if (database.Contains("Host=", StringComparison.OrdinalIgnoreCase)) _server = NpgsqlDataSource.Create($"{database};{ServerSettings}");
         try
         {
-            Write(db =>
-            {
-                // Servers that start together must not create the same table at once.
-                if (_server is not null) db.Run($"select pg_advisory_xact_lock(1)");
-                foreach (var statement in Schema.Statements) db.Run(statement);
-                return true;
-            });
+            CreateTables();
         }
         catch (DbException)
         {
@@ -80,6 +74,24 @@ public sealed class Store : IDisposable
         if (Interlocked.Increment(ref _writes) % WritesPerTidying == 0) Read(static db => db.Run($"pragma wal_checkpoint(passive)"));
         return result;
     });
+
+    void CreateTables()
+    {
+        // Other servers may be at work there, and PostgreSQL locks a table also for an index that it has already.
+        if (_server is not null && Read(static db => db.Value<string>($"select cast(to_regclass('contents') as text)") is not null && HasAll(db))) return;
+        // One at a time, so that nobody has a table which another one waits for, while he waits for the other's.
+        foreach (var statement in (FormattableString[])[.. Schema.Statements, $"insert into contents values ('tables', {Schema.Edition}) on conflict (name) do update set edition = excluded.edition"])
+        {
+            Write(db =>
+            {
+                // Servers that start together must not create the same table at once.
+                if (_server is not null) db.Run($"select pg_advisory_xact_lock(1)");
+                return db.Run(statement);
+            });
+        }
+
+        static bool HasAll(Db db) => db.Value<string>($"select edition from contents where name = 'tables'") == Schema.Edition;
+    }
 
     /// <summary>Two may want the same rows in another order, so that one has to give way, and connections can break.</summary>
     static T Insist<T>(Func<T> work)
