@@ -24,7 +24,10 @@ sealed class RaceLoad
     readonly ConcurrentBag<(int Receiver, string Challenge)> _sent = [];
     readonly string[] _drives = [.. Enumerable.Range(0, SamplePlayers.Levels).Select(static level => SamplePlayers.Drive(new Random(level), level, 25 + level))];
 
-    RaceLoad(RaceClient client) => _client = client;
+    /// <summary>By player: the mark of the last news before all this.</summary>
+    readonly Dictionary<string, long> _heard;
+
+    RaceLoad(RaceClient client, Dictionary<string, long> heard) => (_client, _heard) = (client, heard);
 
     /// <param name="database">Filled when it is empty. Without one it is a file that goes afterwards.</param>
     public static async Task Run(int seconds, string? database)
@@ -33,21 +36,26 @@ sealed class RaceLoad
         try
         {
             database ??= Path.Combine(folder, "races.db");
-            Fill(database);
+            var heard = Fill(database);
             using var client = new RaceClient(RaceServerProcess.Address);
             using var server = await RaceServerProcess.Start(database, client);
-            await new RaceLoad(client).Send(WarmUpSeconds);
-            var load = new RaceLoad(client);
+            await new RaceLoad(client, heard).Send(WarmUpSeconds);
+            var load = new RaceLoad(client, heard);
             var took = await load.Send(seconds);
             load.Print(took, await load.CountLost());
         }
         finally { Directory.Delete(folder, recursive: true); }
     }
 
-    static void Fill(string database)
+    static Dictionary<string, long> Fill(string database)
     {
         using var store = new Store(database);
-        if (store.Read(static db => db.Value<long>($"select count(*) from friends")) > 0) return;
+        if (store.Read(static db => db.Value<long>($"select count(*) from friends")) == 0) Fill(store, isServer: database.Contains("Host="));
+        return store.Read(static db => db.Rows($"select id, news from players", static row => (row.GetString(0), row.GetInt64(1)))).ToDictionary();
+    }
+
+    static void Fill(Store store, bool isServer)
+    {
         var clock = Stopwatch.StartNew();
         SamplePlayers.Fill(store, Players);
         store.Write(static db => db.Run($"insert into standings select trophies, count(*) from players group by trophies"));
@@ -56,7 +64,7 @@ sealed class RaceLoad
             for (var slot = 0; slot < 3; slot++)
                 races.Ask("saveOpponent", JsonSerializer.SerializeToElement(new { pool = "event", slot, replayData = SamplePlayers.Drive(new Random(level * 10 + slot), level, 30) }), SamplePlayers.Secret(0));
         // PostgreSQL does this by itself, some minutes after such a change.
-        if (database.Contains("Host=")) store.Read(static db => db.Run($"vacuum analyze"));
+        if (isServer) store.Read(static db => db.Run($"vacuum analyze"));
         Figures.Print($"{Players} players with {Players * 3} drives, stored in {clock.Elapsed.TotalSeconds:0} s");
     }
 
@@ -102,10 +110,10 @@ sealed class RaceLoad
                 await Ask(Nothing, new { }, player, static _ => true, status: 404);
                 break;
             case < 32:
-                await Ask("news", new { ownId = me, since = int.MaxValue }, player, static text => text == "[]");
+                await Ask("news", new { ownId = me, since = _heard[me] }, player, text => Marks(text) is var marks && marks.All(mark => mark > _heard[me]) && IsRising(marks));
                 break;
             case < 40:
-                await Ask("news", new { ownId = me, since = 0 }, player, static text => Marks(text) is { Length: > 3 } marks && marks.SequenceEqual(marks.Distinct().Order()));
+                await Ask("news", new { ownId = me, since = 0 }, player, static text => Marks(text) is { Length: > 3 } marks && IsRising(marks));
                 break;
             case < 55:
                 await Ask("getOpponent", new { ownId = me, pool = "event", level, slot = random.Next(3) }, player, static text => text.Length > 1000);
@@ -115,7 +123,8 @@ sealed class RaceLoad
                 await Ask("getDrive", new { ownId = me, address }, player, text => SamplePlayers.Address(Convert.FromBase64String(text)) == address);
                 break;
             case < 70:
-                await Ask("updateEventsDriveAmounts", new { gameVersion = "", playerId = me, level, number = 1 }, player, static text => text.StartsWith(new string('3', SamplePlayers.Levels)));
+                // Nobody is his own opponent.
+                await Ask("updateEventsDriveAmounts", new { gameVersion = "", playerId = me, level, number = 1 }, player, static text => text.Length >= SamplePlayers.Levels && text[..SamplePlayers.Levels].All(static places => places is '2' or '3'));
                 break;
             case < 78:
                 await Ask("updateLeaderboard", new { playerId = me, trophies = $"{random.Next(500, 6000)}", name = "Rider" + player, flag = "fi" }, player, static text => text == "");
@@ -160,6 +169,8 @@ sealed class RaceLoad
         });
         return lost;
     }
+
+    static bool IsRising(long[] marks) => marks.SequenceEqual(marks.Distinct().Order());
 
     static long[] Marks(string news) => [.. JsonDocument.Parse(news).RootElement.EnumerateArray().Select(static entry => entry.GetProperty("mark").GetInt64())];
 

@@ -34,7 +34,7 @@ static class SamplePlayers
             climb = climb * 0.95 + random.NextDouble() - 0.5;
             turn = turn * 0.9 + random.NextDouble() * 6 - 3;
             if (random.Next(25) == 0) input = (char)('a' + random.Next(26));
-            (lists[0][i], lists[1][i], lists[2][i], lists[3][i], lists[4][i]) = ("40", $"{(int)(climb * 8)}", $"{12 + (int)(climb * 2)}", $"{(int)turn}", $"{input}");
+            (lists[0][i], lists[1][i], lists[2][i], lists[3][i], lists[4][i]) = ("40", $"{(int)(climb * 8)}", $"{10_000 / count + (int)(climb * 2)}", $"{(int)turn}", $"{input}");
         }
         var texts = lists.Select(static l => string.Join('_', l)).ToArray();
         return Pack(new

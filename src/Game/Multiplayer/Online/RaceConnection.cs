@@ -70,7 +70,8 @@ sealed class RaceConnection : Component, IRaceLink
     {
         var (source, last) = (Server?.AbsoluteUri ?? "", Preferences.GetString(NewsSource));
         if (source == last) return onAnswer;
-        Preferences.SetInt(NewsSource + last, Convert.ToInt32(fields["since"], CultureInfo.InvariantCulture));
+        // A server whose clock is wrong may count beyond that. What comes twice is taken once.
+        Preferences.SetInt(NewsSource + last, (int)Math.Min(Convert.ToInt64(fields["since"], CultureInfo.InvariantCulture), int.MaxValue));
         fields["since"] = Preferences.GetInt(NewsSource + source);
         return answer =>
         {
