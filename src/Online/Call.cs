@@ -90,9 +90,7 @@ sealed class Call(Store store, Db db, string sender, JsonElement fields, Drive? 
     static string Text(string name, JsonElement field, int longest)
     {
         if (field.ValueKind != JsonValueKind.String) throw new Refused($"{name} is no text");
-        string text;
-        try { text = field.GetString()!; }
-        catch (InvalidOperationException) { throw new Refused($"{name} is no text"); }
+        var text = field.GetString()!;
         // PostgreSQL can't store the null character, so no text may bring it.
         return text.Length > longest ? throw new Refused($"{name} is too long")
             : text.Contains('\0') ? throw new Refused($"{name} is no text")

@@ -36,12 +36,12 @@ public sealed class RaceService(Store store, TimeProvider clock)
         ["removeChallenges"] = new(Challenges.Remove) { Writes = true },
         ["removeOldResults"] = new(Challenges.RemoveOldResults) { Writes = true },
 
-        ["saveOpponent"] = new(Drives.SaveOpponent) { Writes = true, WhenAway = WhenAway.Waits, ShowsPlayer = true },
-        ["getOpponent"] = new(Drives.GetOpponent) { WhenAway = WhenAway.AsksAtHome, EndsHiding = true },
+        ["saveOpponent"] = new(Pools.Save) { Writes = true, WhenAway = WhenAway.Waits, ShowsPlayer = true },
+        ["getOpponent"] = new(Pools.GetOpponent) { WhenAway = WhenAway.AsksAtHome, EndsHiding = true },
         ["getDrive"] = new(Drives.Get) { WhenAway = WhenAway.AsksAtHome },
-        ["getDriveCounts"] = new(Drives.CountAll) { WhenAway = WhenAway.AsksAtHome },
-        ["updateRankedDriveAmounts"] = new(Drives.CountRanked) { SenderField = "playerId", WhenAway = WhenAway.AsksAtHome },
-        ["updateEventsDriveAmounts"] = new(Drives.CountEvent) { SenderField = "playerId", WhenAway = WhenAway.AsksAtHome },
+        ["getDriveCounts"] = new(Pools.CountAll) { WhenAway = WhenAway.AsksAtHome },
+        ["updateRankedDriveAmounts"] = new(Pools.CountRanked) { SenderField = "playerId", WhenAway = WhenAway.AsksAtHome },
+        ["updateEventsDriveAmounts"] = new(Pools.CountEvent) { SenderField = "playerId", WhenAway = WhenAway.AsksAtHome },
         ["clearOldReplaysDaily"] = new(Cleaning.Run),
     };
 
@@ -58,6 +58,11 @@ public sealed class RaceService(Store store, TimeProvider clock)
     /// <exception cref="Refused">It is no drive.</exception>
     public static string AddressOf(string replayData) => replayData == "" ? "" : Drive.Read(Convert.FromBase64String(replayData)).Address;
 
+    /// <summary>What each drive from elsewhere has to pass, here as in a game, before anybody races it.</summary>
+    /// <exception cref="Refused">It is none, or nobody could ride it.</exception>
+    /// <exception cref="FormatException">It is no text of ours.</exception>
+    public static void CheckDrive(string replayData) => Drive.Read(Convert.FromBase64String(replayData));
+
     /// <summary>Throws away what nobody can want any more. It may be called often, and by many servers; it happens once a day.</summary>
     public void CleanDaily() => Cleaning.Run(store, clock.GetUtcNow().ToUnixTimeSeconds());
 
@@ -66,6 +71,7 @@ public sealed class RaceService(Store store, TimeProvider clock)
     {
         if (!_functions.TryGetValue(name, out var function)) throw new Refused(Refused.NotHere, "there is no such function");
         if (fields.ValueKind != JsonValueKind.Object) throw new Refused("there are no fields");
+        if (!HasWholeTexts(fields)) throw new Refused("a text is broken");
         if (secret.Length is < 32 or > 64) throw new Refused(Refused.UnknownPlayer, "there is no secret");
         var hash = Hash(secret);
         var id = IdOf(hash);
@@ -85,8 +91,31 @@ public sealed class RaceService(Store store, TimeProvider clock)
         }
     }
 
+    /// <summary>JSON can describe half a sign, which no text can hold.</summary>
+    static bool HasWholeTexts(JsonElement fields)
+    {
+        try
+        {
+            Read(fields);
+            return true;
+        }
+        catch (InvalidOperationException) { return false; }
+
+        static void Read(JsonElement value)
+        {
+            if (value.ValueKind == JsonValueKind.String) value.GetString();
+            else if (value.ValueKind == JsonValueKind.Array) foreach (var item in value.EnumerateArray()) Read(item);
+            else if (value.ValueKind == JsonValueKind.Object)
+                foreach (var field in value.EnumerateObject())
+                {
+                    _ = field.Name;
+                    Read(field.Value);
+                }
+        }
+    }
+
     static Drive? ReadDrive(JsonElement fields) =>
-        !fields.TryGetProperty("replayData", out var field) || field.ValueEquals("") ? null
+        !fields.TryGetProperty("replayData", out var field) || (field.ValueKind == JsonValueKind.String && field.ValueEquals("")) ? null
         : field.ValueKind == JsonValueKind.String && field.TryGetBytesFromBase64(out var data) && Drive.Read(data) is var drive && drive.Rider.Flag == Call.CleanFlag(drive.Rider.Flag!) ? drive
         : throw new Refused("replayData is no drive");
 

@@ -47,7 +47,7 @@ public sealed class RaceServer : IDisposable
         builder.Services.AddRateLimiter(limits => CallLimits.Set(limits, settings.GetValue("calls", 120)));
 
         _store = new Store(settings["database"] ?? StandardFile);
-        HouseRiders.Settle(_store, typeof(RaceServer).Assembly);
+        HouseRiders.Settle(_store, typeof(RaceServer).Assembly, Console.Error.WriteLine);
         _races = new RaceService(_store);
         _cleaning = new Timer(_ => Clean(), null, TimeSpan.Zero, _cleaningPause);
         ThreadPool.SetMinThreads(CallsAtOnce * 2, CallsAtOnce);

@@ -1,4 +1,6 @@
+using System.IO.Compression;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Brackenride.Online.Tests;
 
@@ -40,6 +42,12 @@ public sealed class HostileRequestTests : IDisposable
         { "addProfile", """{"profile":"{\"Items\":[1,null]}"}""" },
         { "addProfile", """{"profile":"{\"Trophies\":\"many\"}"}""" },
         { "addProfile", """{"profile":"null"}""" },
+        { "saveOpponent", """{"pool":"event","slot":0,"replayData":5}""" },
+        { "saveOpponent", """{"pool":"event","slot":0,"replayData":"\ud83c"}""" },
+        { "saveOpponent", """{"pool":"event","slot":0,"replayData":null}""" },
+        { "addProfile", """{"profile":"{\"Name\":\"\\ud83c\"}"}""" },
+        { "news", """{"since":0,"\ud83c":1}""" },
+        { "getOpponent", """{"pool":"event","level":3,"slot":-9223372036854775808}""" },
         { "saveOpponent", $$"""{"pool":"event","slot":3,"replayData":"{{new SampleDrive().Text}}"}""" },
         { "saveOpponent", $$"""{"pool":"event'; drop table pool; --","slot":0,"replayData":"{{new SampleDrive().Text}}"}""" },
         { "getDriveCounts", """{"pools":"event"}""" },
@@ -77,7 +85,12 @@ public sealed class HostileRequestTests : IDisposable
         { "a height is beyond all numbers", new SampleDrive { Heights = "150_99999999999" }.Text },
         { "an unknown input", new SampleDrive { Inputs = "q_Z" }.Text },
         { "corrections are missing", new SampleDrive { Times = Many("20"), Heights = Many("1"), Places = Many("1"), Angles = Many("1"), Inputs = Many("q"), Corrections = SampleDrive.Pack(new { Z = "1", Y = "1" }) }.Text },
-        { "an unknown bike", new SampleDrive { Bike = 11 }.Text },
+        { "no bike", new SampleDrive { Bike = 0 }.Text },
+        { "time stands still", new SampleDrive { Times = "20_" }.Text },
+        { "a bike beyond the clouds", new SampleDrive { Heights = "150_2000000" }.Text },
+        { "a place behind the level", new SampleDrive { Places = "12_30000" }.Text },
+        { "it falls before it rides", new SampleDrive { FirstFall = -5 }.Text },
+        { "a field that means something else to other readers", SampleDrive.Pack(WithReference(new SampleDrive().Text)) },
         { "a level beyond the list", new SampleDrive { Level = 1_000_000_000 }.Text },
         { "an endless ride", new SampleDrive { Seconds = 601 }.Text },
         { "a name with tags", new SampleDrive { Rider = "<size=900>" }.Text },
@@ -104,6 +117,14 @@ public sealed class HostileRequestTests : IDisposable
         var name = JsonDocument.Parse(_service.Ask("ann", "getLeaderboard", new { })).RootElement[0].GetProperty("name").GetString();
 
         Assert.Equal("bEv\u0336e'); dro", name);
+    }
+
+    static JsonObject WithReference(string drive)
+    {
+        using var unzip = new GZipStream(new MemoryStream(Convert.FromBase64String(drive)), CompressionMode.Decompress);
+        var fields = JsonNode.Parse(unzip)!.AsObject();
+        fields.Insert(0, "$ref", "1");
+        return fields;
     }
 
     static string Many(string item) => string.Join('_', Enumerable.Repeat(item, 200));

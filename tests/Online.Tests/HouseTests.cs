@@ -9,13 +9,8 @@ public sealed class HouseTests : IDisposable
 
     public HouseTests()
     {
-        var drives = Enumerable.Range(0, 12).Select(static i => (Over: i * 2f, new SampleDrive { Rider = $"House{i % 4}", Flag = "fi-club", Seconds = 30 + i * 2, Trophies = 400 + i % 4 * 100 }.Drive));
-        _service.Store.Write(db =>
-        {
-            HouseRiders.Settle(db, [.. drives]);
-            return true;
-        });
-        _service.Join("ann");
+        _service.LetHouseIn([.. Enumerable.Range(0, 12).Select(static i => (i * 2f, new SampleDrive { Rider = $"House{i % 4}", Flag = "fi-club", Seconds = 30 + i * 2, Trophies = 400 + i % 4 * 100 }.Drive))]);
+        _service.Join("ann", "ben");
         _service.Ask("ann", "updateLeaderboard", new { name = "Ann", trophies = "520", flag = "" });
     }
 
@@ -25,8 +20,8 @@ public sealed class HouseTests : IDisposable
     public void They_wait_in_all_pools_with_drives_that_suit_them()
     {
         Assert.Equal("0003", _service.Ask("ann", "updateEventsDriveAmounts", new { }));
-        Assert.Equal([42, 34, 30], Enumerable.Range(0, 3).Select(slot => SampleDrive.Read(_service.Ask("ann", "getOpponent", new { pool = "event", level = 3, slot })).Time / 1000));
-        Assert.InRange(SampleDrive.Read(_service.Ask("ann", "getOpponent", new { pool = "_3000_4000", level = 3, slot = 0 })).Rider.Trophies, 3000, 3999);
+        Assert.Equal([42, 34, 30], Enumerable.Range(0, 3).Select(slot => _service.Meet("ann", "event", slot).Time / 1000));
+        Assert.InRange(_service.Meet("ann", "_3000_4000", slot: 0).Rider.Trophies, 3000, 3999);
         Assert.Equal("""{"_0_1000":{"3":3},"_3000_4000":{"3":1},"t0r0":{"3":6},"t1r2":{"3":4}}""", _service.Ask("ann", "getDriveCounts", new { pools = new[] { "_0_1000", "_3000_4000", "t0r0", "t1r2" } }));
     }
 
@@ -106,12 +101,9 @@ public sealed class HouseTests : IDisposable
     {
         _service.Ask("ann", "saveOpponent", new { pool = "event", slot = 0, replayData = new SampleDrive { Seconds = 50 }.Text });
 
-        _service.Store.Write(static db =>
-        {
-            HouseRiders.Settle(db, [(1, new SampleDrive { Rider = "House1", Seconds = 33 }.Drive)]);
-            return true;
-        });
+        _service.LetHouseIn((1, new SampleDrive { Rider = "House1", Seconds = 33 }.Drive));
 
-        Assert.Equal([50, 33, 33], Enumerable.Range(0, 3).Select(slot => SampleDrive.Read(_service.Ask("ann", "getOpponent", new { pool = "event", level = 3, slot })).Time / 1000));
+        Assert.Equal([50, 33, 33], Enumerable.Range(0, 3).Select(slot => _service.Meet("ben", "event", slot).Time / 1000));
+        Assert.Equal([33, 33, 33], Enumerable.Range(0, 3).Select(slot => _service.Meet("ann", "event", slot).Time / 1000));
     }
 }

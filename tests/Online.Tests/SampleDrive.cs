@@ -17,11 +17,12 @@ sealed record SampleDrive
     public string Places { get; init; } = "12_3";
     public string Angles { get; init; } = "32_-52";
     public string Inputs { get; init; } = "q_r";
+    public int? FirstFall { get; init; }
     public string? Corrections { get; init; }
 
     public string Text => Pack(new
     {
-        T = (int)(Seconds * 1000), K = "", D = Pack(new { T = Times, Y = Heights, Z = Places, A = Angles, I = Inputs }),
+        T = (int)(Seconds * 1000), K = FirstFall is { } moment ? Pack(moment) : "", D = Pack(new { T = Times, Y = Heights, Z = Places, A = Angles, I = Inputs }),
         P = Pack(new { N = Rider, F = Flag, M = true, I = new int[6] }), B = Bike, S = 0, L = Level, Tr = Trophies, E = Corrections,
     });
 

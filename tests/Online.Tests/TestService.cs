@@ -58,6 +58,17 @@ sealed class TestService : IDisposable
 
     public string Ask(string player, string function, object fields) => Races.Ask(function, JsonSerializer.SerializeToElement(fields), Secret(player));
 
+    /// <summary>On the level of all sample drives.</summary>
+    public Drive Meet(string player, string pool, int slot) => SampleDrive.Read(Ask(player, "getOpponent", new { pool, level = 3, slot }));
+
+    /// <summary>Those who were there leave.</summary>
+    /// <param name="drives">With the seconds that each takes more than what earns three stars.</param>
+    internal void LetHouseIn(params (float Over, Drive Drive)[] drives) => Store.Write(db =>
+    {
+        HouseRiders.Settle(db, drives);
+        return true;
+    });
+
     public List<News> News(string player, long since = 0, params int[] wonLevels) =>
         [.. JsonDocument.Parse(Ask(player, "news", new { since, wonLevels })).RootElement.EnumerateArray()
             .Select(static n => new News(n.GetProperty("mark").GetInt64(), n.GetProperty("kind").GetString()!, n.GetProperty("body")))];

@@ -11,13 +11,14 @@ namespace Brackenride.Online;
 /// </summary>
 public static class HouseRiders
 {
-    /// <summary>Lets them move in, and anew when the program brings other drives than last time.</summary>
+    /// <summary>Lets them move in, and anew when the program brings other drives than last time, or lets them wait elsewhere.</summary>
     /// <param name="content">Has the drives and the list of levels.</param>
-    public static void Settle(Store store, Assembly content)
+    /// <param name="onFault">Hears which drives can't be ridden: those stay away.</param>
+    public static void Settle(Store store, Assembly content, Action<string> onFault)
     {
-        var edition = content.ManifestModule.ModuleVersionId.ToString();
+        var edition = $"{content.ManifestModule.ModuleVersionId} {typeof(HouseRiders).Module.ModuleVersionId}";
         if (store.Read(static db => db.Value<string>($"select edition from contents where name = 'house riders'")) == edition) return;
-        var drives = ReadDrives(content);
+        var drives = ReadDrives(content, onFault);
         store.Write(db =>
         {
             // Of servers that start together, one does it.
@@ -54,12 +55,11 @@ public static class HouseRiders
             foreach (var place in HousePlace.All)
             {
                 var slot = place.FirstSlot;
-                // Where a player's drive waits already, it stays.
                 foreach (var chosen in place.Choose(rides))
                 {
                     var drive = place.Suit(chosen);
                     if (drive != chosen) Drives.Keep(db, drive, IdOf(drive.Rider.Name!), DateTimeOffset.UtcNow.ToUnixTimeSeconds());
-                    db.Run($"insert into pool values ({place.Pool}, {level.Key}, {slot++}, {drive.Address}) on conflict do nothing");
+                    db.Run($"insert into pool values ({Pools.HouseOf(place.Pool)}, {level.Key}, {slot++}, {drive.Address})");
                 }
             }
         }
@@ -70,14 +70,18 @@ public static class HouseRiders
     /// <summary>Who has so many trophies has ridden for a while.</summary>
     static Profile Introduce(Drive drive) => drive.Rider with { Level = 3 + drive.Rider.Trophies / 90, RankedWins = $"{drive.Rider.Trophies / 9}", RankedLosses = $"{drive.Rider.Trophies / 11}" };
 
-    static List<(float Over, Drive Drive)> ReadDrives(Assembly content)
+    static List<(float Over, Drive Drive)> ReadDrives(Assembly content, Action<string> onFault)
     {
         var drives = new List<(float, Drive)>();
         foreach (var level in ReadFile<Level[]>(content, "Json/Levels_Zelph.json") ?? [])
-            foreach (var data in ReadFile<byte[][]>(content, $"Rivals/Drives/{level.ID}.json") ?? [])
+            foreach (var (number, text) in (ReadFile<string[]>(content, $"Rivals/Drives/{level.ID}.json") ?? []).Index())
             {
-                var drive = Drive.Read(data);
-                drives.Add((drive.Time / 1000f - level.TargetTimeFor3Stars, drive));
+                try
+                {
+                    var drive = Drive.Read(Convert.FromBase64String(text));
+                    drives.Add((drive.Time / 1000f - level.TargetTimeFor3Stars, drive));
+                }
+                catch (Exception error) when (error is Refused or FormatException) { onFault($"The house's drive {number} of level {level.ID} stays away: {error.Message}"); }
             }
         return drives;
     }

@@ -93,17 +93,18 @@ public sealed class RaceLinkTests : IDisposable
             address = hotel.Address;
             using var game = new LinkedGame(_folder, address);
             Assert.Equal("", game.Ask("updateLeaderboard", ("playerId", RaceLink.PlayerId), ("trophies", "660"), ("name", "Mika"), ("flag", "fi")));
-            Assert.NotNull(game.Ask("saveOpponent", ("pool", "event"), ("slot", 2), ("replayData", ride)));
-            Assert.Equal(ride, game.Ask("getOpponent", ("pool", "event"), ("level", 0), ("slot", 2)));
+            Assert.Equal(ride, game.Ask("getDrive", ("address", game.Ask("saveOpponent", ("pool", "event"), ("slot", 2), ("replayData", ride)))));
             Assert.Null(game.Ask("doesPlayerExist", ("friendId", RaceLink.PlayerId)));
         }
 
         using var server = NewServer(address.Port);
         using (var game = new LinkedGame(_folder, address))
         {
-            game.WaitUntil(() => game.Ask("getLeaderboard")!.Contains("660"));
-            game.WaitUntil(() => game.Ask("getOpponent", ("pool", "event"), ("level", 0), ("slot", 2)) == ride);
+            game.Ask("getLeaderboard");
+            game.WaitUntil(() => SafeFile.ReadBytes(Path.Combine(_folder, UnsentRequests.FileName)) is { Length: 2 });
+            Assert.Contains("660", game.Ask("getLeaderboard"));
         }
+        using (var friend = new LinkedGame(Path.Combine(_folder, "friend"), address)) Assert.Equal(ride, friend.Ask("getOpponent", ("pool", "event"), ("level", 0), ("slot", 2)));
         Assert.Empty(_log.Errors);
     }
 
@@ -145,9 +146,10 @@ public sealed class RaceLinkTests : IDisposable
         var ride = DriveText.Write(new RecordedRide(level: 0, seconds: 8).Drive);
 
         using var game = new LinkedGame(_folder);
-        Assert.Matches("^[0-9A-F]{20}$", game.Ask("saveOpponent", ("pool", "event"), ("slot", 2), ("replayData", ride)));
+        var address = game.Ask("saveOpponent", ("pool", "event"), ("slot", 2), ("replayData", ride));
 
-        Assert.Equal(ride, game.Ask("getOpponent", ("pool", "event"), ("level", 0), ("slot", 2)));
+        Assert.Matches("^[0-9A-F]{20}$", address);
+        Assert.Equal(ride, game.Ask("getDrive", ("address", address)));
     }
 
     [Fact]
@@ -169,8 +171,8 @@ public sealed class RaceLinkTests : IDisposable
 
         using (var game = new LinkedGame(_folder)) game.Ask("news", ("since", 0));
 
-        // As if he had heard something at home since then.
-        using (var game = new LinkedGame(_folder, address)) Assert.Contains(friend, game.Ask("news", ("since", 2_000_000_000)));
+        // As if he had heard something at home since then, on a day when the clock was wrong.
+        using (var game = new LinkedGame(_folder, address)) Assert.Contains(friend, game.Ask("news", ("since", 3_000_000_000)));
     }
 
     [Fact]

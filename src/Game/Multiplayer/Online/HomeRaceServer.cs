@@ -92,11 +92,7 @@ sealed class HomeRaceServer : IRaceServer
     {
         Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
         _store ??= new Store(_file);
-        try
-        {
-            if (HasHouseRiders) HouseRiders.Settle(_store, typeof(HomeRaceServer).Assembly);
-        }
-        catch (Refused error) { Log.Error($"The house riders stay away: {error.Message}"); }
+        if (HasHouseRiders) HouseRiders.Settle(_store, typeof(HomeRaceServer).Assembly, Log.Error);
         var races = new RaceService(_store);
         races.CleanDaily();
         return races;

@@ -84,7 +84,8 @@ public sealed class OpponentSearchTests : IDisposable
         Wait();
         var second = TestRaces.Drive;
         second.Profile!.Name = "Juno";
-        OpponentPool.Leave("_0_1000", 0, second, static () => { });
+        // The free places are filled first.
+        for (second.Trophies = 501; second.Trophies <= 503; second.Trophies++) OpponentPool.Leave("_0_1000", 0, second, static () => { });
         _link.Delayed = null;
         Search();
         _link.AnswerNow();
