@@ -2,10 +2,19 @@ using Brackenride.Server;
 
 if (args.Contains("--help"))
 {
-    Console.WriteLine(RaceServer.Usage);
-    return;
+    Console.WriteLine(ServerOptions.Usage);
+    return 0;
 }
-using var server = new RaceServer(args);
-await server.Start();
-Console.WriteLine(server.Invitation);
-await server.WaitForEnd();
+try
+{
+    using var server = new RaceServer(args);
+    await server.Start();
+    Console.WriteLine(server.Invitation);
+    await server.WaitForEnd();
+    return 0;
+}
+catch (CannotStart error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}

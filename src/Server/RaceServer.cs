@@ -2,6 +2,7 @@ using System.Data.Common;
 using System.Net;
 using System.Net.NetworkInformation;
 using System.Net.Sockets;
+using System.Security.Cryptography;
 using System.Text.Json;
 using Brackenride.Online;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -12,13 +13,6 @@ namespace Brackenride.Server;
 /// <summary>The race service for games on other machines: each function is an address that takes its fields as JSON and answers in plain text.</summary>
 public sealed class RaceServer : IDisposable
 {
-    public const string Usage = """
-        Lets friends race each other. Options:
-          --database FILE | "Host=…;Username=…;Database=…"   where all is kept: a file, or PostgreSQL for many
-          --urls http://0.0.0.0:5080                          where it listens. https://… also needs --Kestrel:Certificates:Default:Path FILE.pfx
-          --calls 120                                         how often a player may ask in a minute
-        """;
-
     /// <summary>Servers that run for months clean up too. Asking more often changes nothing.</summary>
     static readonly TimeSpan _cleaningPause = TimeSpan.FromHours(1);
 
@@ -33,25 +27,21 @@ public sealed class RaceServer : IDisposable
     readonly SemaphoreSlim _turn = new(CallsAtOnce);
     readonly Timer _cleaning;
 
+    /// <exception cref="CannotStart">An option is misspelt, or the data can't be reached.</exception>
     public RaceServer(params string[] arguments) : this(log: null, arguments) { }
 
     /// <param name="log">Hears what it has to say besides the terminal.</param>
     public RaceServer(ILoggerProvider? log, params string[] arguments)
     {
+        ServerOptions.Check(arguments);
         var builder = WebApplication.CreateSlimBuilder(arguments);
         var settings = builder.Configuration;
-        builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        // Whoever starts the server hears from us why it doesn't.
+        builder.Logging.SetMinimumLevel(LogLevel.Warning).AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
         if (log is not null) builder.Logging.AddProvider(log);
         builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(static kestrel => kestrel.Limits.MaxRequestBodySize = LargestBody);
         builder.WebHost.UseUrls(settings["urls"] ?? "http://0.0.0.0:5080");
         builder.Services.AddRateLimiter(limits => CallLimits.Set(limits, settings.GetValue("calls", 120)));
-
-        _store = new Store(settings["database"] ?? StandardFile);
-        HouseRiders.Settle(_store, typeof(RaceServer).Assembly, Console.Error.WriteLine);
-        _races = new RaceService(_store);
-        _cleaning = new Timer(_ => Clean(), null, TimeSpan.Zero, _cleaningPause);
-        ThreadPool.SetMinThreads(CallsAtOnce * 2, CallsAtOnce);
-
         _web = builder.Build();
         _web.Use(static (http, next) =>
         {
@@ -60,6 +50,11 @@ public sealed class RaceServer : IDisposable
         });
         _web.UseRateLimiter();
         foreach (var function in RaceService.FunctionNames) _web.MapPost(function, http => Answer(http, function));
+
+        _store = OpenStore(settings["database"]);
+        _races = new RaceService(_store);
+        _cleaning = new Timer(_ => Clean(), null, TimeSpan.Zero, _cleaningPause);
+        ThreadPool.SetMinThreads(CallsAtOnce * 2, CallsAtOnce);
     }
 
     /// <summary>Where it listens: the first address, also when the system has chosen the port.</summary>
@@ -94,16 +89,41 @@ public sealed class RaceServer : IDisposable
         .SelectMany(static n => n.GetIPProperties().UnicastAddresses)
         .FirstOrDefault(static a => a.Address.AddressFamily == AddressFamily.InterNetwork)?.Address.ToString() ?? IPAddress.Loopback.ToString();
 
-    public Task Start() => _web.StartAsync();
+    /// <exception cref="CannotStart">It can't listen there.</exception>
+    public async Task Start()
+    {
+        try { await _web.StartAsync(); }
+        catch (Exception error) when (error is IOException or SocketException or FormatException or InvalidOperationException or CryptographicException)
+        {
+            throw new CannotStart("The race service can't listen", error);
+        }
+    }
 
     public Task WaitForEnd() => _web.WaitForShutdownAsync();
 
     public void Dispose()
     {
-        _cleaning.Dispose();
+        // It may be at work.
+        _cleaning.DisposeAsync().AsTask().Wait();
         ((IDisposable)_web).Dispose();
         _store.Dispose();
         _turn.Dispose();
+    }
+
+    Store OpenStore(string? database)
+    {
+        Store? store = null;
+        try
+        {
+            store = new Store(database ?? StandardFile);
+            HouseRiders.Settle(store, typeof(RaceServer).Assembly, fault => _web.Logger.LogError("{Fault}", fault));
+            return store;
+        }
+        catch (Exception error) when (error is DbException or ArgumentException or IOException or UnauthorizedAccessException)
+        {
+            store?.Dispose();
+            throw new CannotStart("The race service can't reach its data", error);
+        }
     }
 
     void Clean()

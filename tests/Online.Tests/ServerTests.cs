@@ -66,6 +66,27 @@ public sealed class ServerTests : IDisposable
         Assert.Equal(200, (await Ask("getLeaderboard", "{}", "ben")).Status);
     }
 
+    [Theory]
+    [InlineData("There is no option --databse. --help lists them all.", "--databse", "FOLDER/races.db")]
+    [InlineData("--database needs a value.", "--database")]
+    [InlineData("--calls needs a number above zero.", "--calls", "often")]
+    [InlineData("The race service can't reach its data: ", "--database", "FOLDER/missing/races.db")]
+    [InlineData("The race service can't reach its data: ", "--database", "Host=127.0.0.1;Port=1;Username=races")]
+    [InlineData("The race service can't listen: ", "--database", "FOLDER/races.db", "--urls", "TAKEN")]
+    [InlineData("The race service can't listen: ", "--database", "FOLDER/races.db", "--urls", "nowhere")]
+    public async Task What_keeps_the_server_from_starting_is_said_in_one_sentence(string sentence, params string[] arguments)
+    {
+        var error = await Assert.ThrowsAsync<CannotStart>(async () =>
+        {
+            using var other = new RaceServer(_log, [.. arguments.Select(a => a.Replace("FOLDER", _folder).Replace("TAKEN", _server.Address))]);
+            await other.Start();
+        });
+
+        Assert.StartsWith(sentence, error.Message);
+        Assert.DoesNotContain('\n', error.Message);
+        Assert.Empty(_log.Lines);
+    }
+
     async Task<(int Status, string Text)> Ask(string function, string body, string player)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, function) { Content = new StringContent(body) };
