@@ -8,6 +8,8 @@ static class OpponentPool
     {
         var fields = RaceLink.BaseFields;
         (fields["pool"], fields["level"], fields["slot"]) = (pool, level, place);
+        // Riders with a newer game may have others.
+        fields["bikes"] = (int)Enum.GetValues<Bike>().Max();
         RaceLink.Ask("getOpponent", fields, answer =>
         {
             if (DriveText.Read(answer) is { } drive) onFound(drive);
