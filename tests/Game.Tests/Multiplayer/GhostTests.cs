@@ -7,6 +7,9 @@ public sealed class GhostTests
 {
     static readonly Lazy<RecordedRide> _firstLevel = new(static () => new RecordedRide(0));
 
+    /// <summary>It is ridden before there is another game.</summary>
+    public GhostTests() => _ = _firstLevel.Value;
+
     /// <summary>A straight level and a curved one.</summary>
     [Theory]
     [InlineData(0)]
