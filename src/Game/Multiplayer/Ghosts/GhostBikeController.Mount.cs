@@ -6,9 +6,6 @@ public sealed partial class GhostBikeController
     /// <summary>Metres per second that a bike behind the goal loses each second, and below which it has come to rest.</summary>
     const float BrakingAtGoal = 20, Rest = 0.5f;
 
-    /// <summary>The share of what is missing that a rider turns his bike in a second to come down on its wheels, and degrees a second at most.</summary>
-    const float Straightening = 5, FastestTurn = 500;
-
     Task _assets = Task.CompletedTask;
     SceneObject? _model;
     DriverAnimations _rider = null!;
@@ -161,17 +158,8 @@ public sealed partial class GhostBikeController
         var velocity = Vectors.ProjectOnPlane(Rigidbody.Velocity, side);
         if (Wheels[0].IsOnGround || Wheels[1].IsOnGround) velocity = Vectors.MoveTowards(velocity, Vector3.Zero, BrakingAtGoal * Time.Step);
         Rigidbody.Velocity = velocity;
-        if (!(Wheels[0].IsOnGround && Wheels[1].IsOnGround)) Rigidbody.AngularVelocity = side * TurnTo(Vectors.SignedAngle(forward, velocity + forward, side) - pitch, side);
+        if (!(Wheels[0].IsOnGround && Wheels[1].IsOnGround)) BikeRollOut.TurnUpright(Rigidbody);
         else if (velocity.Length() < Rest) Rigidbody.Constraints = BodyFreeze.All;
-    }
-
-    /// <summary>The spin that takes the bike there, in radians a second. A somersault is turned to its end, not back.</summary>
-    float TurnTo(float degrees, Vector3 side)
-    {
-        var spin = Vector3.Dot(Rigidbody.AngularVelocity, side);
-        var way = MathF.IEEERemainder(degrees, 360);
-        if (MathF.Abs(way) > 90 && way * spin < 0) way += MathF.CopySign(360, spin);
-        return Math.Clamp(way * Straightening, -FastestTurn, FastestTurn) / Vectors.DegreesPerRadian;
     }
 
     void Put(Vector3 position, Quaternion rotation) => BikePlacing.Place(Rigidbody.Transform, Wheels, position, rotation);

@@ -14,14 +14,15 @@ sealed class BikeRollOut(BikeController bike)
     public void Step()
     {
         if (bike.IsAnyWheelOnGround) bike.SlowDown();
-        if (!bike.AreBothWheelsOnGround) TurnUpright();
+        if (!bike.AreBothWheelsOnGround) TurnUpright(bike.Rigidbody);
     }
 
-    void TurnUpright()
+    /// <summary>Opponents and riders who are watched do the same.</summary>
+    public static void TurnUpright(Rigidbody body)
     {
-        var (body, side) = (bike.Rigidbody, bike.Transform.Right);
+        var side = body.Transform.Right;
         var rate = Vector3.Dot(body.AngularVelocity, side);
-        var missing = Vectors.SignedAngle(bike.Up, Vector3.UnitY, side) / Vectors.DegreesPerRadian;
+        var missing = Vectors.SignedAngle(body.Transform.Up, Vector3.UnitY, side) / Vectors.DegreesPerRadian;
         // Who is past the middle of a flip ends it.
         if (MathF.Abs(missing) > MathF.PI / 2 && missing * rate < 0) missing += MathF.CopySign(MathF.Tau, rate);
         var wanted = Math.Clamp(missing * Haste, -FastestTurn, FastestTurn);
