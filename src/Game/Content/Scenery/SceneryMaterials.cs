@@ -36,6 +36,7 @@ sealed class SceneryMaterials(Country country)
         SceneryStuff.Wood => Wood,
         SceneryStuff.Boards => _boards,
         SceneryStuff.Stone => Stone,
+        SceneryStuff.Cliff => Cliff,
         SceneryStuff.Straw => Straw,
         SceneryStuff.Leaves => Leaves,
         SceneryStuff.Needles => Needles,

@@ -5,7 +5,7 @@ static class Crag
 {
     public static void Build(Workbenches work, Dice dice)
     {
-        var rock = work[SceneryStuff.Stone];
+        var rock = work[SceneryStuff.Cliff];
         var mark = rock.Count;
         var seed = (int)(dice.Next() * 1000);
         for (var i = 0; i < 3; i++)
@@ -14,12 +14,12 @@ static class Crag
             Add(new Vector3(dice.Next(-3, 3), 0, (i - 1) * 5.5f + dice.Next(-1, 1)) * MathF.Min(i, 1), height, radius);
         }
         rock.Smooth(mark, 24);
-        foreach (ref var corner in rock.From(mark)) corner.Uv = new Vector2(corner.Position.Z + corner.Position.X * 0.7f, corner.Position.Y) * 0.11f;
+        foreach (ref var corner in rock.From(mark)) corner.Uv = new Vector2(corner.Position.Z + corner.Position.X * 0.7f, corner.Position.Y) * 0.13f;
 
         void Add(Vector3 foot, float height, float radius)
         {
             const int rings = 8, points = 11;
-            rock.Paint = new Paint(new Vector3(dice.Next(0.88f, 1)));
+            rock.Paint = new Paint(new Vector3(0.80f, 0.75f, 0.70f) * dice.Next(0.9f, 1));
             var outlines = new Vector3[rings + 1][];
             var lean = new Vector3(dice.Next(-1.5f, 1.5f), 0, dice.Next(-1.5f, 1.5f));
             for (var ring = 0; ring <= rings; ring++)

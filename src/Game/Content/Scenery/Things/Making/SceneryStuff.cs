@@ -12,7 +12,7 @@ enum SceneryStuff
     /// <summary>Sawn timber, its grain along v, eight boards for each unit of u.</summary>
     Boards,
 
-    Stone, Straw, Leaves, Needles, Fronds,
+    Stone, Cliff, Straw, Leaves, Needles, Fronds,
 
     /// <summary>Walls with their windows painted on, a storey by a window for each unit of the texture.</summary>
     TownHouse, TimberedHouse, Hotel, GlassFront, BrickHouse, Office,
