@@ -41,6 +41,7 @@ public static class EarthTracks
     {
         var from = course.Here;
         course.Leap(length, rise: 0);
+        if (hole is null) course.Note<List<EarthHeap>>().Add(new EarthHeap(from.Z, from.Z + length, TopAt));
         return course.Put(name, from + new Vector3(-HalfWidth, -Foot, -BelowBoards), earth => earth.AddComponent<TerrainCreator>(t =>
         {
             var whole = length + 2 * BelowBoards;
@@ -65,10 +66,13 @@ public static class EarthTracks
             return heightAt(aside, nearest) - FallBelowBoards * MathF.Abs(along - nearest);
         }
 
+        float? TopAt(float aside, float along) =>
+            MathF.Abs(aside) < HalfWidth && !(bareAt?.Invoke(aside, along - from.Z) > 0) ? from.Y + HeightAt(aside, along - from.Z) : null;
+
         static float PathAt(float aside, int row)
         {
-            var edge = HalfPath * 0.8f + Noise.Gradient(row * 0.23f, aside > 0 ? 3 : 8) * 0.8f;
-            return Noise.SmoothStep(edge + 0.9f, edge - 0.3f, MathF.Abs(aside));
+            var edge = HalfPath * 0.65f + Noise.Gradient(row * 0.23f, aside > 0 ? 3 : 8) * 0.7f;
+            return Noise.SmoothStep(edge + 0.8f, edge - 0.4f, MathF.Abs(aside));
         }
     }
 

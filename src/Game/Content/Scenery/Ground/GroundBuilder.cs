@@ -19,7 +19,7 @@ sealed class GroundBuilder(Landscape land, Country country, bool isLow)
     const float ChunkLength = 32;
 
     /// <summary>Metres from the track up to which the ground is fine where a level turns.</summary>
-    const float FineReach = 14;
+    const float FineReach = 11;
 
     public void AddTo(SceneryParts parts, SceneryMaterials materials)
     {
@@ -65,7 +65,7 @@ sealed class GroundBuilder(Landscape land, Country country, bool isLow)
 
     IEnumerable<Func<Mesh>> Tiles(float x, float z, float size)
     {
-        const float smallest = 24;
+        const float smallest = 12;
         var half = size / 2;
         if (!land.IsInSight(x + half, z + half, size)) yield break;
 

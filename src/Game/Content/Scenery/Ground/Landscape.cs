@@ -23,6 +23,7 @@ sealed class Landscape
     readonly LandForm _form;
     readonly List<OtherGround> _reserved;
     readonly List<FarView> _farViews;
+    readonly List<EarthHeap> _earth;
     readonly LieOfTheLand? _turningLie;
     readonly float[] _lie, _track;
     readonly float _before, _behind;
@@ -31,7 +32,7 @@ sealed class Landscape
     public Landscape(GroundLine line, Course course, LandForm form, int seed)
     {
         (_line, Route, End, _form, _seed) = (line, course.Route, course.End, form, seed * 131);
-        (_reserved, _farViews) = (course.Note<List<OtherGround>>(), course.Note<List<FarView>>());
+        (_reserved, _farViews, _earth) = (course.Note<List<OtherGround>>(), course.Note<List<FarView>>(), course.Note<List<EarthHeap>>());
         (Gorges, HighRocks) = (course.Note<List<GorgeStretch>>(), course.Note<List<HighRock>>());
         if (form.Sea is { } below) SeaLevel = line.Lowest(Start, End) - below;
         _lie = new float[(int)((End - Start) / 4) + 2];
@@ -100,6 +101,15 @@ sealed class Landscape
         return place with { Y = HeightAt(place.X, place.Z) };
     }
 
+    /// <summary>The same with the earth that is heaped up for the track: where plants and things stand.</summary>
+    public Vector3 Top(float aside, float along)
+    {
+        var place = Beside(aside, along);
+        foreach (var heap in _earth)
+            if (along > heap.From && along < heap.To && heap.TopAt(aside, along) is { } top) place.Y = MathF.Max(place.Y, top);
+        return place;
+    }
+
     /// <summary>False inside a turn, where another part of the track is nearer and has its own things beside it.</summary>
     public bool Owns(float aside, float along)
     {
@@ -161,7 +171,8 @@ sealed class Landscape
         var lie = _turningLie?.At(x, z) ?? LieAt(along);
         // On the camera's side nothing may rise in front of the bike.
         if (aside > 0) lie = MathF.Min(lie, ground);
-        ground += (lie - ground) * Noise.SmoothStep(3, Route.IsCurved ? 12 : 25, away);
+        // Inside a turn there is less room for a slope; but in front of the track a steep one would show.
+        ground += (lie - ground) * Noise.SmoothStep(3, Route.IsCurved ? float.Lerp(25, 12, BehindAt(place)) : 25, away);
 
         // The meadow rises a little, or the track would hide it.
         ground += Noise.SmoothStep(-2.2f, -6.5f, aside) * (1 - falls) * (_form.Rise + 0.5f * Noise.Gradient(z * 0.05f, 8.1f + across * 0.05f, seed: _seed));
@@ -192,9 +203,11 @@ sealed class Landscape
     {
         if (!Route.IsCurved) return Noise.SmoothStep(-_form.Edge, -_form.Foot, place.Aside + bay);
 
-        var behind = Noise.SmoothStep(0.3f, -0.3f, place.Aside / (place.Away + 0.001f));
-        return float.Lerp(Noise.SmoothStep(CameraReach, 70, place.Away), Noise.SmoothStep(-_form.Edge, -_form.Foot, bay - place.Away), behind);
+        return float.Lerp(Noise.SmoothStep(CameraReach, 70, place.Away), Noise.SmoothStep(-_form.Edge, -_form.Foot, bay - place.Away), BehindAt(place));
     }
+
+    /// <summary>1 behind the track, 0 in front of it, and something between beyond its ends.</summary>
+    static float BehindAt(in BesideTrack place) => Noise.SmoothStep(0.3f, -0.3f, place.Aside / (place.Away + 0.001f));
 
     /// <summary>Metres from the level to where the hills round the valley are.</summary>
     float Outside(in BesideTrack place)

@@ -29,7 +29,7 @@ sealed class Meadow(Landscape land, Country country, int seed)
         {
             float along = from + dice.Next(0, CellLength), aside = i % 3 == 0 ? 1.2f + 11 * MathF.Pow(dice.Next(), 1.5f) : -1.2f - 11.5f * MathF.Sqrt(dice.Next());
             if (!land.Owns(aside, along)) continue;
-            var place = land.Beside(aside, along);
+            var place = land.Top(aside, along);
             if (place.Y < land.SeaLevel) continue;
             var patch = land.PatchAt(place.X, place.Z);
             if (land.FromPaths(aside, along) + patch * 0.5f < 1.25f || MathF.Abs(aside) + patch * 0.7f < 1.7f) continue;

@@ -39,7 +39,7 @@ sealed class NearWoods
 
     public void AddTo(SceneryParts parts, SceneryMaterials materials)
     {
-        var near = _land.SizesOf(0.4f);
+        var near = _land.SizesOf(0.5f);
         foreach (var cell in Trees().GroupBy(static t => (int)MathF.Floor(t.Along / CellLength)))
         {
             Place[] trees = [.. cell], leafy = [.. trees.Where(static t => t.IsLeafy)], firs = [.. trees.Where(static t => !t.IsLeafy)];
@@ -50,7 +50,7 @@ sealed class NearWoods
         for (var z = MathF.Floor(_land.Start / CellLength - 1) * CellLength; z < _land.End + 40; z += CellLength)
         {
             var from = z;
-            parts.Add(materials.Leaves, () => Bushes(from), castsShadow: true, isStatic: true, _land.SizesOf(0.4f));
+            parts.Add(materials.Leaves, () => Bushes(from), castsShadow: true, isStatic: true, _land.SizesOf(0.5f));
         }
     }
 
@@ -132,7 +132,7 @@ sealed class NearWoods
         void Plant(float x, float z, float size)
         {
             if (_land.FromPaths(x, z) < 1.2f + size / 2 || !_land.Owns(x, z) || (size > LargestInPicture && IsFelled(z))) return;
-            var place = _land.Beside(x, z);
+            var place = _land.Top(x, z);
             if (place.Y < _land.SeaLevel || !_land.Taken.IsFree(place.X, place.Z)) return;
             var (model, turn, tint) = (dice.Pick(_bushes), dice.BroadSideTurn(), Colors.Rgb(dice.Pick(_country.Leaves)));
             if (size > LargestInPicture && _land.IsInPicture(place)) return;

@@ -40,7 +40,7 @@ sealed class Rows
     public void AddTo(SceneryParts parts, SceneryMaterials materials)
     {
         foreach (var (row, things) in _cells)
-            parts.Add(() => Build(row, things).Finish(materials), castsShadow: row is { IsFar: false, HasShadow: true }, isStatic: !row.IsFar, row.IsFar ? default : _land.SizesOf(row.IsInFront ? 0.4f : 0.3f));
+            parts.Add(() => Build(row, things).Finish(materials), castsShadow: row is { IsFar: false, HasShadow: true }, isStatic: !row.IsFar, row.IsFar ? default : _land.SizesOf(row.IsInFront ? 0.5f : 0.3f));
     }
 
     ThingBeds Build(Row row, Standing[] things)
@@ -80,7 +80,7 @@ sealed class Rows
     Vector3? PlaceOf(Row row, float aside, float along, float size)
     {
         if (!_land.Owns(aside, along) || _land.IsReserved(aside, along, row.Room * size)) return null;
-        var place = _land.Beside(aside, along);
+        var place = row.IsInFront ? _land.Top(aside, along) : _land.Beside(aside, along);
         // The next house of a street may touch this one.
         if (!row.IsClosed && !_land.Taken.IsFree(place.X, place.Z, row.Room * size)) return null;
         if (row.NeedsLevelGround && MathF.Abs(_land.Beside(aside, along + 2).Y - place.Y) > 0.3f) return null;

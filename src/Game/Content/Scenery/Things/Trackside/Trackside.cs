@@ -7,7 +7,7 @@ sealed class Trackside(Landscape land, Country country, SceneryMaterials materia
 
     public void AddTo(SceneryParts parts)
     {
-        var things = land.SizesOf(0.4f);
+        var things = land.SizesOf(0.5f);
         for (var z = MathF.Floor(land.Start / CellLength) * CellLength; z < land.End; z += CellLength)
         {
             var from = z;
@@ -55,7 +55,7 @@ sealed class Trackside(Landscape land, Country country, SceneryMaterials materia
     void AddStone(Bed bed, Mesh[] models, float aside, float along, float size, Dice dice)
     {
         var (model, turn, tint) = (dice.Pick(models), dice.Turn(), dice.Next(0.85f, 1));
-        var place = land.Beside(aside, along);
+        var place = land.Top(aside, along);
         if (land.Owns(aside, along) && !(place.Y < land.SeaLevel - size / 4) && land.Taken.IsFree(place.X, place.Z, size / 2)) bed.Plant(model, Bed.Pose(place + Vector3.UnitY * (size * 0.12f), turn, size), Vector3.One * tint);
     }
 
