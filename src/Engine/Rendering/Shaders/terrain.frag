@@ -34,7 +34,7 @@ void main() {
     vec3 upright = normalize(vNormal);
     vec3 normal = normalize(upright + vec3(relief.y, 0.0, relief.x) * 0.55 * smoothstep(70.0, 10.0, vDistance));
 
-    float covered = smoothstep(coverSlope.x, coverSlope.y, upright.y + 0.12 + (grass.g - 0.5) * 0.2 - dirtShare * 0.28) * cover.a;
+    float covered = smoothstep(coverSlope.x, coverSlope.y, upright.y + 0.12 + (grass.g - 0.5) * 0.2 - dirtShare * 0.40) * cover.a;
     albedo = mix(albedo, cover.rgb * (1.0 + patches * 0.25), covered);
     normal = normalize(mix(normal, upright, covered * 0.55));
 

@@ -28,6 +28,9 @@ static partial class Countries
             new(RoundBale.Build) { Behind = (15, 40), Every = 7, Turn = 90, Size = (1, 1.3f) },
             new(Windmill.Build) { Behind = (110, 190), Every = 120, Room = 8, Size = (1.1f, 1.5f) },
             new(Barn.Build, Cottage.Build) { Behind = (70, 170), Every = 40, Turn = 60, Room = 9 },
+            new(Herds.BuildCows) { Behind = (9.6f, 10.4f), Every = 30, Turn = 180, Room = 2.2f, Variants = 4 },
+            new(Herds.BuildSheep, Handcart.Build, Herds.BuildSheep) { Behind = (-6.4f, -3.6f), Every = 9, Share = 0.9f, Turn = 180, Room = 1.7f, Variants = 6 },
+            new(Hens.Build, Sunflowers.Build, Sunflowers.Build) { Behind = (-4.6f, -2.3f), Every = 4.5f, Share = 0.85f, Turn = 30, Room = 0.7f, Variants = 6 },
         ],
     };
 }

@@ -28,6 +28,8 @@ static partial class Countries
             new(StoneWall.Build) { Behind = (25, 25), Every = StoneWall.Length, IsClosed = true, Turn = 1, Share = 0.8f, Room = 0.8f },
             new(WhiteHouse.Build) { Behind = (17, 44), Every = 9, Turn = 15, Room = 6, Variants = 7 },
             new(SailBoat.Build) { Behind = (75, 230), Every = 34, Turn = 60, Size = (1.3f, 2), IsOnWater = true },
+            new(Herds.BuildGoats) { Behind = (-6.5f, -3.4f), Every = 17, Share = 0.85f, Turn = 180, Room = 1.4f, Variants = 6 },
+            new(Lavender.Build) { Behind = (-5.6f, -2.6f), Every = 4.5f, Share = 0.85f, Turn = 12, Room = 1.3f, Size = (0.8f, 1.1f), Variants = 5 },
             new(Agave.Build) { Behind = (-7.5f, -3.2f), Every = 3.5f, Share = 0.8f, Turn = 180, Room = 0.9f, Size = (0.7f, 1.25f), Variants = 5 },
         ],
     };

@@ -26,6 +26,9 @@ static partial class Countries
             new(Crag.Build) { Behind = (20, 30), Every = 62, Turn = 180, Room = 9, Variants = 5, Size = (0.7f, 1.15f) },
             new(Chalet.Build) { Behind = (17, 22), Every = 150, Room = 8 },
             new(Crag.Build) { Behind = (60, 150), Every = 34, Turn = 180, Room = 14, Variants = 5, Size = (1.3f, 2.6f) },
+            new(Herds.BuildMountainCows) { Behind = (10, 13), Every = 44, Turn = 180, Room = 2.4f, Variants = 4 },
+            new(Camp.Build) { Behind = (-7, -6.2f), Every = 60, Turn = 20, Room = 2.4f, IsExtra = true },
+            new(Herds.BuildGoats) { Behind = (-6, -3.2f), Every = 12, Share = 0.85f, Turn = 180, Room = 1.4f, Variants = 6 },
         ],
     };
 }

@@ -20,14 +20,16 @@ static partial class Countries
         Firs = [0x2F6A58, 0x3C7A5C, 0x2C5E5C],
         Ridges = [0xA9B8DA, 0x9FB2DC, 0xA6B6E0, 0xC3C6E8],
         Pennants = [0xD8432F, 0xF6F3EE, 0x2C6FB4, 0xF2C032],
-        LeafyShare = 0, GrassGrowth = 0.04f, FlowerGrowth = 0, HasSnowfall = true,
+        LeafyShare = 0, GrassGrowth = 0, FlowerGrowth = 0, Boulders = 0.45f, FarWoods = 0.85f, HasSnowfall = true,
         House = Chalet.Build,
         Track = new(Wood: 0xF0D8C4, Steel: 0x2F86B8, Boards: 0x2C6FB4) { Timber = RampData.PlankMaterial.WoodSnowy },
         Rows =
         [
             new(LogPile.Build) { Behind = (8, 9), Every = 50, NeedsLevelGround = true },
             new(Chalet.Build) { Behind = (22, 30), Every = 130, Room = 9 },
-            new(Snowman.Build, Sledge.Build, FirTree.BuildYoung, FirTree.BuildYoung) { Behind = (-5.2f, -3), Every = 4, Share = 0.85f, Turn = 40, Room = 0.8f, Variants = 6 },
+            new(Herds.BuildDeer) { Behind = (9, 13), Every = 60, Turn = 180, Room = 2.2f },
+            new(Campfire.Build) { Behind = (-6, -4.6f), Every = 48, Turn = 30, Room = 1.8f, IsExtra = true },
+            new(Snowman.Build, Sledge.Build, FirTree.BuildYoung, FirTree.BuildYoung) { Behind = (-5.2f, -2.3f), Every = 2.6f, Share = 0.85f, Turn = 40, Room = 0.7f, Variants = 6 },
         ],
     };
 }

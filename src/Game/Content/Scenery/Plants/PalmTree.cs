@@ -31,7 +31,7 @@ static class PalmTree
     }
 
     /// <param name="rise">How steeply it leaves the stem.</param>
-    static void AddFrond(MeshBuilder leaves, Vector3 root, float turn, float length, float rise, float light)
+    public static void AddFrond(MeshBuilder leaves, Vector3 root, float turn, float length, float rise, float light)
     {
         const int pieces = 4;
         const float half = 0.62f;
