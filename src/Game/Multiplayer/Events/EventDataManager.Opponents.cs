@@ -20,11 +20,7 @@ public sealed partial class EventDataManager
     Dictionary<int, int> _numberOfLevels = [];
 
     /// <summary>Asks where there are opponents.</summary>
-    public static void RefreshLevelAmounts(Action? callback = null, Action? errorCallback = null) => UpdateEventsDriveAmounts(RaceLink.PlayerId, 0, 0, callback ?? (static () => { }), error =>
-    {
-        Log.Warning($"No opponents for the event: {error}");
-        errorCallback?.Invoke();
-    });
+    public static void RefreshLevelAmounts(Action? callback = null, Action? errorCallback = null) => UpdateEventsDriveAmounts(RaceLink.PlayerId, 0, 0, callback, errorCallback);
 
     /// <summary>Brings the next opponent, or says that there is none.</summary>
     public void GetEventReplay(Action<TrackData> callback, Action errorCallback)
@@ -61,25 +57,20 @@ public sealed partial class EventDataManager
 
     public void SaveLevelCounts(Dictionary<int, int> levelCounts) => _numberOfLevels = levelCounts;
 
-    /// <summary>The answer has a digit for each level. Anything else changes nothing.</summary>
-    public static void UpdateEventsDriveAmounts(string playerId, int level, int number, Action callback, Action<string> errorCallback)
-    {
-        OrderedDictionary<string, object?> fields = new() { ["version"] = "PROD", ["gameVersion"] = "", ["playerId"] = playerId, ["level"] = level, ["number"] = number };
-        RaceLink.Ask("updateEventsDriveAmounts", fields, digits =>
+    /// <summary>Tells how many drives a level has now, and hears the same of all levels.</summary>
+    public static void UpdateEventsDriveAmounts(string playerId, int level, int number, Action? callback, Action? errorCallback) =>
+        OpponentPool.Update("updateEventsDriveAmounts", new()
         {
-            if (OpponentPool.ReadCounts(digits) is not { } counts)
-            {
-                errorCallback("The numbers of drives can't be read.");
-                return;
-            }
+            ["version"] = "PROD", ["gameVersion"] = "", ["playerId"] = playerId, ["level"] = level, ["number"] = number,
+        }, counts =>
+        {
             if (Instance is { } events)
             {
                 events.SaveLevelCounts(counts);
                 events.IsInitialized = true;
             }
-            callback();
-        }, error => errorCallback(error.Reason));
-    }
+            callback?.Invoke();
+        }, errorCallback);
 
     /// <summary>One of the event's levels that the player has reached, if there is one; null where nobody is to be met.</summary>
     int? GetLevelIndex()

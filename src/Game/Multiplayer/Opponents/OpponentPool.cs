@@ -16,7 +16,7 @@ static class OpponentPool
             else onNobody();
         }, error =>
         {
-            Log.Warning($"No opponent from '{pool}': {error}");
+            Warn($"No opponent from '{pool}'", error);
             onNobody();
         });
     }
@@ -26,7 +26,7 @@ static class OpponentPool
     {
         var fields = RaceLink.BaseFields;
         (fields["pool"], fields["slot"], fields["replayData"]) = (pool, place, DriveText.Write(drive));
-        RaceLink.Ask("saveOpponent", fields, _ => onTaken(), error => Log.Warning($"The drive wasn't taken for '{pool}': {error}"));
+        RaceLink.Ask("saveOpponent", fields, _ => onTaken(), error => Warn($"The drive wasn't taken for '{pool}'", error));
     }
 
     /// <summary>Brings the number of drives by pool and level. Exactly one of the two follows.</summary>
@@ -40,10 +40,23 @@ static class OpponentPool
             else onError?.Invoke();
         }, error =>
         {
-            Log.Warning($"Nobody knows where opponents are: {error}");
+            Warn("Nobody knows where opponents are", error);
             onError?.Invoke();
         });
     }
+
+    /// <summary>Tells how many drives a level has now, and hears the same of all levels in its pool. Exactly one of the two follows.</summary>
+    /// <param name="function">Ranked races and events have one each.</param>
+    public static void Update(string function, OrderedDictionary<string, object?> fields, Action<Dictionary<int, int>> onCounted, Action? onError) =>
+        RaceLink.Ask(function, fields, digits =>
+        {
+            if (ReadCounts(digits) is { } counts) onCounted(counts);
+            else onError?.Invoke();
+        }, error =>
+        {
+            Warn("Nobody knows where opponents are", error);
+            onError?.Invoke();
+        });
 
     /// <summary>A digit for each level, by its number. Anything else is refused whole.</summary>
     public static Dictionary<int, int>? ReadCounts(string digits) =>
@@ -57,5 +70,11 @@ static class OpponentPool
         drive.Profile = LocalProfileProvider.GetSimpleRandom();
         drive.Profile.Flag = GameData.Instance.DEBUG_EDITOR_ONLY_GetRandomFlag();
         return true;
+    }
+
+    /// <summary>A page that is looked at alone has nobody to ask, and that's as it should be.</summary>
+    static void Warn(string what, RaceError error)
+    {
+        if (RaceLink.Current is not null) Log.Warning($"{what}: {error}");
     }
 }

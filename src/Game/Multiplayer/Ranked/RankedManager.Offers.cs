@@ -48,18 +48,14 @@ public sealed partial class RankedManager
 
     /// <summary>Tells how many drives a level has now, and hears the same of all levels in the range.</summary>
     public static void UpdateRankedDriveAmounts(string playerId, TrophyRange trophyRange, int level, int number, Action? callback = null, Action? errorCallback = null) =>
-        RaceLink.Ask("updateRankedDriveAmounts", new()
+        OpponentPool.Update("updateRankedDriveAmounts", new()
         {
             ["version"] = "PROD", ["gameVersion"] = "", ["playerId"] = playerId, ["trophyRange"] = GetRangeName(trophyRange), ["level"] = level, ["number"] = number,
-        }, answer =>
+        }, counts =>
         {
-            if (OpponentPool.ReadCounts(answer) is { } counts)
-            {
-                Instance.SaveLevelCounts(trophyRange, Known(counts));
-                callback?.Invoke();
-            }
-            else errorCallback?.Invoke();
-        }, _ => errorCallback?.Invoke());
+            Instance.SaveLevelCounts(trophyRange, Known(counts));
+            callback?.Invoke();
+        }, errorCallback);
 
     public static int GetRandomDriveIndex(TrophyRange range) => Chance.Range(0, GetNumberOfDrivesPerLevelInRange(range));
 

@@ -53,6 +53,31 @@ public sealed class EventFlowTests
     }
 
     [Fact]
+    public void Whoever_has_opened_the_developer_menu_wins_loses_and_begins_anew_without_a_race()
+    {
+        using var game = new TestRaces("2025-02-21 18:00");
+        var page = game.Menu.EventScreen!.GetComponent<EventScreenUI>()!;
+        game.Menu.SetMainMenuState(MainMenuState.Events);
+        game.RunFrames(5);
+        Assert.False(page.winButton.IsActiveAndEnabled);
+        game.Menu.SetMainMenuState(MainMenuState.Garage);
+        game.Menu.ToggleSettingsScreen(active: true, closeCallback: null);
+        game.Menu.SettingsMenu.SceneObject.GetComponentInChildren<SettingsWindowUI>()!.OpenCheatMenu();
+        game.Menu.ToggleSettingsScreen(active: false, closeCallback: null);
+        game.Menu.SetMainMenuState(MainMenuState.Events);
+        game.RunFrames(100);
+
+        game.Press(page.winButton);
+        game.Press(page.loseButton);
+        Assert.Equal(("1/10", "LIVES: 2"), (page.winsCountText.Value, page.livesText.Value));
+        game.Press(page.resetButton);
+        Assert.Equal(("0/10", "LIVES: 3"), (page.winsCountText.Value, page.livesText.Value));
+        game.Press(page.hideRenderTextureButton);
+        game.RunFrames(5);
+        Assert.Equal(0, page.renderTextureParent.ChildCount);
+    }
+
+    [Fact]
     public void One_key_takes_prize_after_prize_and_then_leads_to_the_next_race()
     {
         using var game = new TestRaces("2025-02-21 18:00");

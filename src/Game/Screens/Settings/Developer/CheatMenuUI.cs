@@ -18,6 +18,9 @@ public sealed class CheatMenuUI : Component, ICancelHandler
     bool _isVisible = true;
     int _popUpIndex = -1, _eventsPressed;
 
+    /// <summary>Whoever has been here since the game began finds buttons for developers on other pages too.</summary>
+    public static bool WasOpened { get; private set; }
+
     public bool OnCancel()
     {
         SceneObject.SetActive(false);
@@ -26,6 +29,7 @@ public sealed class CheatMenuUI : Component, ICancelHandler
 
     protected override void OnCreate()
     {
+        Statics.ResetWithHost(static () => WasOpened = false);
         Wire(fps, static () => Hud?.CHEAT_ToggleFpsCounter());
         Wire(unlockLevels, ToggleLevels);
         Wire(hideUI, () => Hud?.CHEAT_HideElements(_isVisible = !_isVisible));
@@ -43,6 +47,7 @@ public sealed class CheatMenuUI : Component, ICancelHandler
 
     protected override void OnEnable()
     {
+        WasOpened = true;
         var hasBoxes = MainMenuUI.Instance?.HasScreen(MainMenuState.BoxCeremony) == true;
         foreach (var box in (ReadOnlySpan<GenericButton>)[openRare, openEpicBox, openLegeBox]) box.SceneObject.SetActive(hasBoxes);
         UpdateTexts();
