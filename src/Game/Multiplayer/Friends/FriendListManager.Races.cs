@@ -114,7 +114,8 @@ public static partial class FriendListManager
     }, errorCallback);
 
     /// <summary>Shows both drives of a race that is over, side by side.</summary>
-    public static void WatchChallengeReplay(FriendlyChallenge? challenge, Action? errorCallback)
+    /// <param name="goneCallback">Called in place of the other when the race service doesn't have one of them.</param>
+    public static void WatchChallengeReplay(FriendlyChallenge? challenge, Action? errorCallback, Action? goneCallback = null)
     {
         if (challenge is not { IsReplayable: true })
         {
@@ -130,7 +131,7 @@ public static partial class FriendListManager
             PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
             if (challenge.WhoChallenged == Challenger.Me) StartReplay(challenge, first, second);
             else StartReplay(challenge, second, first);
-        }, errorCallback), errorCallback);
+        }, errorCallback, goneCallback), errorCallback, goneCallback);
     }
 
     static void StartReplay(FriendlyChallenge challenge, TrackData own, TrackData friends)

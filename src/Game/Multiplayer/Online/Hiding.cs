@@ -13,12 +13,15 @@ static class Hiding
         Preferences.Save();
     }
 
+    /// <summary>He wants to be found.</summary>
+    public static void End() => Preferences.DeleteKey(Setting);
+
     /// <summary>Whether this request stays here.</summary>
     public static bool Holds(string function)
     {
         if (!Preferences.HasKey(Setting)) return false;
         var kind = RaceService.KindOf(function);
-        if (kind.EndsHiding) Preferences.DeleteKey(Setting);
+        if (kind.EndsHiding) End();
         return kind.ShowsPlayer;
     }
 }

@@ -225,6 +225,28 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         Assert.Equal((4, false), (Challenges.Count, GetMaxChallengesReached(Ann)));
     }
 
+    [Fact]
+    public void After_a_deletion_the_player_is_found_once_he_has_copied_his_id_for_somebody()
+    {
+        RaceLink.Current = _before;
+        DeleteAccount(null, null);
+        _game.RunFrames(5);
+        FriendNews.Instance!.AskNow();
+        Assert.False(IsFound());
+
+        Open<AddFriendContentUI>(CustomContentType.AddFriend).shareIDButton.Click();
+        Assert.True(IsFound());
+
+        bool IsFound()
+        {
+            var isFound = false;
+            _game.RunFrames(5);
+            GetProfile(RaceLink.PlayerId, _ => isFound = true, null);
+            _game.RunFrames(5);
+            return isFound;
+        }
+    }
+
     [Theory]
     [InlineData("doesPlayerExist", 0, "Failed to connect")]
     [InlineData("doesPlayerExist", 400, "Invite unsuccesful")]
