@@ -98,7 +98,7 @@ sealed class Voice
             return;
         }
 
-        var values = samples.Values;
+        samples.Unpack((int)_at - 1, (int)(BlockFrames * _pitch) + 5);
         var frames = samples.Frames;
         var isStereo = samples.Channels == 2;
         for (var i = 0; i < block.Length; i += 2)
@@ -107,12 +107,12 @@ sealed class Voice
             var part = (float)(_at - whole);
             if (isStereo)
             {
-                block[i] += Read(values, frames, 2, 0, whole, part) * left;
-                block[i + 1] += Read(values, frames, 2, 1, whole, part) * right;
+                block[i] += Read(samples, 0, whole, part) * left;
+                block[i + 1] += Read(samples, 1, whole, part) * right;
             }
             else
             {
-                var sample = Read(values, frames, 1, 0, whole, part);
+                var sample = Read(samples, 0, whole, part);
                 block[i] += sample * left;
                 block[i + 1] += sample * right;
             }
@@ -162,27 +162,28 @@ sealed class Voice
     }
 
     /// <summary>The curve through four samples, so that a changed pitch doesn't hiss.</summary>
-    float Read(short[] values, int frames, int channels, int channel, int whole, float x)
+    float Read(AudioSamples samples, int channel, int whole, float x)
     {
         float a, b, c, d;
-        if (whole >= 1 && whole < frames - 2)
+        if (whole >= 1 && whole < samples.Frames - 2)
         {
-            var at = (whole - 1) * channels + channel;
+            var (values, channels) = (samples.Values, samples.Channels);
+            var at = samples.PlaceOf(whole - 1) + channel;
             (a, b, c, d) = (values[at], values[at + channels], values[at + 2 * channels], values[at + 3 * channels]);
         }
         else
         {
-            a = ReadNearEnds(values, frames, channels, channel, whole - 1);
-            b = ReadNearEnds(values, frames, channels, channel, whole);
-            c = ReadNearEnds(values, frames, channels, channel, whole + 1);
-            d = ReadNearEnds(values, frames, channels, channel, whole + 2);
+            a = ReadNearEnds(samples, channel, whole - 1);
+            b = ReadNearEnds(samples, channel, whole);
+            c = ReadNearEnds(samples, channel, whole + 1);
+            d = ReadNearEnds(samples, channel, whole + 2);
         }
         return (b + 0.5f * x * (c - a + x * (2 * a - 5 * b + 4 * c - d + x * (3 * (b - c) + d - a)))) * (1 / 32768f);
     }
 
-    float ReadNearEnds(short[] values, int frames, int channels, int channel, int at)
+    float ReadNearEnds(AudioSamples samples, int channel, int at)
     {
-        if (_loops) at = (at + frames) % frames;
-        return at >= 0 && at < frames ? values[at * channels + channel] : 0;
+        if (_loops) at = (at + samples.Frames) % samples.Frames;
+        return at >= 0 && at < samples.Frames ? samples.Values[samples.PlaceOf(at) + channel] : 0;
     }
 }

@@ -23,15 +23,12 @@ public sealed class WindowHost : Host
     /// <summary>Milliseconds without a picture while the game hurries.</summary>
     const double LongestBlink = 80;
 
-    const long WorthTidying = 100 << 20;
-
     static string _openingTrouble = "";
     static bool _isOpening;
 
     readonly Stopwatch _clock = Stopwatch.StartNew();
     readonly SceneRenderer _scene;
     readonly WindowOptions _options;
-    long _allocatedWhenTidy;
     bool _isStageSet;
     Func<bool>? _isThere;
     bool _hadFocus, _waitsForScreen = true;
@@ -231,19 +228,13 @@ public sealed class WindowHost : Host
         Environment.Exit(NoWindowExitCode);
     }
 
-    /// <summary>
-    /// Painting textures and building a level leave hundreds of megabytes of litter, which would stay for minutes.
-    /// The moment before the curtain rises is the time to give them back.
-    /// </summary>
+    /// <summary>The moment before the curtain rises is the time for that.</summary>
     void TidyAfterLoading()
     {
         // Not while the level is still being made: the stage counts as set until that comes in.
         var wasSet = _isStageSet;
         _isStageSet = Curtain.IsDown && Curtain.IsStageSet;
-        if (wasSet || !_isStageSet || GC.GetTotalAllocatedBytes() - _allocatedWhenTidy < WorthTidying) return;
-
-        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        _allocatedWhenTidy = GC.GetTotalAllocatedBytes();
+        if (!wasSet && _isStageSet) Leftovers.ClearAtOnce();
     }
 
     static void ReadSize()

@@ -13,7 +13,7 @@ public sealed class MusicShelfTests : IDisposable
     {
         var shelf = Shelf();
         await shelf.Play(_menu);
-        shelf.Stock(new CacheFolder(_folder));
+        shelf.Stock(new CacheFolder(_folder), first: _menu);
         Assert.Equal((true, false, false), InMemory);
 
         await shelf.Play(_sea);
@@ -25,8 +25,8 @@ public sealed class MusicShelfTests : IDisposable
     public async Task A_piece_whose_file_is_gone_is_made_again()
     {
         var shelf = Shelf();
-        shelf.Stock(new CacheFolder(_folder));
-        File.Delete(Path.Combine(_folder, "forest.wav"));
+        shelf.Stock(new CacheFolder(_folder), first: _menu);
+        File.Delete(Path.Combine(_folder, "forest.packed"));
 
         await shelf.Play(_forest);
 
@@ -38,7 +38,7 @@ public sealed class MusicShelfTests : IDisposable
     public async Task Without_a_place_for_files_all_music_stays_in_memory()
     {
         var shelf = Shelf();
-        shelf.Stock(new CacheFolder(null));
+        shelf.Stock(new CacheFolder(null), first: _menu);
         await shelf.Play(_sea);
 
         Assert.Equal((true, true, true), InMemory);

@@ -98,6 +98,7 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
 
             _camera.SceneObject.SetActive(false);
             subject.Destroy();
+            Leftovers.ClearInPassing();
             if (next.IsView) PhotoAlbum.Keep(next.Picture.Name, next.Picture);
             (next.IsView ? _wantedViews : _wanted).TryDequeue(out _);
             if (IsAtWork) continue;

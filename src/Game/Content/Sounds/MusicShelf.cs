@@ -1,12 +1,18 @@
 namespace Brackenride;
 
-/// <summary>The pieces of music. They are long, so only the one that plays is in memory; the others wait in their files.</summary>
+/// <summary>The pieces of music. They are long, so they are packed, and only the one that plays is in memory; the others wait in their files.</summary>
 sealed class MusicShelf(IReadOnlyDictionary<AudioClip, SoundRecipe> pieces)
 {
     readonly Lock _hands = new();
     readonly List<AudioClip> _unmade = [];
     CacheFolder? _files;
-    volatile AudioClip? _playing;
+    volatile AudioClip? _playing, _inWork;
+
+    /// <summary>Whether a piece can be heard at once, or sooner than others.</summary>
+    public bool IsAtHand(AudioClip piece)
+    {
+        lock (_hands) return !_unmade.Contains(piece) || piece == _inWork;
+    }
 
     /// <summary>Brings a piece without keeping the caller waiting, and puts the one before away.</summary>
     public Task Play(AudioClip piece)
@@ -16,18 +22,19 @@ sealed class MusicShelf(IReadOnlyDictionary<AudioClip, SoundRecipe> pieces)
     }
 
     /// <summary>Makes the pieces that have no file yet. One that already plays, in silence, comes first.</summary>
-    public void Stock(CacheFolder files)
+    /// <param name="first">Will be heard before all others.</param>
+    public void Stock(CacheFolder files, AudioClip first)
     {
         lock (_hands)
         {
             _files = files;
-            _unmade.AddRange(pieces.Keys.Where(p => !IsKept(p)));
+            _unmade.AddRange(pieces.Keys.OrderBy(p => p != first).Where(p => !IsKept(p)));
         }
         Tidy();
         while (_unmade.Count > 0)
         {
-            var next = _unmade.Find(p => p == _playing) ?? _unmade[0];
-            SoundLibrary.Bring(pieces[next], next, files);
+            var next = _inWork = _unmade.Find(p => p == _playing) ?? _unmade[0];
+            Make(next);
             lock (_hands) _unmade.Remove(next);
             Tidy();
         }
@@ -46,12 +53,26 @@ sealed class MusicShelf(IReadOnlyDictionary<AudioClip, SoundRecipe> pieces)
                 }
                 else if (!piece.IsReady && !_unmade.Contains(piece))
                 {
-                    if (SoundLibrary.Read(recipe, _files) is { } samples) piece.Fill(samples);
-                    else SoundLibrary.Bring(recipe, piece, _files);
+                    if (_files.Read(FileOf(recipe), PackedSound.Read) is { } sound) piece.Fill(new PackedSamples(sound));
+                    else Make(piece);
                 }
             }
         }
     }
 
-    bool IsKept(AudioClip piece) => SoundLibrary.IsKept(pieces[piece], _files!);
+    void Make(AudioClip piece)
+    {
+        var recipe = pieces[piece];
+        try
+        {
+            var sound = PackedSound.Pack(SoundLibrary.Record(recipe));
+            _files!.Write(FileOf(recipe), sound.Write);
+            piece.Fill(new PackedSamples(sound));
+        }
+        catch (Exception error) { SoundLibrary.Miss(recipe, error); }
+    }
+
+    bool IsKept(AudioClip piece) => _files!.Read(FileOf(pieces[piece]), static path => File.Exists(path) ? path : null) is not null;
+
+    static string FileOf(SoundRecipe recipe) => recipe.Name + ".packed";
 }

@@ -21,11 +21,20 @@ public static class SoundLibrary
     public static void Load()
     {
         if (Interlocked.Exchange(ref _isLoaded, 1) == 1) return;
-        new Thread(LoadAll) { Name = "Sounds", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+        // New players ride before they see the menu.
+        var first = Get(PlayerPrefsHelper.IsFirstStart ? "music-forest" : "music-menu");
+        var cache = CacheFolder.Open("Sounds", RecipeStamp());
+        Begin("Music", () => _music.Stock(cache, first));
+        Begin("Sounds", () => LoadEffects(cache));
+
+        static void Begin(string name, ThreadStart work) => new Thread(work) { Name = name, IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
     }
 
     /// <summary>Brings in a piece of music that begins to play; the one before leaves the memory.</summary>
     public static void PutOn(AudioClip music) => _music.Play(music);
+
+    /// <summary>On the very first start most pieces of music are still to be made.</summary>
+    public static bool IsAtHand(AudioClip music) => _music.IsAtHand(music);
 
     /// <summary>Null when the sound must be made anew.</summary>
     internal static AudioSamples? Read(SoundRecipe recipe, CacheFolder cache) => cache.Read(FileOf(recipe), WavFile.Read);
@@ -33,24 +42,19 @@ public static class SoundLibrary
     /// <summary>Makes a sound and keeps it for the next start.</summary>
     internal static AudioSamples Make(SoundRecipe recipe, CacheFolder cache)
     {
-        var made = Loudness.Finish(recipe.Make(), recipe.Lufs).ToSamples();
+        var made = Record(recipe);
         cache.Write(FileOf(recipe), path => WavFile.Write(path, made));
         return made;
     }
 
-    internal static bool IsKept(SoundRecipe recipe, CacheFolder cache) => cache.Read(FileOf(recipe), static path => File.Exists(path) ? path : null) is not null;
+    internal static AudioSamples Record(SoundRecipe recipe) => Loudness.Finish(recipe.Make(), recipe.Lufs).ToSamples();
 
-    internal static void Bring(SoundRecipe recipe, AudioClip clip, CacheFolder cache)
-    {
-        try { clip.Fill(Make(recipe, cache)); }
-        catch (Exception error) { Log.Exception(error, $"The sound '{recipe.Name}' could not be made"); }
-    }
+    internal static void Miss(SoundRecipe recipe, Exception error) => Log.Exception(error, $"The sound '{recipe.Name}' could not be made");
 
     static string FileOf(SoundRecipe recipe) => recipe.Name + ".wav";
 
-    static void LoadAll()
+    static void LoadEffects(CacheFolder cache)
     {
-        var cache = CacheFolder.Open("Sounds", RecipeStamp());
         var missing = new List<SoundRecipe>();
         foreach (var recipe in SoundCatalogue.Effects)
         {
@@ -60,11 +64,11 @@ public static class SoundLibrary
 
         // Half of the machine goes on drawing the first menu.
         var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        Parallel.ForEach(Partitioner.Create(missing, loadBalance: true), options, recipe => Bring(recipe, Get(recipe.Name), cache));
-        _music.Stock(cache);
-
-        // Whatever was made leaves a quarter of a gigabyte of scraps. Somebody is riding by now, so they go in the background: a halt would be heard.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        Parallel.ForEach(Partitioner.Create(missing, loadBalance: true), options, recipe =>
+        {
+            try { Get(recipe.Name).Fill(Make(recipe, cache)); }
+            catch (Exception error) { Miss(recipe, error); }
+        });
     }
 
     /// <summary>Changes with every edit of a recipe or of the tools behind it; the build writes it into the program.</summary>

@@ -106,7 +106,8 @@ public sealed class SoundController : Singleton<SoundController>
     {
         if (isPlayingInGameTrack) return;
         isPlayingInGameTrack = true;
-        PlayTrack(Chance.Range(1, MusicTracks.Length), GameMusicVolume);
+        var tracks = Enumerable.Range(1, MusicTracks.Length - 1).Where(track => SoundLibrary.IsAtHand(MusicTracks[track])).ToArray();
+        PlayTrack(tracks.Length > 0 ? tracks[Chance.Range(0, tracks.Length)] : Chance.Range(1, MusicTracks.Length), GameMusicVolume);
     }
 
     public void PlayBoxShatterSound(float pitch = 1, float volume = 1) => PlayOneSfxClip(0, pitch, volume);

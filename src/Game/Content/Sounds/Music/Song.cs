@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Brackenride;
 
 /// <summary>A piece while it is being played: its parts, its tempo and swing, and the players, each mixed at a loudness of its own.</summary>
@@ -7,7 +5,6 @@ public sealed class Song(double beatsPerMinute, double swing, params Part[] part
 {
     readonly List<(string Name, double Lufs, double Wet, Action<Tape> Play, double Pan, bool IsStereo)> _players = [];
     readonly Passage[] _passages = Passage.Row(parts);
-    readonly ConcurrentBag<Tape> _monoTapes = [], _stereoTapes = [];
 
     /// <summary>In levels the music steps back where engine and signals speak.</summary>
     public bool MakesRoom { get; init; } = true;
@@ -60,21 +57,17 @@ public sealed class Song(double beatsPerMinute, double swing, params Part[] part
         ClearScraps();
         var (mix, send) = (new Tape(Length, stereo: true, loops: true), new float[Tape.Samples(Length)]);
 
-        // Two players at a time, and their scraps are cleared away at once: the tapes of a whole band would fill a gigabyte.
-        foreach (var few in _players.Chunk(2))
+        // One player at a time, and his scraps are cleared away at once: the tapes of a whole band would fill a gigabyte.
+        var (mono, stereo) = (new Lazy<Tape>(() => new Tape(Length, loops: true)), new Lazy<Tape>(() => new Tape(Length, stereo: true, loops: true)));
+        foreach (var player in _players)
         {
-            foreach (var (tape, wet, pan) in few.AsParallel().AsOrdered().Select(p => (Record(p.Name, p.Lufs, p.Play, p.IsStereo), p.Wet, p.Pan)).ToArray())
-            {
-                if (tape.IsStereo) mix.Lay(0, tape);
-                else mix.Lay(0, tape.Left, 1, pan);
-                send.Plus(tape.Left, wet / 2).Plus(tape.Right, wet / 2);
-                (tape.IsStereo ? _stereoTapes : _monoTapes).Add(tape);
-            }
+            var tape = (player.IsStereo ? stereo : mono).Value;
+            Record(tape, player.Name, player.Lufs, player.Play);
+            if (tape.IsStereo) mix.Lay(0, tape);
+            else mix.Lay(0, tape.Left, 1, player.Pan);
+            send.Plus(tape.Left, player.Wet / 2).Plus(tape.Right, player.Wet / 2);
             ClearScraps();
         }
-
-        _monoTapes.Clear();
-        _stereoTapes.Clear();
 
         send.HighPass(220, loop: true);
         var room = new Reverb(RoomSize, RoomDecay, RoomBright, 0.02);
@@ -106,23 +99,15 @@ public sealed class Song(double beatsPerMinute, double swing, params Part[] part
         SpinWait.SpinUntil(() => GC.GetGCMemoryInfo(GCKind.Background).Index != last, 300);
     }
 
-    /// <summary>An empty tape as long as the piece. It is used again: new ones would pile up sooner than they are cleared away.</summary>
-    Tape TakeTape(bool stereo)
+    /// <param name="tape">Is used again and again: new ones would pile up sooner than they are cleared away.</param>
+    static void Record(Tape tape, string player, double lufs, Action<Tape> play)
     {
-        if (!(stereo ? _stereoTapes : _monoTapes).TryTake(out var tape)) return new Tape(Length, stereo, loops: true);
         foreach (var channel in tape.Channels) Array.Clear(channel);
-        return tape;
-    }
-
-    Tape Record(string player, double lufs, Action<Tape> play, bool stereo)
-    {
-        var tape = TakeTape(stereo);
         play(tape);
         var loudness = Loudness.Of(tape);
         if (loudness < -100) throw new InvalidOperationException($"The {player} has nothing to play.");
         var gain = Math.Pow(10, (lufs - loudness) / 20);
         foreach (var channel in tape.Channels) channel.HighPass(28, loop: true).Gain(gain);
-        return tape;
     }
 
     /// <summary>What differs between the sides is raised, so that headphones hear a stage and not a point.</summary>
