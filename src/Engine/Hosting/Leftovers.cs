@@ -3,28 +3,29 @@ namespace Brackenride.Engine;
 /// <summary>Levels, pictures and music leave hundreds of megabytes of scraps when they are made, which would stay for minutes.</summary>
 public static class Leftovers
 {
-    const long WorthClearing = 32 << 20, WorthAHalt = 100 << 20;
+    const long WorthClearing = 32 << 20, WorthAHalt = 64 << 20;
 
     /// <summary>What had been allocated when they were last cleared away.</summary>
-    static long _before;
+    static long _allocated, _allocatedAtHalt;
 
-    static long New => GC.GetTotalAllocatedBytes() - Volatile.Read(ref _before);
+    /// <summary>Clears them away to the last byte. The game stands still for a frame or less: not for rides.</summary>
+    public static void ClearAtOnce()
+    {
+        if (!IsWorth(WorthAHalt, ref _allocatedAtHalt)) return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    }
 
-    /// <summary>Clears them away while the game goes on: a halt would be seen and heard.</summary>
+    /// <summary>Clears away most of them while the game goes on.</summary>
     public static void ClearInPassing()
     {
-        if (New < WorthClearing) return;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        Remember();
+        if (IsWorth(WorthClearing, ref _allocated)) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
-    /// <summary>Clears them away to the last byte, behind the curtain.</summary>
-    internal static void ClearAtOnce()
+    static bool IsWorth(long amount, ref long before)
     {
-        if (New < WorthAHalt) return;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        Remember();
+        var now = GC.GetTotalAllocatedBytes();
+        if (now - Volatile.Read(ref before) < amount) return false;
+        Volatile.Write(ref before, now);
+        return true;
     }
-
-    static void Remember() => Volatile.Write(ref _before, GC.GetTotalAllocatedBytes());
 }

@@ -5,7 +5,7 @@ namespace Brackenride;
 /// <summary>Takes the small pictures of what can be won, bought and worn, one after the other. They can be shown before they are taken, and appear then.</summary>
 sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
 {
-    const int Size = 512;
+    static int Size => Display.Quality == PictureQuality.Low ? 384 : 512;
 
     /// <summary>Long lenses flatter.</summary>
     const float FieldOfView = 18;
@@ -98,7 +98,8 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
 
             _camera.SceneObject.SetActive(false);
             subject.Destroy();
-            Leftovers.ClearInPassing();
+            if (LevelController.Instance.IfExists() is { PlayerBike: not null }) Leftovers.ClearInPassing();
+            else Leftovers.ClearAtOnce();
             if (next.IsView) PhotoAlbum.Keep(next.Picture.Name, next.Picture);
             (next.IsView ? _wantedViews : _wanted).TryDequeue(out _);
             if (IsAtWork) continue;
