@@ -95,7 +95,7 @@ public sealed class FunctionTests : IDisposable
     [Fact]
     public void Whoever_raced_before_ranks_were_counted_has_his_too()
     {
-        _service.Store.Write(static db => db.Run($"delete from standings"));
+        _service.Store.Write(static db => db.Run($"delete from standings") + db.Run($"delete from contents"));
         using (new Store(_service.Database)) { }
 
         Assert.Contains(""""trophies":700,"rank":2"""", Ask("ann", "getLeaderboard", new { }));

@@ -43,7 +43,7 @@ static class Pools
 
         var address = Drives.Keep(call.Db, drive, call.Sender, call.Now);
         var taken = call.Db.Rows(
-            $"select name, slot, drive from pool where name in ({pool}, {HouseOf(pool)}) and level = {drive.Level}",
+            $"select name, slot, drive from pool join drives on drives.id = pool.drive where name in ({pool}, {HouseOf(pool)}) and pool.level = {drive.Level}",
             static row => (Pool: row.GetString(0), Slot: row.GetInt64(1), Drive: row.GetString(2)));
         // Sent twice, it waits once.
         if (taken.Exists(t => t.Pool == pool && t.Drive == address)) return address;

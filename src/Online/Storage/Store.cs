@@ -15,7 +15,7 @@ public sealed class Store : IDisposable
     const int WritesPerTidying = 100;
 
     // As SQLite numbers them.
-    const int Corrupt = 11, NotADatabase = 26;
+    const int NoSuchTable = 1, Corrupt = 11, NotADatabase = 26;
 
     readonly DbDataSource? _server;
     readonly string _file;
@@ -77,8 +77,8 @@ public sealed class Store : IDisposable
 
     void CreateTables()
     {
-        // Other servers may be at work there, and PostgreSQL locks a table also for an index that it has already.
-        if (_server is not null && Read(static db => db.Value<string>($"select cast(to_regclass('contents') as text)") is not null && HasAll(db))) return;
+        // Others may be at work there, and PostgreSQL locks a table also for an index that it has already.
+        if (Read(HasTables)) return;
         // One at a time, so that nobody has a table which another one waits for, while he waits for the other's.
         foreach (var statement in (FormattableString[])[.. Schema.Statements, $"insert into contents values ('tables', {Schema.Edition}) on conflict (name) do update set edition = excluded.edition"])
         {
@@ -89,8 +89,12 @@ public sealed class Store : IDisposable
                 return db.Run(statement);
             });
         }
+    }
 
-        static bool HasAll(Db db) => db.Value<string>($"select edition from contents where name = 'tables'") == Schema.Edition;
+    static bool HasTables(Db db)
+    {
+        try { return db.Value<string>($"select edition from contents where name = 'tables'") == Schema.Edition; }
+        catch (DbException error) when (error is PostgresException { SqlState: PostgresErrorCodes.UndefinedTable } or SqliteException { SqliteErrorCode: NoSuchTable }) { return false; }
     }
 
     /// <summary>Two may want the same rows in another order, so that one has to give way, and connections can break.</summary>
