@@ -22,7 +22,7 @@ public sealed partial class ItemDataManager
     /// <summary>What is still to be had for the player's rider, today's free item first.</summary>
     public List<SingleItemData> GetSlotItemsSortedByRarityWithoutOwned(ItemEquipmentSlot slot)
     {
-        var free = GetDailyFreeItemIDForSlot(slot);
+        var free = DailyGift.Of(slot);
         return [.. UnownedItems(slot)
             .Where(static i => !i.IsExclusive)
             .OrderByDescending(i => i.ItemId == free)
