@@ -42,6 +42,7 @@ public static partial class FriendListManager
         var friend = new Friend { ID = id, Profile = profile ?? PlayerProfileExtended.GetDefault };
         PlayerPrefsHelper.HasAddedFriends = true;
         Friends.Add(friend);
+        _track.States.TryAdd(id, ChallengeSendState.NotSent);
         _onNewFriend.Raise(friend);
         SaveFriends();
         if (!_friendsToBeAdded.Remove(id)) Log.Error("Cannot find id " + id);

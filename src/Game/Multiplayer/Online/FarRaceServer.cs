@@ -89,7 +89,7 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
         await _sending.WaitAsync();
         try
         {
-            while (_unsent.First is { } next)
+            while (!player.IsLeaving && _unsent.First is { } next)
             {
                 try { next.Succeed(await AskServer(next.Function, next.Fields, player, remindsOfUnsent: false)); }
                 catch (Refused refused) { next.Fail(refused); }

@@ -277,6 +277,21 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
     }
 
     [Fact]
+    public void Who_has_left_the_player_meanwhile_leaves_the_list_of_those_who_can_be_challenged()
+    {
+        ResetFirstTimeChallenging();
+        Open<ChallengeFriendsContentUI>(CustomContentType.SendFriendChallenge);
+        Scenes.FindAll<ChallengeFriendListElementUI>()[0].OnClick();
+
+        _link.Take("challengeFriend").Fail(new RaceError(403, "no friend"));
+        _link.Take("news").Answer($$$"""[{"mark":5,"kind":"unfriend","body":{"id":"{{{Ann}}}"}}]""");
+        _link.Take("challengeFriend").Fail(new RaceError(403, "no friend"));
+
+        Answer("No longer friends");
+        Assert.Equal(["B", "C"], Scenes.FindAll<ChallengeFriendListElementUI>().Select(static r => r.playerName.Value));
+    }
+
+    [Fact]
     public void The_drive_goes_along_with_the_next_challenge_when_the_first_friend_is_on_another_server()
     {
         ResetFirstTimeChallenging();

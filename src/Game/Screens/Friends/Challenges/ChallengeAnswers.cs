@@ -20,18 +20,21 @@ static class ChallengeAnswers
         PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
     }
 
-    /// <summary>Friends can play on different servers, or one of them alone.</summary>
-    public static void TellIsElsewhere(string friendId) =>
-        ConfirmableTemplateProvider.SingleButton($"{NameOf(friendId)} isn't here", "To race each other, both of you have to join the same server.", "Ok", GenericButtonType.Default, null);
+    /// <summary>The race service doesn't know the two as friends: they play on different servers, one of them plays alone, or has just left the other.</summary>
+    public static void TellIsElsewhere(string friendId)
+    {
+        var (title, text) = FriendListManager.GetFriendWithID(friendId) is { } friend
+            ? ($"{friend.Profile?.Name.ShownName()} isn't here", "To race each other, both of you have to join the same server.")
+            : ("No longer friends", "Your friend has left your list, so that nothing was sent.");
+        ConfirmableTemplateProvider.SingleButton(title, text, "Ok", GenericButtonType.Default, null);
+    }
 
     static void TellNoDrive(FriendListManager.FriendlyChallenge challenge) => FriendListFirebaseFunctions.IsThere(challenge.FriendId!, isThere =>
     {
         if (!isThere) TellIsElsewhere(challenge.FriendId!);
-        else ConfirmableTemplateProvider.SingleButton("Challenge expired", $"{NameOf(challenge.FriendId!)}'s drive is no longer kept. You can challenge each other anew.", "Ok", GenericButtonType.Default,
+        else ConfirmableTemplateProvider.SingleButton("Challenge expired", $"{FriendListManager.GetFriendWithID(challenge.FriendId)?.Profile?.Name.ShownName()}'s drive is no longer kept. You can challenge each other anew.", "Ok", GenericButtonType.Default,
             () => FriendListManager.DismissChallenge(challenge, null, TellNotSent));
     }, static _ => TellNotFetched());
-
-    static string NameOf(string friendId) => FriendListManager.GetFriendWithID(friendId)?.Profile?.Name.ShownName() ?? "Your friend";
 
     public static void TellNotSent() => ConfirmableTemplateProvider.SingleButton("Failed to connect", "The server can't be reached. Try again later.", "Ok", GenericButtonType.Default, null);
 

@@ -14,6 +14,7 @@ public sealed class ChallengeFriendsContentUI : BaseCustomContent
     public GenericButton goToAddFriendButton = null!;
 
     OSVEngine? _osv;
+    int _shown;
 
     /// <summary>Friends are found in the menu.</summary>
     public void OnGoToAddFriend()
@@ -40,13 +41,24 @@ public sealed class ChallengeFriendsContentUI : BaseCustomContent
         SendingChallenge += UpdateElement;
         ChallengeSent += UpdateElement;
         ChallengeSendingFailed += UpdateElement;
+        RefreshFriends += OnFriendsChanged;
     }
 
-    protected override void OnStart()
-    {
-        _osv = new OSVEngine(layoutModule, Friends.Count, elementTemplate, GetData, () => _osv!.GetOSVElementByIndex(0)?.Select());
-        goToAddFriendButton.SceneObject.SetActive(!HasFriends);
-    }
+    protected override void OnStart() => ShowFriends();
 
     protected override void OnDestroy() => _osv?.Dispose();
+
+    /// <summary>Whoever is sent a challenge may have left the player meanwhile.</summary>
+    void OnFriendsChanged()
+    {
+        if (_osv is not null && _shown != Friends.Count) ShowFriends();
+    }
+
+    void ShowFriends()
+    {
+        _osv?.Dispose();
+        _shown = Friends.Count;
+        _osv = new OSVEngine(layoutModule, _shown, elementTemplate, GetData, () => _osv!.GetOSVElementByIndex(0)?.Select());
+        goToAddFriendButton.SceneObject.SetActive(!HasFriends);
+    }
 }
