@@ -25,7 +25,7 @@ static class ChallengeAnswers
     {
         var (title, text) = FriendListManager.GetFriendWithID(friendId) is { } friend
             ? ($"{friend.Profile?.Name.ShownName()} isn't here", "To race each other, both of you have to join the same server.")
-            : ("No longer friends", "Your friend has left your list, so that nothing was sent.");
+            : ("No longer friends", "Your challenge wasn't sent.");
         ConfirmableTemplateProvider.SingleButton(title, text, "Ok", GenericButtonType.Default, null);
     }
 
