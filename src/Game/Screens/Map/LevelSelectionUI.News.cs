@@ -44,8 +44,9 @@ public sealed partial class LevelSelectionUI
         while (!_isForFriend && IsNewUnlockAvailable() is { } unlock)
         {
             ShouldOpenNewUnlock = true;
-            // Whatever the last one held is seen first.
-            while (PopupController.HasWindow || RewardNotices.AreShown) yield return null;
+            // Whatever the last one held is seen first. After a box it comes when the map is open again.
+            do yield return null;
+            while (PopupController.HasWindow || RewardNotices.AreShown);
             yield return Wait.For(StartRoutine(ShowNewUnlock(unlock)));
         }
     }
