@@ -46,12 +46,11 @@ static class MenuScene
 
     static void AddRacePages(MainMenuUI menu, RectTransform layer, VersusStage stage)
     {
-        var rider = RiderTemplates.LookOf(RiderTemplates.Chosen);
         menu.GameModeSelectionScreen = ModesPage.Build(layer).SceneObject;
         var versus = VersusPage.Build(layer);
         (menu.PvpScreen, versus.Stage) = (versus.SceneObject, stage);
         menu.RankedScreen = RankedPage.Build(layer).SceneObject;
-        menu.TournamentSelectionScreen = TournamentsPage.Build(layer, rider).SceneObject;
+        menu.TournamentSelectionScreen = TournamentsPage.Build(layer).SceneObject;
         menu.TournamentScreen = BracketPage.Build(layer).SceneObject;
         menu.FriendsScreen = FriendsPage.Build(layer).SceneObject;
         menu.EventScreen = EventPage.Build(layer).SceneObject;
