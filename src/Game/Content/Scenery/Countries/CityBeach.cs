@@ -27,10 +27,10 @@ static partial class Countries
             new(BeachNet.Build) { Behind = (11, 12), Every = 64, Turn = 14, Room = 4 },
             new(Parasol.Build, Parasol.Build, Parasol.Build, Parasol.Build, Parasol.Build, Surfboards.Build, Towel.Build) { Behind = (8.5f, 15.5f), Every = 2.7f, Turn = 20, Variants = 8, Room = 1.7f },
             new(Person.BuildBather) { Behind = (4, 15), Every = 4, Turn = 0, Variants = 14, Room = 0.5f, IsExtra = true },
-            new(Towel.Build, Towel.Build, Sandcastle.Build) { Behind = (-8.5f, -3.6f), Every = 5, Share = 0.75f, Turn = 60, Variants = 7, Room = 1.3f },
+            new(Towel.Build, Towel.Build, Sandcastle.Build) { Behind = (-7, -2.6f), Every = 4, Share = 0.75f, Turn = 60, Variants = 7, Room = 1.3f },
             new(Promenade.Build) { Behind = (20, 20), Every = Promenade.Length, IsClosed = true, Turn = 0 },
             new(Hotel.Build) { Behind = (38, 44), Every = 26, Turn = 5, Room = 11, Variants = 12, HasShadow = false },
-            new(Person.BuildBather) { Behind = (-9, -3.6f), Every = 5, Turn = 0, Variants = 14, Room = 0.5f, IsExtra = true },
+            new(Person.BuildBather) { Behind = (-8, -2.4f), Every = 4, Turn = 0, Variants = 14, Room = 0.5f, IsExtra = true },
         ],
     };
 }

@@ -27,7 +27,7 @@ static partial class Countries
             new(RowingBoat.Build) { Behind = (24, 40), Every = 30, Turn = 70, IsOnWater = true },
             new(SailBoat.Build) { Behind = (60, 200), Every = 60, Turn = 60, Size = (1.2f, 1.8f), IsOnWater = true },
             new(Volcano.Build) { Size = (0.72f, 0.8f), Behind = (430, 470), Every = 700, IsOnWater = true },
-            new(Towel.Build, Sandcastle.Build, Agave.Build, Agave.Build) { Behind = (-8.5f, -3.4f), Every = 6, Share = 0.8f, Turn = 60, Room = 1.2f, Variants = 7 },
+            new(Towel.Build, Sandcastle.Build, Agave.Build, Agave.Build) { Behind = (-7.5f, -2.5f), Every = 4.5f, Share = 0.85f, Turn = 60, Room = 1.2f, Variants = 7 },
         ],
     };
 }

@@ -24,8 +24,8 @@ static partial class Countries
             new(PierHut.Build) { Behind = (17.5f, 18.5f), Every = 11, Share = 0.62f, Turn = 3, Room = 3, IsOnWater = true, Variants = 6 },
             new(Jetty.Build) { Behind = (12, 12), Every = Jetty.Length, IsClosed = true, Turn = 0, IsOnWater = true },
             new(RowingBoat.Build) { Behind = (7.5f, 9), Every = 17, Turn = 20, IsOnWater = true },
-            new(SailBoat.Build) { Behind = (34, 44), Every = 46, Turn = 40, Room = 5, IsOnWater = true },
-            new(SailBoat.Build) { Behind = (70, 230), Every = 22, Turn = 60, Size = (1.2f, 2), Room = 6, IsOnWater = true },
+            new(SailBoat.Build, FishingBoat.Build) { Behind = (32, 44), Every = 34, Turn = 40, Room = 5, IsOnWater = true, Variants = 6 },
+            new(SailBoat.Build, SailBoat.Build, FishingBoat.Build) { Behind = (70, 230), Every = 22, Turn = 60, Size = (1.2f, 2), Room = 6, IsOnWater = true, Variants = 8 },
         ],
     };
 }
