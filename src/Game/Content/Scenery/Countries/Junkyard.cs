@@ -30,9 +30,10 @@ static partial class Countries
             new(Hall.Build) { Behind = (48, 80), Every = 40, Turn = 20, Room = 11 },
             new(Chimney.Build) { Behind = (90, 170), Every = 75, Room = 5 },
             new(ScrapHeap.Build) { Behind = (50, 150), Every = 16, Turn = 180, Room = 9, Size = (1.5f, 3) },
+            new(Car.BuildWreck, ScrapHeap.BuildScattered, CargoPile.BuildDrums) { Behind = (13, 18), Every = 7, Turn = 90, Room = 2.3f, Variants = 6 },
             // In front of the track lies what has been pressed, and what has fallen off.
             new(Car.BuildFlat, ScrapHeap.BuildScattered, TyreStack.Pile, CargoPile.BuildDrums) { Behind = (-8.4f, -5.2f), Every = 6.2f, Share = 0.95f, Turn = 30, Room = 2.1f, Variants = 5 },
-            new(ScrapHeap.BuildScattered, TyreStack.Pile) { Behind = (-4.8f, -3.4f), Every = 8, Share = 0.85f, Turn = 180, Room = 1.3f, Variants = 5 },
+            new(ScrapHeap.BuildScattered, TyreStack.Pile, Herds.BuildDog) { Behind = (-4.6f, -2.5f), Every = 5, Share = 0.85f, Turn = 180, Room = 1, Variants = 5 },
             new(Person.BuildWalkers, Person.Build) { Behind = (-9, -3.6f), Every = 9, Turn = 30, Room = 0.5f, Variants = 9, IsExtra = true },
         ],
     };

@@ -24,6 +24,8 @@ static partial class Countries
         Rows =
         [
             new(StiltCabin.Build) { Behind = (14, 18), Every = 85, Room = 6, IsOnWater = true },
+            new(Alligator.Build) { Behind = (-4.6f, -2.4f), Every = 14, Turn = 60, Size = (0.9f, 1.3f), Room = 1, IsOnWater = true },
+            new(Heron.Build, Heron.Build, Alligator.Build) { Behind = (3, 8), Every = 8, Turn = 180, Size = (0.9f, 1.15f), Room = 0.9f, IsOnWater = true, Variants = 5 },
             new(Reeds.Build) { Behind = (4, 13), Every = 2.2f, Turn = 40, Size = (0.8f, 1.3f), Variants = 5, Room = 0.5f, IsOnWater = true },
             new(Reeds.Build) { Behind = (-7, -3), Every = 5, Turn = 40, Size = (0.25f, 0.34f), Room = 0.5f, IsOnWater = true },
             new(LilyPads.Build) { Behind = (2.5f, 12), Every = 3.5f, Turn = 180, Size = (0.8f, 1.5f), Room = 0.8f, IsOnWater = true },
