@@ -23,7 +23,7 @@ public sealed class LevelEndRewardAdHandler : IDisposable
     {
         if (!IsAvailable)
         {
-            ConfirmableTemplateProvider.SingleButton("No Ad Available", "No ad available", "Ok", GenericButtonType.Default, null);
+            ConfirmableTemplateProvider.Tell("No Ad Available", "No ad available");
             return;
         }
         new Confirmable.Builder()

@@ -92,7 +92,7 @@ public sealed partial class EventDataManager : Singleton<EventDataManager>
                 OncePerDay.Close(daily);
                 RefillLives();
             });
-        else ConfirmableTemplateProvider.SingleButton("No lives left", "You get new lives tomorrow.", "Ok", GenericButtonType.Default, null);
+        else ConfirmableTemplateProvider.Tell("No lives left", "You get new lives tomorrow.");
 
         static void Offer(string question, Confirmable.ButtonArgs button, Action onYes) =>
             new Confirmable.Builder().SetTitleAndDescr("No lives left", question).SetRightButton(button).SetRightCallback(onYes).BuildAndOpen();

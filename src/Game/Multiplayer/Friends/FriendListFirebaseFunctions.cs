@@ -34,13 +34,15 @@ public static class FriendListFirebaseFunctions
     /// <summary>Sends the drive along.</summary>
     /// <param name="refusedCallback">Called in place of the other when the service has heard it and says no.</param>
     public static void ChallengeFriend(
-        FriendListManager.FriendlyChallenge challenge, TrackDataCompressed? drive, Action? callback, Action? errorCallback, Action<RaceError>? refusedCallback = null) =>
+        FriendListManager.FriendlyChallenge challenge, TrackDataCompressed? drive,
+        Action? callback, Action? errorCallback, Action<RaceError>? refusedCallback = null) =>
         Challenge(challenge, "replayData", Pack(drive), drive?.L ?? challenge.LevelID, callback, errorCallback, refusedCallback);
 
     /// <summary>For a drive that the race service has already.</summary>
     /// <param name="refusedCallback">Called in place of the other when the service has heard it and says no.</param>
     public static void ChallengeFriend(
-        FriendListManager.FriendlyChallenge challenge, string replayAddress, int levelId, Action? callback, Action? errorCallback, Action<RaceError>? refusedCallback = null) =>
+        FriendListManager.FriendlyChallenge challenge, string replayAddress, int levelId,
+        Action? callback, Action? errorCallback, Action<RaceError>? refusedCallback = null) =>
         Challenge(challenge, "replayKey", replayAddress, levelId, callback, errorCallback, refusedCallback);
 
     public static void ReportChallengeResult(FriendListManager.FriendlyChallenge challenge, bool didChallengedPersonWon, string message, TrackDataCompressed? drive, Action? callback, Action? errorCallback) =>
@@ -96,23 +98,26 @@ public static class FriendListFirebaseFunctions
         }, error => (error.IsNotHere ? goneCallback ?? errorCallback : errorCallback)?.Invoke());
     }
 
-    internal static void IsThere(string playerId, Action<bool> callback, Action<RaceError> onError) => Call("doesPlayerExist", With(("friendId", playerId)), answer => callback(answer == "true"), onError);
+    internal static void IsThere(string playerId, Action<bool> callback, Action<RaceError> onError) =>
+        Call("doesPlayerExist", With(("friendId", playerId)), answer => callback(answer == "true"), onError);
 
     /// <param name="since">The mark of the last entry that the player has.</param>
-    /// <remarks>It names the player's friends: the service may be another one than yesterday, or have lost its data.</remarks>
     /// <param name="wonLevels">House riders befriend those who can ride, and challenge them there.</param>
-    internal static void GetNews(long since, int[] wonLevels, Action<FriendListManager.News[]> callback, Action errorCallback) =>
-        CallFunction("news", With(("since", since), ("wonLevels", wonLevels), ("friends", FriendListManager.Friends.Take(MostNamed).Select(static f => f.ID).ToArray())), answer =>
+    /// <param name="friends">The service may be another one than yesterday, or have lost its data.</param>
+    internal static void GetNews(long since, int[] wonLevels, IEnumerable<string> friends, Action<FriendListManager.News[]> callback, Action errorCallback) =>
+        CallFunction("news", With(("since", since), ("wonLevels", wonLevels), ("friends", friends.Take(MostNamed).ToArray())), answer =>
         {
             if (JsonHelpers.DeserializeObject<FriendListManager.News[]>(answer) is { } news) callback(news);
             else errorCallback();
         }, errorCallback);
 
     static void Challenge(
-        FriendListManager.FriendlyChallenge challenge, string driveField, string drive, int levelId, Action? callback, Action? errorCallback, Action<RaceError>? refusedCallback)
+        FriendListManager.FriendlyChallenge challenge, string driveField, string drive, int levelId,
+        Action? callback, Action? errorCallback, Action<RaceError>? refusedCallback)
     {
         var fields = With(
-            ("friendId", challenge.FriendId), (driveField, drive), ("message", challenge.ChallengeMessage), ("challengeId", challenge.ChallengeId), ("testi", "lol"), ("levelId", levelId));
+            ("friendId", challenge.FriendId), (driveField, drive), ("message", challenge.ChallengeMessage),
+            ("challengeId", challenge.ChallengeId), ("testi", "lol"), ("levelId", levelId));
         Send(error =>
         {
             // It has yet to hear that the two are friends. Whoever asks for news tells it.

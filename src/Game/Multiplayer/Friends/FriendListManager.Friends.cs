@@ -105,7 +105,7 @@ public static partial class FriendListManager
         if (text != _sentProfile) FriendListFirebaseFunctions.AddProfile(profile, () => _sentProfile = text, null);
     }
 
-    /// <summary>The race service has only now heard of this friendship: it is another one than before, or has lost its data. What it should know goes out again.</summary>
+    /// <summary>The race service has only now heard of this friendship, so that it is a new one, or has lost its data. It gets all anew.</summary>
     static void IntroduceAgain(string friendId)
     {
         _sentProfile = "";

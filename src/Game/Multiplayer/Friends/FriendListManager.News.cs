@@ -56,7 +56,7 @@ public static partial class FriendListManager
     {
         var levels = LevelDataManager.Instance;
         int[] won = [.. levels.NormalLevels.Where(l => levels.IsLevelCompleted(l.ID)).Select(static l => l.ID)];
-        FriendListFirebaseFunctions.GetNews(LocalDataManager.Instance.FriendNewsMark, won, answer =>
+        FriendListFirebaseFunctions.GetNews(LocalDataManager.Instance.FriendNewsMark, won, Friends.Select(static f => f.ID!), answer =>
         {
             News[] news = [.. answer.Where(static n => n?.Body?.Id is not null)];
             _friendsToBeAdded.Clear();

@@ -77,7 +77,7 @@ public static partial class FriendListManager
 
     /// <summary>Slow rides aren't recorded to their end.</summary>
     static void TellIsTooSlow() =>
-        ConfirmableTemplateProvider.SingleButton("Too slow for a challenge", "Your ride took too long to be sent to a friend. Be faster next time!", "Ok", GenericButtonType.Default, null);
+        ConfirmableTemplateProvider.Tell("Too slow for a challenge", "Your ride took too long to be sent to a friend. Be faster next time!");
 
     static IEnumerator<Wait?> ChallengeWhenRecorded()
     {
@@ -152,7 +152,7 @@ public static partial class FriendListManager
     }
 
     static void OnChallengeSendFailed(Track track, FriendlyChallenge challenge) =>
-        GiveUp(track, challenge, static () => ConfirmableTemplateProvider.SingleButton("Failed to connect", "Failed to send the challenge drive", "Ok", GenericButtonType.Default, null));
+        GiveUp(track, challenge, static () => ConfirmableTemplateProvider.Tell("Failed to connect", "Failed to send the challenge drive"));
 
     static void OnChallengeRefused(Track track, FriendlyChallenge challenge, RaceError error)
     {

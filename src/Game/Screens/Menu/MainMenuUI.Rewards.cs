@@ -28,7 +28,7 @@ public sealed partial class MainMenuUI
         SingleItemData[] gifts = [.. RiderItems.NewYearGifts];
         if (ItemDataManager.Instance.DoesPlayerOwnTheItem(gifts[0].ItemId, gifts[0].EquipmentSlot))
         {
-            if (forceOpen) ConfirmableTemplateProvider.SingleButton("Free Offer", "Free offer already claimed!", "Ok", GenericButtonType.Default, null);
+            if (forceOpen) ConfirmableTemplateProvider.Tell("Free Offer", "Free offer already claimed!");
             return forceOpen;
         }
         PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.LimitedTimeOfferLNY, OnContentCreated: content => (content as FreeOfferContent)?.SetData(gifts)));

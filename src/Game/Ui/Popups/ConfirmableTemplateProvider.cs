@@ -15,6 +15,17 @@ public static class ConfirmableTemplateProvider
         .SetMiddleCallback(callback).SetCloseCallback(callback)
         .BuildAndOpen();
 
+    /// <summary>News that need no answer.</summary>
+    /// <param name="callback">Runs once the player has taken note of them.</param>
+    public static void Tell(string title, string description, Action? callback = null) => SingleButton(title, description, "Ok", GenericButtonType.Default, callback);
+
+    /// <summary>Something has failed that may go well the next time.</summary>
+    public static void Retry(string title, string description, Action retry) => new Confirmable.Builder()
+        .SetTitleAndDescr(title, description)
+        .SetRightButton(new("Retry")).SetRightCallback(retry)
+        .SetLeftButton(new("Cancel"))
+        .BuildAndOpen();
+
     /// <param name="closeIsNo">Whoever closes the window says no; else he says nothing.</param>
     public static void YesNo(string title, string description, Action? yesCallback, Action? noCallback, bool closeIsNo) => new Confirmable.Builder()
         .SetTitleAndDescr(title, description)
@@ -28,7 +39,7 @@ public static class ConfirmableTemplateProvider
     {
         if (Helpers.StorePage == "")
         {
-            SingleButton(title, description, "Ok", GenericButtonType.Default, onLater);
+            Tell(title, description, onLater);
             return;
         }
         new Confirmable.Builder()

@@ -20,23 +20,23 @@ static class ChallengeAnswers
         PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
     }
 
-    /// <summary>The race service doesn't know the two as friends: they play on different servers, one of them plays alone, or has just left the other.</summary>
+    /// <summary>The race service doesn't know the two as friends: one of them plays elsewhere, or has just left the other.</summary>
     public static void TellIsElsewhere(string friendId)
     {
         var (title, text) = FriendListManager.GetFriendWithID(friendId) is { } friend
             ? ($"{friend.Profile?.Name.ShownName()} isn't here", "To race each other, both of you have to join the same server.")
             : ("No longer friends", "Your challenge wasn't sent.");
-        ConfirmableTemplateProvider.SingleButton(title, text, "Ok", GenericButtonType.Default, null);
+        ConfirmableTemplateProvider.Tell(title, text);
     }
 
     static void TellNoDrive(FriendListManager.FriendlyChallenge challenge) => FriendListFirebaseFunctions.IsThere(challenge.FriendId!, isThere =>
     {
         if (!isThere) TellIsElsewhere(challenge.FriendId!);
-        else ConfirmableTemplateProvider.SingleButton("Challenge expired", $"{FriendListManager.GetFriendWithID(challenge.FriendId)?.Profile?.Name.ShownName()}'s drive is no longer kept. You can challenge each other anew.", "Ok", GenericButtonType.Default,
-            () => FriendListManager.DismissChallenge(challenge, null, TellNotSent));
+        else ConfirmableTemplateProvider.Tell("Challenge expired", "Your friend's drive is no longer kept. You can challenge each other anew.", () =>
+            FriendListManager.DismissChallenge(challenge, null, TellNotSent));
     }, static _ => TellNotFetched());
 
-    public static void TellNotSent() => ConfirmableTemplateProvider.SingleButton("Failed to connect", "The server can't be reached. Try again later.", "Ok", GenericButtonType.Default, null);
+    public static void TellNotSent() => ConfirmableTemplateProvider.Tell("Failed to connect", "The server can't be reached. Try again later.");
 
-    static void TellNotFetched() => ConfirmableTemplateProvider.SingleButton("Failed to connect", "Failed to fetch the challenge", "Ok", GenericButtonType.Default, null);
+    static void TellNotFetched() => ConfirmableTemplateProvider.Tell("Failed to connect", "Failed to fetch the challenge");
 }

@@ -51,14 +51,11 @@ public sealed class ExtendedMatchHistoryContentUI : BaseCustomContent
     public void OnReplay()
     {
         if (!_challenge.IsReplayable) return;
-        WatchChallengeReplay(_challenge, AskAgain, static () => ConfirmableTemplateProvider.SingleButton("No Replay", "The drives of this race are no longer kept.", "Ok", GenericButtonType.Default, null));
+        WatchChallengeReplay(
+            _challenge,
+            () => ConfirmableTemplateProvider.Retry("Failed to fetch", "Failed to fetch replay, retry?", OnReplay),
+            static () => ConfirmableTemplateProvider.Tell("No Replay", "The drives of this race are no longer kept."));
         Log.Info("[ExtendedMatchHistoryContentUI] Play replay");
-
-        void AskAgain() => new Confirmable.Builder()
-            .SetTitleAndDescr("Failed to fetch", "Failed to fetch replay, retry?")
-            .SetRightButton(new("Retry")).SetRightCallback(OnReplay)
-            .SetLeftButton(new("Cancel"))
-            .BuildAndOpen();
     }
 
     public void OnAcceptChallenge() => ChallengeAnswers.Accept(_challenge.ChallengeId);

@@ -41,6 +41,6 @@ public sealed class DeleteAccountUI : Component
     {
         foreach (var friend in FriendListManager.Friends.ToArray()) FriendListManager.RemoveLocalFriend(friend.ID!);
         PlayerPrefsHelper.HasAddedFriends = false;
-        ConfirmableTemplateProvider.SingleButton("Account deleted", "Nobody can find you any more.", "Ok", GenericButtonType.Default, null);
+        ConfirmableTemplateProvider.Tell("Account deleted", "Nobody can find you any more.");
     }
 }

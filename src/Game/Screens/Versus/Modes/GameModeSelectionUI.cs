@@ -55,11 +55,7 @@ public sealed class GameModeSelectionUI : Component
     public void OnPlayfabLogInFailed()
     {
         if (!EndConnecting()) return;
-        new Confirmable.Builder()
-            .SetTitleAndDescr("Failed to connect", "Failed to conncet to the server, do you want to try again?")
-            .SetRightButton(new("Retry")).SetRightCallback(ForcePlayfabLogin)
-            .SetLeftButton(new("Cancel"))
-            .BuildAndOpen();
+        ConfirmableTemplateProvider.Retry("Failed to connect", "Failed to conncet to the server, do you want to try again?", ForcePlayfabLogin);
     }
 
     public void ForcePlayfabLogin() => OnRankedClicked();
