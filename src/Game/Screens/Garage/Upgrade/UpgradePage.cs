@@ -70,13 +70,14 @@ static class UpgradePage
 
     static SceneObject AddSkin(RectTransform page, BikeUpgradeUI upgrade)
     {
-        var skin = page.NewChild("Skin").TopLeft(492, 88, 340, 110);
-        upgrade.PreviousSkinButton = AddArrow("left", InputType.pageLeft).TopLeft(0, 0, 52, 52);
-        upgrade.NextSkinButton = AddArrow("right", InputType.pageRight).TopRight(0, 0, 52, 52);
-        upgrade.BikeSkinName = skin.Shout("", 28, 0.5f).OverScene().Top(-2, 220, 34);
+        var skin = page.Glass("Skin", 20).TopLeft(484, 88, 366, 62);
+        upgrade.PreviousSkinButton = AddArrow("left", InputType.pageLeft).Left(7, 48, 48);
+        upgrade.NextSkinButton = AddArrow("right", InputType.pageRight).Right(7, 48, 48);
+        var words = skin.Column(0, 0.5f).Over(left: 60, right: 60);
+        upgrade.BikeSkinName = words.Shout("", 25, 0.5f).Sized(246, 30);
         upgrade.BikeSkinName.LeastSize = 18;
-        upgrade.HideSkinText = skin.Say("", 15, FontWeight.SemiBold, 0.5f, Palette.Gold).OverScene().Top(34, 220, 20);
-        upgrade.equipButton = skin.Push("Equip", Skin.Secondary, PushButton.Small, key: InputType.secondaryAction).Top(40, 150, PushButton.Small);
+        upgrade.HideSkinText = words.Say("", 15, FontWeight.SemiBold, 0.5f, Palette.Gold).Sized(246, 20);
+        upgrade.equipButton = skin.Push("Equip", Skin.Secondary, PushButton.Small, key: InputType.secondaryAction).Top(72, 150, PushButton.Small);
         return skin.SceneObject;
 
         GenericButton AddArrow(string icon, InputType key)
