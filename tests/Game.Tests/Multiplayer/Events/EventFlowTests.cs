@@ -78,6 +78,28 @@ public sealed class EventFlowTests
     }
 
     [Fact]
+    public void A_race_that_comes_late_doesn_t_begin_under_the_settings()
+    {
+        using var game = new TestRaces("2025-02-21 18:00");
+        var (link, page) = (ScriptedLink.Open(), game.Menu.EventScreen!.GetComponent<EventScreenUI>()!);
+        link.Delayed = "getOpponent";
+        game.Menu.SetMainMenuState(MainMenuState.Events);
+        game.RunFrames(10);
+        game.Press(page.playButton);
+        game.Menu.ToggleSettingsScreen(active: true, closeCallback: null);
+        game.RunFrames(10);
+        link.AnswerNow();
+        game.RunFrames(10);
+        Assert.Equal(MainMenuState.Events, game.Menu.state);
+
+        game.Menu.ToggleSettingsScreen(active: false, closeCallback: null);
+        game.RunFrames(10);
+        game.Press(page.playButton);
+        link.AnswerNow();
+        Assert.Equal(MainMenuState.Null, game.Menu.state);
+    }
+
+    [Fact]
     public void One_key_takes_prize_after_prize_and_then_leads_to_the_next_race()
     {
         using var game = new TestRaces("2025-02-21 18:00");
