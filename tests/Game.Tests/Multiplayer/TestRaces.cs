@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Brackenride.Tests;
 
@@ -64,7 +65,8 @@ sealed class TestRaces : IDisposable
 
     public void RunFrames(int count) => _game.RunFrames(count);
 
-    public void RunUntil(Func<bool> condition, float seconds, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(condition))] string wanted = "") => _game.RunUntil(condition, seconds, wanted);
+    public void RunUntil(Func<bool> condition, float seconds, [CallerArgumentExpression(nameof(condition))] string wanted = "") =>
+        _game.RunUntil(condition, seconds, wanted);
 
     public void Press(string key) => _game.Press(key);
 

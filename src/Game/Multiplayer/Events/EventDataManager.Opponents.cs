@@ -20,7 +20,8 @@ public sealed partial class EventDataManager
     Dictionary<int, int> _numberOfLevels = [];
 
     /// <summary>Asks where there are opponents.</summary>
-    public static void RefreshLevelAmounts(Action? callback = null, Action? errorCallback = null) => UpdateEventsDriveAmounts(RaceLink.PlayerId, 0, 0, callback, errorCallback);
+    public static void RefreshLevelAmounts(Action? callback = null, Action? errorCallback = null) =>
+        UpdateEventsDriveAmounts(RaceLink.PlayerId, 0, 0, callback, errorCallback);
 
     /// <summary>Brings the next opponent, or says that there is none.</summary>
     public void GetEventReplay(Action<TrackData> callback, Action errorCallback)

@@ -85,7 +85,8 @@ public sealed partial class EventDataManager : Singleton<EventDataManager>
     {
         const string daily = "eventContinue";
         if (CallAdsManager.HasRewards)
-            Offer("Watch an ad to get all your lives back?", new(isAd: true), () => CallAdsManager.ShowRewardVideo(AdManager.GetPlacementName(AdManager.RewardedAdPlacement.EventContinue), RefillLives));
+            Offer("Watch an ad to get all your lives back?", new(isAd: true), () =>
+                CallAdsManager.ShowRewardVideo(AdManager.GetPlacementName(AdManager.RewardedAdPlacement.EventContinue), RefillLives));
         else if (OncePerDay.IsOpen(daily))
             Offer("Once a day you get all your lives back. Do you want them now?", new("Continue"), () =>
             {

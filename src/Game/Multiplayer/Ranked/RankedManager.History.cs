@@ -11,7 +11,8 @@ public sealed partial class RankedManager
     List<MatchHistoryData>? _matchHistory;
 
     /// <summary>The last one first.</summary>
-    public List<MatchHistoryData> MatchHistoryData => _matchHistory ??= Save.RankedMatchHistory is { Length: > 0 } saved ? JsonHelpers.DeserializeObject<List<MatchHistoryData>>(saved) ?? [] : [];
+    public List<MatchHistoryData> MatchHistoryData => _matchHistory ??=
+        Save.RankedMatchHistory is { Length: > 0 } saved ? JsonHelpers.DeserializeObject<List<MatchHistoryData>>(saved) ?? [] : [];
 
     public int TrophiesFromLastMatch => MatchHistoryData.Count > 0 ? MatchHistoryData[0].deltaTrophies : 0;
 

@@ -33,7 +33,8 @@ public sealed partial class RankedManager
         if (IsInitialized && IsDriveGoodForFirebase(data) && !HasLevelEnoughDrives(GetRange(data.Trophies), data.LevelId)) SaveDataToFirebase(data);
     }
 
-    public bool HasLevelEnoughDrives(TrophyRange range, int level) => !_numberOfLevels.ContainsKey(range) || DrivesOf(range, level) >= GetNumberOfDrivesPerLevelInRange(range);
+    public bool HasLevelEnoughDrives(TrophyRange range, int level) =>
+        !_numberOfLevels.ContainsKey(range) || DrivesOf(range, level) >= GetNumberOfDrivesPerLevelInRange(range);
 
     /// <summary>Takes the next free place, or that of an older drive.</summary>
     public void SaveDataToFirebase(TrackData data)

@@ -59,7 +59,10 @@ public sealed partial class RankedManager
 
     /// <summary>Puts the player into the ranking.</summary>
     public static void UpdateLeaderboard(string playerId, string name, int trophies, string flag, Action callback, Action errorCallback) =>
-        RaceLink.Ask("updateLeaderboard", new() { ["version"] = "PROD", ["playerId"] = playerId, ["trophies"] = trophies.ToString(CultureInfo.InvariantCulture), ["name"] = name, ["flag"] = flag }, _ => callback(), _ => errorCallback());
+        RaceLink.Ask("updateLeaderboard", new()
+        {
+            ["version"] = "PROD", ["playerId"] = playerId, ["trophies"] = trophies.ToString(CultureInfo.InvariantCulture), ["name"] = name, ["flag"] = flag,
+        }, _ => callback(), _ => errorCallback());
 
     void GetLeaderboard() => RaceLink.Ask("getLeaderboard", RaceLink.BaseFields, answer =>
     {
@@ -82,5 +85,6 @@ public sealed partial class RankedManager
     }
 
     /// <summary>Others may have newer levels.</summary>
-    static Dictionary<int, int> Known(Dictionary<int, int> levels) => levels.Where(static l => l.Value > 0 && LevelDataManager.Instance.DoesLevelExist(l.Key)).ToDictionary();
+    static Dictionary<int, int> Known(Dictionary<int, int> levels) =>
+        levels.Where(static l => l.Value > 0 && LevelDataManager.Instance.DoesLevelExist(l.Key)).ToDictionary();
 }

@@ -49,7 +49,10 @@ public sealed class RewardLadderOSVController : Component
         get
         {
             for (var i = 0; i < _steps.Count; i++)
-                if (_steps[i].GetRewardStatus(i) == RewardStepData.ElementStatus.Unclaimed && _osv?.GetOSVElementByIndex(i) is RewardLadderElement step) return step.claimButton;
+            {
+                if (_steps[i].GetRewardStatus(i) != RewardStepData.ElementStatus.Unclaimed) continue;
+                if (_osv?.GetOSVElementByIndex(i) is RewardLadderElement step) return step.claimButton;
+            }
             return null;
         }
     }

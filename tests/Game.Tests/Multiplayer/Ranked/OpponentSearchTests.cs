@@ -54,7 +54,9 @@ public sealed class OpponentSearchTests : IDisposable
 
         _race.Press("escape");
         Wait();
-        Assert.Equal((MainMenuState.Ranked, false, 500, 0), (Menu.GetCurrentState(), PopupController.HasWindow, _race.Trophies, LocalDataManager.Instance.NegativeTrophiesInCaseOfRageQuit));
+        Assert.Equal(
+            (MainMenuState.Ranked, false, 500, 0),
+            (Menu.GetCurrentState(), PopupController.HasWindow, _race.Trophies, LocalDataManager.Instance.NegativeTrophiesInCaseOfRageQuit));
     }
 
     [Fact]

@@ -32,7 +32,9 @@ public sealed class RankedRaceTests : IDisposable
 
         void AssertSettled()
         {
-            Assert.Equal((trophies, 0, wins, losses), (LocalDataManager.Instance.Trophies, LocalDataManager.Instance.NegativeTrophiesInCaseOfRageQuit, RankedManager.GetRankedWins(), RankedManager.GetRankedLosses()));
+            Assert.Equal(
+                (trophies, 0, wins, losses),
+                (LocalDataManager.Instance.Trophies, LocalDataManager.Instance.NegativeTrophiesInCaseOfRageQuit, RankedManager.GetRankedWins(), RankedManager.GetRankedLosses()));
             var match = Assert.Single(RankedManager.Instance.MatchHistoryData);
             Assert.Equal((TestRaces.Rival, "se", 0, trophies > 500, trophies - 500), (match.name, match.flag, match.ID, match.won, match.deltaTrophies));
         }
@@ -126,7 +128,9 @@ public sealed class RankedRaceTests : IDisposable
         SceneController.Instance.Race(mode, TestRaces.Drive);
         race.WaitForStart();
         End(race, "left by the pause page");
-        Assert.Equal((place, GameType.SinglePlayer, 500, 0), (race.Menu.GetCurrentState(), race.Run.GameType, race.Trophies, RankedManager.Instance.MatchHistoryData.Count));
+        Assert.Equal(
+            (place, GameType.SinglePlayer, 500, 0),
+            (race.Menu.GetCurrentState(), race.Run.GameType, race.Trophies, RankedManager.Instance.MatchHistoryData.Count));
 
         SceneController.Instance.Ride(0);
         race.RunUntil(() => race.Run.PlayerBike is not null && !Curtain.IsDown, seconds: 10);

@@ -15,8 +15,9 @@ public sealed class RankedRulesTests(TestMenu game) : IClassFixture<TestMenu>
     [InlineData(2500, 9000, 25, -5)] // a lead counts up to a thousand
     [InlineData(4999, 4999, 5, -30)]
     [InlineData(6000, 3000, 1, -60)]
-    public void Trophies_follow_from_what_both_have(int player, int opponent, int win, int loss) =>
-        Assert.Equal((win, loss), (RankedManager.CalculateTrophyChange(player, opponent, didWin: true), RankedManager.CalculateTrophyChange(player, opponent, didWin: false)));
+    public void Trophies_follow_from_what_both_have(int player, int opponent, int win, int loss) => Assert.Equal(
+        (win, loss),
+        (RankedManager.CalculateTrophyChange(player, opponent, didWin: true), RankedManager.CalculateTrophyChange(player, opponent, didWin: false)));
 
     [Fact]
     public void Nobody_falls_below_zero_and_the_history_tells_what_was_really_lost()
@@ -29,7 +30,9 @@ public sealed class RankedRulesTests(TestMenu game) : IClassFixture<TestMenu>
             Ranked.SetRankedRaceFinished(wasVictory: false);
         }
 
-        Assert.Equal((0, "0", "101", 100, 0), (LocalDataManager.Instance.Trophies, RankedManager.GetRankedWins(), RankedManager.GetRankedLosses(), Ranked.MatchHistoryData.Count, Ranked.TrophiesFromLastMatch));
+        Assert.Equal(
+            (0, "0", "101", 100, 0),
+            (LocalDataManager.Instance.Trophies, RankedManager.GetRankedWins(), RankedManager.GetRankedLosses(), Ranked.MatchHistoryData.Count, Ranked.TrophiesFromLastMatch));
 
         // After all was erased, nothing of it may come back with the next race.
         LocalDataManager.Instance.RankedMatchHistory = "";
@@ -70,7 +73,8 @@ public sealed class RankedRulesTests(TestMenu game) : IClassFixture<TestMenu>
         var level = LevelDataManager.Instance.GetIndexFromOrderNumber(place);
         LevelController.Instance.SetLevelIndex(level);
 
-        Assert.Equal(isGood, Ranked.IsDriveGoodForFirebase(new TrackData { LevelId = level, Trophies = trophies, Time = LevelDataManager.Instance.GetTargetTimeFor3Stars(level) + delay }));
+        var time = LevelDataManager.Instance.GetTargetTimeFor3Stars(level) + delay;
+        Assert.Equal(isGood, Ranked.IsDriveGoodForFirebase(new TrackData { LevelId = level, Trophies = trophies, Time = time }));
     }
 
     [Fact]

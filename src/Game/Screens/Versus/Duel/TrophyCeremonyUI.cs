@@ -36,7 +36,8 @@ public sealed class TrophyCeremonyUI : Component
         var total = LocalDataManager.Instance.Trophies;
         Show(delta, total, 0);
         SceneObject.SetActive(true);
-        _counting = Tweens.Value(0, 1, duration, share => Show(delta, total, share)).Ease(static t => EasingFunction.EaseOutQuad(0, 1, t)).InRealTime().Then(() => Finish(delta)).For(this);
+        _counting = Tweens.Value(0, 1, duration, share => Show(delta, total, share))
+            .Ease(static t => EasingFunction.EaseOutQuad(0, 1, t)).InRealTime().Then(() => Finish(delta)).For(this);
     }
 
     public void Hide()

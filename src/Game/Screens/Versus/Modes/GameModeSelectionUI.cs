@@ -112,8 +112,11 @@ public sealed class GameModeSelectionUI : Component
         var open = Enumerable.Range(0, Tournaments).Count(static id => TournamentManager.Instance?.IsTournamentAvailable(id) == true);
         TournamentNews.Value = open == 0 ? "None open now" : $"{open} open today";
         var waiting = FriendListManager.Friends.Count(static f => FriendListManager.HasChallengeAgainstFriend(f.ID));
-        FriendsNews.Value = waiting > 0 ? CountOf(waiting, "challenge") : FriendListManager.HasFriends ? CountOf(FriendListManager.Friends.Count, "friend") : "Invite a friend";
-        if (EventDataManager.Instance?.GetTimeLeftTillNextEvent() is { } left) EventNews.Value = left.Days > 0 ? $"{left.Days}d {left.Hours}h left" : $"{left.Hours}h {left.Minutes}min left";
+        FriendsNews.Value = waiting > 0 ? CountOf(waiting, "challenge")
+            : FriendListManager.HasFriends ? CountOf(FriendListManager.Friends.Count, "friend")
+            : "Invite a friend";
+        if (EventDataManager.Instance?.GetTimeLeftTillNextEvent() is { } left)
+            EventNews.Value = left.Days > 0 ? $"{left.Days}d {left.Hours}h left" : $"{left.Hours}h {left.Minutes}min left";
     }
 
     static string CountOf(int count, string what) => count == 1 ? $"1 {what}" : $"{count} {what}s";

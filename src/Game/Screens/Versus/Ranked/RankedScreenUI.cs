@@ -24,7 +24,8 @@ public sealed class RankedScreenUI : Component
 
     public void SetTexts()
     {
-        (localTrophies.Value, rankedWins.Value, rankedLosses.Value) = (Helpers.FormatAmount(LocalDataManager.Instance.Trophies), RankedManager.GetRankedWins(), RankedManager.GetRankedLosses());
+        (localTrophies.Value, rankedWins.Value, rankedLosses.Value) =
+            (Helpers.FormatAmount(LocalDataManager.Instance.Trophies), RankedManager.GetRankedWins(), RankedManager.GetRankedLosses());
         PlayerPicture.Sprite = RankedPage.PictureOf(RiderTemplates.LookOf(RiderTemplates.Chosen));
     }
 
@@ -44,7 +45,8 @@ public sealed class RankedScreenUI : Component
         });
     }
 
-    public void OnMatchHistoryClicked() => PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.MatchHistory, OnContentCreated: static content => (content as MatchHistoryContentUI)?.SetData(Ranked.MatchHistoryData)));
+    public void OnMatchHistoryClicked() => PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(
+        CustomContentType.MatchHistory, OnContentCreated: static content => (content as MatchHistoryContentUI)?.SetData(Ranked.MatchHistoryData)));
 
     protected override void OnCreate()
     {
@@ -62,7 +64,8 @@ public sealed class RankedScreenUI : Component
     }
 
     /// <summary>Whoever has turned back meanwhile, or searches again, isn't disturbed.</summary>
-    bool IsWaiting(int search) => search == _search && Menu.GetCurrentState() == MainMenuState.PvpScreen && PVPUI.Instance is { CurrentState: PVPUI.PVPUIState.Greeting } versus && versus.GetData() is null;
+    bool IsWaiting(int search) => search == _search && Menu.GetCurrentState() == MainMenuState.PvpScreen
+        && PVPUI.Instance is { CurrentState: PVPUI.PVPUIState.Greeting } versus && versus.GetData() is null;
 
     void OfferRetry()
     {
