@@ -106,4 +106,15 @@ public sealed class HouseTests : IDisposable
         Assert.Equal([50, 33, 33], Enumerable.Range(0, 3).Select(slot => _service.Meet("ben", "event", slot).Time / 1000));
         Assert.Equal([33, 33, 33], Enumerable.Range(0, 3).Select(slot => _service.Meet("ann", "event", slot).Time / 1000));
     }
+
+    [Fact]
+    public void A_drive_that_nobody_can_ride_stays_away_alone()
+    {
+        var faults = new List<string>();
+
+        HouseRiders.Settle(_service.Store, new SampleContent("???", new SampleDrive { Times = "20" }.Text, new SampleDrive { Rider = "House9", Bike = 11, Seconds = 33 }.Text), faults.Add);
+
+        Assert.Equal(2, faults.Count);
+        Assert.All(Enumerable.Range(0, 3), slot => Assert.Equal("House9", _service.Meet("ann", "event", slot).Rider.Name));
+    }
 }

@@ -1,3 +1,5 @@
+using Brackenride.Online;
+
 namespace Brackenride.Tests;
 
 public sealed class DriveFileTests : IDisposable
@@ -80,6 +82,41 @@ public sealed class DriveFileTests : IDisposable
         spoil(packed);
 
         Assert.True(DriveText.Read(StringCompression.Compress(packed)) is null, fault);
+    }
+
+    /// <summary>Nobody could find an opponent where one waits whom the service takes and the games refuse.</summary>
+    [Fact]
+    public void What_the_race_service_takes_every_game_can_ride()
+    {
+        const string signs = "0123456789_-+.,:\"{}[]\\ eEaqZ\u00e9";
+        var (random, taken) = (new Random(1), 0);
+        var ride = Drive(30);
+        (ride.DeathData, ride.Data) = ([1, 2], [.. Enumerable.Range(1, 120).Select(static i => new TrackDataPoint { Time = i * 0.04f, Y = i % 7, Z = i / 120f })]);
+        ride.CorrectionData = [new() { Y = 2, Z = 0.83f }];
+        for (var i = 0; i < 6000; i++)
+        {
+            var packed = ride.GetCompressed()!;
+            switch (i % 4)
+            {
+                case 0: packed.D = Spoil(packed.D!); break;
+                case 1: packed.P = Spoil(packed.P!); break;
+                case 2: packed.E = Spoil(packed.E!); break;
+                case 3: packed.K = Spoil(packed.K!); break;
+            }
+            var text = StringCompression.Compress(packed);
+            try { RaceService.CheckDrive(text); }
+            catch (Refused) { continue; }
+            taken++;
+            Assert.True(DriveText.Read(text) is not null, $"{StringCompression.Decompress(packed.D!)} {StringCompression.Decompress(packed.P!)} {StringCompression.Decompress(packed.E!)} {StringCompression.Decompress(packed.K!)}");
+        }
+        Assert.InRange(taken, 300, 5700);
+
+        string Spoil(string part)
+        {
+            var text = StringCompression.Decompress(part).ToCharArray();
+            for (var change = random.Next(3); change >= 0; change--) text[random.Next(text.Length)] = signs[random.Next(signs.Length)];
+            return StringCompression.Compress(new string(text));
+        }
     }
 
     static string Samples(string t, string y, string z, string a, string i) => StringCompression.Compress(new TrackDataPointsCompressed { T = t, Y = y, Z = z, A = a, I = i });
