@@ -22,7 +22,7 @@ static class RankedOdds
     /// <summary>By this paint he is known when he meets himself.</summary>
     const int OwnPaint = 77;
 
-    /// <summary>Null for somebody who never arrives.</summary>
+    /// <summary>Null for somebody who never arrives, or long after all others.</summary>
     static readonly Dictionary<(int Level, int Temper), TrackData?> _rides = [];
 
     public static void Run(int races)
@@ -99,9 +99,10 @@ static class RankedOdds
     {
         using var host = new HeadlessHost();
         LevelStart.Play(level, RiderStyle.Safe.Other(temper) with { Reaction = HumanReaction }, host.RunFrame);
-        var (run, recorder) = (LevelController.Instance, TrackDataManager.Instance!);
+        var recorder = TrackDataManager.Instance!;
         // The test mode records nobody by itself.
         recorder.Enabled = true;
-        return host.RunUntil(() => run.GameState == GameState.GameOver, LongestRide) ? recorder.GetReplayForced() : null;
+        host.RunUntil(() => recorder.TrackData is not null, LongestRide);
+        return recorder.TrackData;
     }
 }

@@ -22,7 +22,7 @@ public sealed class HouseTests : IDisposable
         Assert.Equal("0003", _service.Ask("ann", "updateEventsDriveAmounts", new { }));
         Assert.Equal([42, 34, 30], Enumerable.Range(0, 3).Select(slot => _service.Meet("ann", "event", slot).Time / 1000));
         Assert.InRange(_service.Meet("ann", "_3000_4000", slot: 0).Rider.Trophies, 3000, 3999);
-        Assert.Equal("""{"_0_1000":{"3":3},"_3000_4000":{"3":1},"t0r0":{"3":6},"t1r2":{"3":4}}""", _service.Ask("ann", "getDriveCounts", new { pools = new[] { "_0_1000", "_3000_4000", "t0r0", "t1r2" } }));
+        Assert.Equal("""{"_0_1000":{"3":2},"_3000_4000":{"3":1},"t0r0":{"3":6},"t1r2":{"3":4}}""", _service.Ask("ann", "getDriveCounts", new { pools = new[] { "_0_1000", "_3000_4000", "t0r0", "t1r2" } }));
     }
 
     [Fact]

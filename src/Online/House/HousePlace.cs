@@ -7,11 +7,11 @@ sealed record HousePlace(string Pool, float Least, float Most, int FirstSlot = 0
     public static readonly HousePlace[] All =
     [
         // Whoever races for trophies should win every second time, however many he has: `bench odds` tells.
-        new("_0_1000", 0.6f, 7, Slots: 3, Trophies: 0),
-        new("_1000_2000", 1, 5, Slots: 1, Trophies: 1000),
-        new("_2000_3000", 1, 5, Slots: 1, Trophies: 2000),
-        new("_3000_4000", 1, 5, Slots: 1, Trophies: 3000),
-        new("_4000_", 0.6f, 7, Slots: 3, Trophies: 4000),
+        new("_0_1000", 0.3f, 5.5f, Slots: 3, Trophies: 0),
+        new("_1000_2000", 0.5f, 4, Slots: 1, Trophies: 1000),
+        new("_2000_3000", 0.5f, 4, Slots: 1, Trophies: 2000),
+        new("_3000_4000", 0.5f, 4, Slots: 1, Trophies: 3000),
+        new("_4000_", 0.3f, 5.5f, Slots: 3, Trophies: 4000),
 
         // A third of the event's ladder each.
         new("event", 9, 16, FirstSlot: 0, Slots: 1),
