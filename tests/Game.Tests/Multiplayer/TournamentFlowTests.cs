@@ -105,6 +105,24 @@ public sealed class TournamentFlowTests : IDisposable
     }
 
     [Fact]
+    public void A_prize_and_a_box_that_wait_for_the_next_start_are_both_there()
+    {
+        Join(0);
+        for (var round = 0; round < 3; round++) Race(wins: true);
+        LocalDataManager.Instance.UnopenedBoxes = [BoxRarity.Rare];
+        var before = Coins;
+        _game.Dispose();
+        using var game = TestMenu.Open(_folder, MainMenuState.BoxCeremony);
+
+        // As fast as anybody can.
+        for (var i = 0; i < 400 && (LocalDataManager.Instance.UnopenedBoxes.Length > 0 || i < 20); i++) game.Press("enter");
+
+        Assert.True(Coins >= before + 500, $"{Coins - before} coins were paid.");
+        Assert.Empty(LocalDataManager.Instance.UnopenedBoxes);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void The_others_wait_a_minute_and_then_the_round_begins()
     {
         Join(0);
