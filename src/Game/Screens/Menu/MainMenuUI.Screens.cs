@@ -32,11 +32,13 @@ public sealed partial class MainMenuUI
 
     /// <summary>Nothing lies over the page, and whoever leaves it now leaves nothing unfinished there.</summary>
     internal bool CanBeCalledAway =>
-        state is not (MainMenuState.Tournament or MainMenuState.PvpScreen or MainMenuState.Level_Challenge or MainMenuState.UpgradeBikeCeremony or MainMenuState.BoxCeremony)
+        state is not (MainMenuState.Tournament or MainMenuState.PvpScreen or MainMenuState.Level_Challenge
+            or MainMenuState.UpgradeBikeCeremony or MainMenuState.BoxCeremony)
         && LevelSelection is not { ShouldOpenNewUnlock: true } && _screen?.GetComponent<FocusScope>() is { IsOnTop: true };
 
     /// <summary>Nothing that matters stands in the middle of the page's upper edge.</summary>
-    internal bool HasRoomAbove => state is not (MainMenuState.PvpScreen or MainMenuState.BoxCeremony) && !RewardScreenUI.SceneObject.IsActive && !SettingsMenu.SceneObject.IsActive;
+    internal bool HasRoomAbove => state is not (MainMenuState.PvpScreen or MainMenuState.BoxCeremony)
+        && !RewardScreenUI.SceneObject.IsActive && !SettingsMenu.SceneObject.IsActive;
 
     public void NotEnoughResourceFlash(Currency currency) => resourcesUI.FlashNoResources(currency);
 

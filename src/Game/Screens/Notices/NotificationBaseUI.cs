@@ -21,7 +21,10 @@ public abstract class NotificationBaseUI : Component
         EndNotification();
     }
 
-    /// <summary>Whoever closes a notice in the menu goes where it leads, and needs no more of its kind. A ride goes on, and so does whatever else he is in the middle of.</summary>
+    /// <summary>
+    /// Whoever closes a notice in the menu goes where it leads, and needs no more of its kind.
+    /// A ride goes on, and so does whatever else he is in the middle of.
+    /// </summary>
     protected void HandleNotificationCancelType()
     {
         if (ownNotification is not { NotificationCancelType: var type } || MainMenuUI.Instance is not { CanBeCalledAway: true } menu) return;

@@ -30,7 +30,8 @@ public sealed class NotificationCenterUI : Component
     }
 
     /// <param name="name">Of the friend to whom the game has sent the last ride.</param>
-    public void AddFriendAutoChallengedNotification(string name) => Add(NotificationType.FriendChallenge_Auto, n => n.GeneralTextString = n.GeneralTextString.Replace("[name]", name.ShownName()));
+    public void AddFriendAutoChallengedNotification(string name) =>
+        Add(NotificationType.FriendChallenge_Auto, n => n.GeneralTextString = n.GeneralTextString.Replace("[name]", name.ShownName()));
 
     public void AddGeneralTextRewardNotification(string text) => Add(NotificationType.GeneralTextReward, n => n.GeneralTextString = text);
 
@@ -58,7 +59,10 @@ public sealed class NotificationCenterUI : Component
         PlaceFor(next)!.Instantiate(parent).GetComponent<NotificationBaseUI>()!.StartNotification(next, true);
     }
 
-    /// <summary>Where it lies over nothing that matters on the player's page; null when there is no such place. A ride has room only for what he has just found.</summary>
+    /// <summary>
+    /// Where it lies over nothing that matters on the player's page; null when there is no such place.
+    /// A ride has room only for what he has just found.
+    /// </summary>
     internal static Template? PlaceFor(Notification notification)
     {
         if (MainMenuUI.Instance is not { } menu || PopupController.HasWindow) return null;

@@ -20,6 +20,13 @@ public sealed class NotificationDataSO
             NotificationType.FriendChallenge_Auto => ("[name] has been challenged to beat you!", NotificationCancelType.None, LongWhile),
             _ => ("", NotificationCancelType.None, ShortWhile),
         };
-        return new Notification { NotificationType = type, NotificationCancelType = cancelType, NotificationUI = Banner.Template, NotificationVisibleAfterFinishing = seconds, GeneralTextString = text };
+        return new Notification
+        {
+            NotificationType = type,
+            NotificationCancelType = cancelType,
+            NotificationUI = Banner.Template,
+            NotificationVisibleAfterFinishing = seconds,
+            GeneralTextString = text,
+        };
     }
 }

@@ -13,7 +13,8 @@ public sealed class SaveNotice : Component
     {
         if (!_isDue || Curtain.IsDown || LevelController.Instance.IsGameRunning) return;
         _isDue = false;
-        ConfirmableTemplateProvider.Tell("Progress not saved", "The game can't write to your disk. Make some room there: it keeps trying as long as it is open.");
+        ConfirmableTemplateProvider.Tell("Progress not saved",
+            "The game can't write to your disk. Make some room there: it keeps trying as long as it is open.");
     }
 
     void OnSaveFailed() => _isDue = true;

@@ -13,7 +13,8 @@ public sealed partial class TournamentScreenUI
     internal void Restore()
     {
         if (LocalDataManager.Instance.TournamentResult is [var tournament, var wins])
-            (tournamentState, currentTournamentIndex, currentRoundIndex) = (TournamentState.Ended, tournament, Math.Clamp(wins, 0, TournamentManager.RoundsPerTournament));
+            (tournamentState, currentTournamentIndex, currentRoundIndex) =
+                (TournamentState.Ended, tournament, Math.Clamp(wins, 0, TournamentManager.RoundsPerTournament));
     }
 
     /// <summary>Whoever closes the game from now on has left a race, and gets what that brings.</summary>
