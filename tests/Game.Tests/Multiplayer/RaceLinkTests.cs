@@ -109,6 +109,18 @@ public sealed class RaceLinkTests : IDisposable
     }
 
     [Fact]
+    public void What_the_player_reaches_just_before_he_closes_the_game_is_kept()
+    {
+        Uri address;
+        using (var server = NewServer()) address = new Uri(server.Address + '/');
+
+        using (new LinkedGame(_folder, address))
+            RaceLink.Ask("updateLeaderboard", LinkedGame.Fields(("trophies", "660"), ("name", "Mika"), ("flag", "fi")), static _ => { }, static _ => { });
+
+        Assert.Contains("660", File.ReadAllText(Path.Combine(_folder, UnsentRequests.FileName)));
+    }
+
+    [Fact]
     public void Of_whoever_has_deleted_his_account_nothing_is_sent_before_he_races_others_again()
     {
         Uri address;

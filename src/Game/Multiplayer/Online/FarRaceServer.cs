@@ -42,7 +42,7 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
     {
         if (_web.IsValueCreated) _web.Value.Dispose();
         // What was on its way is given up at once, and stays on the disk.
-        _sending.Wait(_longestConnecting);
+        if (_sending.Wait(_longestConnecting)) _sending.Release();
         home.Dispose();
     }
 

@@ -9,7 +9,7 @@ sealed class RaceConnection : Component, IRaceLink
 {
     const string NewsSource = "newsFrom";
 
-    static readonly TimeSpan _patience = TimeSpan.FromSeconds(15);
+    static readonly TimeSpan _patience = TimeSpan.FromSeconds(15), _longestEnd = TimeSpan.FromSeconds(2);
 
     readonly List<Request> _open = [];
     IRaceServer _server = null!;
@@ -39,14 +39,19 @@ sealed class RaceConnection : Component, IRaceLink
     {
         if (_open.Count == 0) return;
         // Without a window no clock is running that anybody could see: the answer is there in the next frame, in each run alike.
-        if (Host.Current is { HasWindow: false }) WaitForAll();
+        if (Host.Current is { HasWindow: false }) WaitForAll(_patience);
         // Looked at once: the next moment it may be over.
         var over = _open.FindAll(static r => r.IsOver);
         _open.RemoveAll(over.Contains);
         foreach (var request in over) request.Tell();
     }
 
-    protected override void OnDestroy() => _server.Dispose();
+    protected override void OnDestroy()
+    {
+        _server.Dispose();
+        // What the player reached in the last moment is on the disk before the game ends.
+        WaitForAll(_longestEnd);
+    }
 
     void Become(RaceIdentity player)
     {
@@ -80,9 +85,9 @@ sealed class RaceConnection : Component, IRaceLink
         };
     }
 
-    void WaitForAll()
+    void WaitForAll(TimeSpan longest)
     {
-        try { Task.WaitAll([.. _open.Select(static r => r.Answer)], _patience); }
+        try { Task.WaitAll([.. _open.Select(static r => r.Answer)], longest); }
         catch (AggregateException) { }
     }
 
