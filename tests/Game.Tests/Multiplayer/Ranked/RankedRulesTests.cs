@@ -54,6 +54,16 @@ public sealed class RankedRulesTests(TestMenu game) : IClassFixture<TestMenu>
         Assert.Equal(4, Ranked.GetLevelIndex(Range._0_1000));
     }
 
+    [Fact]
+    public void Nobody_is_sent_to_a_level_that_he_has_yet_to_reach()
+    {
+        var levels = LevelDataManager.Instance;
+        levels.SetStarsFromLevel(levels.GetIndexFromOrderNumber(Ranked.RankedUnlockLevel + 1), 1);
+        Ranked.SaveLevelCounts(Range._0_1000, levels.NormalLevels.ToDictionary(static l => l.ID, static _ => 3));
+
+        Assert.DoesNotContain(Enumerable.Range(0, 60).Select(static _ => Ranked.GetLevelIndex(Range._0_1000)), levels.IsLevelLocked);
+    }
+
     [Theory]
     [InlineData("0302", "1:3 3:2")]
     [InlineData("", "")]
