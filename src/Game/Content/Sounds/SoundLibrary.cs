@@ -21,8 +21,8 @@ public static class SoundLibrary
     public static void Load()
     {
         if (Interlocked.Exchange(ref _isLoaded, 1) == 1) return;
-        // New players ride before they see the menu.
-        var first = Get(PlayerPrefsHelper.IsFirstStart ? "music-forest" : "music-menu");
+        // New players ride before they see the menu, and this piece is among the quickest to make.
+        var first = Get(PlayerPrefsHelper.IsFirstStart ? "music-mountain" : "music-menu");
         var cache = CacheFolder.Open("Sounds", RecipeStamp());
         Begin("Music", () => _music.Stock(cache, first));
         Begin("Sounds", () => LoadEffects(cache));

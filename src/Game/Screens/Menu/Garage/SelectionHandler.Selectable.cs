@@ -55,6 +55,7 @@ public sealed partial class SelectionHandler
         /// <summary>The camera glides, and the window changes its shape.</summary>
         protected override void OnLateUpdate()
         {
+            if (IsPointedAt) Feel.PointAt(button);
             if (Camera.Main is not { } camera) return;
             Vector2 least = new(float.MaxValue), most = new(float.MinValue);
             for (var corner = 0; corner < 8; corner++)
