@@ -51,6 +51,22 @@ public sealed class ReplayTests
         static bool IsDeck(string part) => part.StartsWith("Deck", StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void Who_comes_second_over_a_falling_bridge_still_rides_on_planks()
+    {
+        using var game = new TestMenu();
+        var drives = HouseDrives.Of(10).ToList();
+        var (_, run) = Watch(game, level: 10, drives[0], drives[^1]);
+        var bridge = Scenes.FindAll<BreakRamp>().MaxBy(static b => b.Transform.Position.Z)!;
+        var second = (GhostBikeController)run.Ghost!;
+        game.RunUntil(() => second.Position.Z > bridge.Transform.Position.Z + 5, seconds: 60);
+        Assert.True(bridge.hasCollided && bridge.freeObjects[^1].hascollided);
+
+        Assert.InRange(second.Wheels.Min(RecordedRide.GapBelow), -0.1f, 0.1f);
+        game.RunUntil(() => second.IsFinished, seconds: 60);
+        Assert.Empty(Scenes.FindAll<GhostDeck>());
+    }
+
     static (InGameUI_Replay Page, LevelController Run) Watch(TestMenu game, int level, TrackData main, TrackData second)
     {
         game.Menu.SetMainMenuState(MainMenuState.Null);

@@ -29,6 +29,18 @@ public abstract class FreeingObject : Component
         LevelController.Instance.OnCheckpointActivated += PutBack;
     }
 
+    /// <summary>For a ghost who rides over what was whole when he was recorded.</summary>
+    internal void StandFor(IGhostBike ghost)
+    {
+        for (var i = 0; i < objectsToFree.Length; i++)
+        {
+            if (objectsToFree[i].IfExists() is not { } part) continue;
+            var copy = GhostDeck.CopyOf(part.Transform);
+            _places[i].Take(copy.Transform);
+            copy.WaitFor(ghost);
+        }
+    }
+
     /// <summary>What a respawn does.</summary>
     protected abstract void PutBack();
 

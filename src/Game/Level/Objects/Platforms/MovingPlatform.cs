@@ -115,12 +115,12 @@ public sealed partial class MovingPlatform : Component
     protected override void OnTriggerEnter(Collider other)
     {
         if (!isIn && IsWelcome(other)) TriggerManually();
-        else if (IsGhost(other)) LiftGhost(other.GetComponentInParent<IGhostBike>()!);
+        else if (GhostDeck.RiderOf(other) is { } ghost) LiftGhost(ghost);
     }
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (IsGhost(other)) _ghostDeck.IfExists()?.SceneObject.Destroy();
+        if (GhostDeck.RiderOf(other) is not null) _ghostDeck.IfExists()?.SceneObject.Destroy();
         if (!isIn || !IsWelcome(other)) return;
 
         delayedEnter = isIn = false;
@@ -285,10 +285,6 @@ public sealed partial class MovingPlatform : Component
         yield return Wait.Frame;
         zone.ForceUnparent();
     }
-
-    /// <summary>Drives that are raced, but not their wheels: the player's don't set it off either.</summary>
-    static bool IsGhost(Collider other) =>
-        other.SceneObject.Layer == Layers.Ghosts && other.GetComponentInParent<IGhostBike>() is { IsFinished: false } && other.GetComponentInParent<Wheel>() is null;
 
     /// <summary>The player's lift waits for the player.</summary>
     void LiftGhost(IGhostBike ghost)
