@@ -19,7 +19,7 @@ const string Usage = """
       menu QUALITY                                                    what the menu costs on the way back from a level, and from page to page
       memory QUALITY [LEVEL...]                                       what stays in memory from level to level, how soon each of them comes, and whether it still looks right when it comes back
       versus FOLDER QUALITY [SIZE]                                    pictures of the way into a ranked race and back, and how long the player waits for it
-      odds [RACES]                                                    how often an average rider wins his ranked races
+      odds [RACES]                                                    how often an average rider wins his ranked races, and how far he gets alone
       event TURN [RIDERS]                                             how far ordinary and good riders come in a week of one of the four events, 0 to 3
       races [SECONDS] [DATABASE]                                      what a race server bears when 200 games ask it; 100,000 players need 2.5 GB of disk
       kills [TIMES] [DATABASE]                                        whether it keeps what it has answered when it is killed

@@ -50,7 +50,8 @@ static class RankedOdds
             levels.Add(opponent.LevelId);
         }
         lead.Sort();
-        Figures.Print($"{range}: wins {wins} of {races}; ahead by {lead[races / 2]:0.0} s in the middle, {lead[races / 4]:0.0} to {lead[races * 3 / 4]:0.0} s in half of all races; {levels.Count} levels");
+        var (low, middle, high) = (lead[races / 4], lead[races / 2], lead[races * 3 / 4]);
+        Figures.Print($"{range}: wins {wins} of {races}; ahead by {middle:0.0} s in the middle, {low:0.0} to {high:0.0} s in half of all races; {levels.Count} levels");
     }
 
     static void TellCareer(int seed, bool leavesDrives)
@@ -67,13 +68,15 @@ static class RankedOdds
             ranked.SetRankedRaceFinished(ride?.Time < opponent.Time);
             if (leavesDrives && ride is not null)
             {
-                (ride.LevelId, ride.BikeSkin, ride.Trophies, ride.Profile) = (opponent.LevelId, OwnPaint, LocalDataManager.Instance.Trophies, LocalProfileProvider.GetSimple());
+                (ride.LevelId, ride.BikeSkin) = (opponent.LevelId, OwnPaint);
+                (ride.Trophies, ride.Profile) = (LocalDataManager.Instance.Trophies, LocalProfileProvider.GetSimple());
                 ranked.SaveRankedDriveIfNeeded(ride);
             }
             host.RunFrames(3);
             if (race % RacesBetweenFigures == 0) trophies.Add(LocalDataManager.Instance.Trophies);
         }
-        Figures.Print($"alone, seed {seed}, {(leavesDrives ? "leaves his drives" : "leaves no drives "), -17}: {string.Join(", ", trophies)} trophies, one figure each {RacesBetweenFigures} races; met himself {met} times");
+        var name = leavesDrives ? "leaves his drives" : "leaves no drives";
+        Figures.Print($"alone, seed {seed}, {name}: {string.Join(", ", trophies)} trophies after each {RacesBetweenFigures} races; met himself {met} times");
     }
 
     static HeadlessHost OpenGame(int seed)

@@ -50,8 +50,8 @@ sealed record Drive(byte[] Data, int Level, int Time, Profile Rider)
     /// <summary>The same ride by another rider.</summary>
     public Drive By(Profile rider)
     {
-        var whole = Packing.Unpack<Packed>(Data) with { P = Convert.ToBase64String(Packing.Pack(new Who(rider.Name, rider.Flag, rider.IsMale, rider.Items))), Tr = rider.Trophies };
-        return new Drive(Packing.Pack(whole), Level, Time, rider);
+        var who = Packing.Pack(new Who(rider.Name, rider.Flag, rider.IsMale, rider.Items));
+        return new Drive(Packing.Pack(Packing.Unpack<Packed>(Data) with { P = Convert.ToBase64String(who), Tr = rider.Trophies }), Level, Time, rider);
     }
 
     // The names are those of the packed text.

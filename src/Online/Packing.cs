@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -17,7 +18,16 @@ static class Packing
 
     public static T Unpack<T>(byte[] data) => JsonSerializer.Deserialize<T>(UnpackBytes(data), _strict) ?? throw new InvalidDataException();
 
-    public static ReadOnlySpan<byte> UnpackBytes(byte[] data)
+    public static string UnpackText(string text) => Encoding.UTF8.GetString(UnpackBytes(Convert.FromBase64String(text)));
+
+    public static byte[] Pack(object value)
+    {
+        var packed = new MemoryStream();
+        using (var zip = new GZipStream(packed, CompressionLevel.Optimal)) JsonSerializer.Serialize(zip, value);
+        return packed.ToArray();
+    }
+
+    static ReadOnlySpan<byte> UnpackBytes(byte[] data)
     {
         using var unzip = new GZipStream(new MemoryStream(data), CompressionMode.Decompress);
         var unpacked = new MemoryStream();
@@ -28,12 +38,5 @@ static class Packing
             if (unpacked.Length > Largest) throw new Refused("replayData is too long");
         }
         return unpacked.GetBuffer().AsSpan(0, (int)unpacked.Length);
-    }
-
-    public static byte[] Pack(object value)
-    {
-        var packed = new MemoryStream();
-        using (var zip = new GZipStream(packed, CompressionLevel.Optimal)) JsonSerializer.Serialize(zip, value);
-        return packed.ToArray();
     }
 }

@@ -114,10 +114,14 @@ public sealed class RaceService(Store store, TimeProvider clock)
         }
     }
 
-    static Drive? ReadDrive(JsonElement fields) =>
-        !fields.TryGetProperty("replayData", out var field) || (field.ValueKind == JsonValueKind.String && field.ValueEquals("")) ? null
-        : field.ValueKind == JsonValueKind.String && field.TryGetBytesFromBase64(out var data) && Drive.Read(data) is var drive && drive.Rider.Flag == Call.CleanFlag(drive.Rider.Flag!) ? drive
-        : throw new Refused("replayData is no drive");
+    static Drive? ReadDrive(JsonElement fields)
+    {
+        if (!fields.TryGetProperty("replayData", out var field)) return null;
+        if (field.ValueKind != JsonValueKind.String || !field.TryGetBytesFromBase64(out var data)) throw new Refused("replayData is no drive");
+        if (data.Length == 0) return null;
+        var drive = Drive.Read(data);
+        return drive.Rider.Flag == Call.CleanFlag(drive.Rider.Flag!) ? drive : throw new Refused("replayData is no drive of a player");
+    }
 
     static string IdOf(byte[] hash) => Convert.ToHexString(hash, 0, 10);
 

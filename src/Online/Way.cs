@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 
 namespace Brackenride.Online;
 
@@ -29,7 +28,7 @@ sealed record Way(string? T, string? Y, string? Z, string? A, string? I)
         if (times.Length < 2) return "it has no way";
         if (Math.Min(Math.Min(heights.Length, ways.Length), Math.Min(turns.Length, inputs.Length)) < times.Length) return "a part of the way is missing";
         if (!Array.TrueForAll(inputs, static i => i.Length > 0 && Inputs.Contains(i[0]))) return "there is no such key";
-        if (falls is { Length: > 0 } && !IsRising(Numbers(Encoding.UTF8.GetString(Packing.UnpackBytes(Convert.FromBase64String(falls)))))) return "its rider falls before he rides";
+        if (falls is { Length: > 0 } && !IsRising(Numbers(Packing.UnpackText(falls)))) return "its rider falls before he rides";
 
         var (exactHeights, exactWays) = ((int[])[], (int[])[]);
         if (corrections is { Length: > 0 })
@@ -43,7 +42,8 @@ sealed record Way(string? T, string? Y, string? Z, string? A, string? I)
         for (var i = 0; i < times.Length; i++)
         {
             (time, height, way) = (time + times[i], height + 10L * heights[i], way + 10L * ways[i]);
-            if (exactWays.Length > 0 && (i + 1) % SamplesPerCorrection == 0) (height, way) = (exactHeights[i / SamplesPerCorrection], exactWays[i / SamplesPerCorrection]);
+            var (correction, rest) = Math.DivRem(i, SamplesPerCorrection);
+            if (exactWays.Length > 0 && rest == SamplesPerCorrection - 1) (height, way) = (exactHeights[correction], exactWays[correction]);
             if (times[i] < 0) return "its time runs backwards";
             if (time > Latest || Math.Abs(height) >= Highest || Math.Abs(way) >= Farthest) return "it leaves the world";
         }
@@ -57,9 +57,10 @@ sealed record Way(string? T, string? Y, string? Z, string? A, string? I)
         return true;
     }
 
-    static int[] Numbers(string? list) =>
-        [.. (list ?? throw new FormatException()).Split('_').Select(static n =>
-            n.Length == 0 ? 0 : int.TryParse(n, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException())];
+    static int[] Numbers(string? list) => [.. (list ?? throw new FormatException()).Split('_').Select(Number)];
+
+    static int Number(string text) =>
+        text.Length == 0 ? 0 : int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException();
 
     sealed record Corrections(string? Z, string? Y);
 }

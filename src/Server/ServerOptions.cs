@@ -26,7 +26,8 @@ static class ServerOptions
                 throw new CannotStart($"There is no option {parts[0]}. --help lists them all.");
             var value = parts.Length > 1 ? parts[1] : ++i < arguments.Length ? arguments[i] : "";
             if (value == "") throw new CannotStart($"{parts[0]} needs a value.");
-            if (parts[0] == "--calls" && !(int.TryParse(value, CultureInfo.InvariantCulture, out var calls) && calls > 0)) throw new CannotStart($"{parts[0]} needs a number above zero.");
+            if (parts[0] == "--calls" && !(int.TryParse(value, CultureInfo.InvariantCulture, out var calls) && calls > 0))
+                throw new CannotStart($"{parts[0]} needs a number above zero.");
         }
     }
 }

@@ -82,4 +82,16 @@ public sealed class FriendTests : IDisposable
 
     void Challenge(string player, string friend) =>
         _service.Ask(player, "challengeFriend", new { friendId = TestService.Id(friend), replayData = new SampleDrive().Text, message = "", challengeId = "c1" });
+
+    [Fact]
+    public void Whoever_heard_something_from_a_clock_that_went_wrong_still_hears_his_friends()
+    {
+        _service.Join("ann", "ben");
+        _service.Ask("ann", "addFriend", new { friendId = TestService.Id("ben") });
+
+        var news = Assert.Single(_service.News("ben", since: 3_000_000_000));
+
+        Assert.Equal("friend", news.Kind);
+        Assert.Empty(_service.News("ben", news.Mark));
+    }
 }

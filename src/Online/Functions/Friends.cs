@@ -13,7 +13,7 @@ static class Friends
         if (call.Has("friends")) Recognise(call);
         HouseFriends.Act(call);
         var since = call.Number("since");
-        // Who has heard more than there is heard it from a clock that went wrong, or from a service that has lost its data since. He would never hear anything again.
+        // Whoever has heard more than there is, from a clock that went wrong or before the data were lost, would never hear anything again.
         if (since > call.Db.Value<long>($"select news from players where id = {call.Sender}")) since = 0;
         var rows = call.Db.Rows(
             $"select mark, kind, body from news where player = {call.Sender} and mark > {since} order by mark limit {MostNews}",

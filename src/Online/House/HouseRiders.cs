@@ -81,7 +81,10 @@ public static class HouseRiders
                     var drive = Drive.Read(Convert.FromBase64String(text));
                     drives.Add((drive.Time / 1000f - level.TargetTimeFor3Stars, drive));
                 }
-                catch (Exception error) when (error is Refused or FormatException) { onFault($"The house's drive {number} of level {level.ID} stays away: {error.Message}"); }
+                catch (Exception error) when (error is Refused or FormatException)
+                {
+                    onFault($"The house's drive {number} of level {level.ID} stays away: {error.Message}");
+                }
             }
         return drives;
     }

@@ -65,5 +65,6 @@ static class Schema
     ];
 
     /// <summary>Changes with the statements.</summary>
-    public static string Edition { get; } = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', Statements.Select(static s => s.Format)))), 0, 10);
+    public static string Edition { get; } =
+        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', Statements.Select(static s => s.Format)))), 0, 10);
 }

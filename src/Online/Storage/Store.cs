@@ -80,7 +80,7 @@ public sealed class Store : IDisposable
         // Others may be at work there, and PostgreSQL locks a table also for an index that it has already.
         if (Read(HasTables)) return;
         // One at a time, so that nobody has a table which another one waits for, while he waits for the other's.
-        foreach (var statement in (FormattableString[])[.. Schema.Statements, $"insert into contents values ('tables', {Schema.Edition}) on conflict (name) do update set edition = excluded.edition"])
+        foreach (var statement in Schema.Statements)
         {
             Write(db =>
             {
@@ -89,12 +89,14 @@ public sealed class Store : IDisposable
                 return db.Run(statement);
             });
         }
+        Write(static db => db.Run($"insert into contents values ('tables', {Schema.Edition}) on conflict (name) do update set edition = excluded.edition"));
     }
 
     static bool HasTables(Db db)
     {
         try { return db.Value<string>($"select edition from contents where name = 'tables'") == Schema.Edition; }
-        catch (DbException error) when (error is PostgresException { SqlState: PostgresErrorCodes.UndefinedTable } or SqliteException { SqliteErrorCode: NoSuchTable }) { return false; }
+        catch (PostgresException error) when (error.SqlState == PostgresErrorCodes.UndefinedTable) { return false; }
+        catch (SqliteException error) when (error.SqliteErrorCode == NoSuchTable) { return false; }
     }
 
     /// <summary>Two may want the same rows in another order, so that one has to give way, and connections can break.</summary>
