@@ -24,7 +24,8 @@ public sealed partial class MainMenuUI : Component
             return;
         }
         // Whoever turns back before the ride challenges nobody.
-        if (state == MainMenuState.Level_Challenge && wanted is not (MainMenuState.Null or MainMenuState.Level_Challenge or MainMenuState.BoxCeremony)) FriendListManager.ResetAutoChallengeFriend();
+        if (previouslyOpenedUI == MainMenuState.Level_Challenge && wanted is not (MainMenuState.Null or MainMenuState.Level_Challenge or MainMenuState.BoxCeremony))
+            FriendListManager.ResetAutoChallengeFriend();
         var (isInMenu, hasLeftBox) = (wanted != MainMenuState.Null, state == MainMenuState.BoxCeremony && wanted != MainMenuState.BoxCeremony);
         InputManager.Instance?.SwitchInputMap(isInMenu ? InputManager.InputMapType.UI : InputManager.InputMapType.Core);
         LocalDataManager.Instance.ExchangeTicketsToCoins();
