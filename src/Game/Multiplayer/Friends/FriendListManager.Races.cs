@@ -203,6 +203,7 @@ public static partial class FriendListManager
     {
         var first = DateTime.Now.AddDays(-RaceService.DaysKept);
         if (Challenges.RemoveAll(c => IsAwaitingAnswer(c) && c.ChallengeTime < first) > 0) SaveChallenges();
+        if (Saved.Unsent.RemoveAll(c => c.ChallengeTime < first) > 0) SaveUnsent();
     }
 
     static bool IsAwaitingAnswer(FriendlyChallenge challenge) => challenge is { WhoChallenged: Challenger.Me, ChallengeStatus: not Status.Finished };

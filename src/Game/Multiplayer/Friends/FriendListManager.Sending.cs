@@ -197,14 +197,16 @@ public static partial class FriendListManager
     static void SendAgain(FriendlyChallenge challenge)
     {
         var address = challenge.ChallengeReplayAddress ?? "";
-        if (ReplayBank.Find(address) is { } drive) FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(), Open, null);
-        else FriendListFirebaseFunctions.ChallengeFriend(challenge, address, challenge.LevelID, Open, null, error =>
-        {
-            // Nobody has the drive any more.
-            if (error.IsNotHere && Saved.Unsent.Remove(challenge)) SaveUnsent();
-        });
+        if (ReplayBank.Find(address) is { } drive) FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(), Open, null, Forget);
+        else FriendListFirebaseFunctions.ChallengeFriend(challenge, address, challenge.LevelID, Open, null, Forget);
 
         void Open() => OpenSentChallenge(challenge);
+
+        void Forget(RaceError error)
+        {
+            // A friend may still join this server. A drive that is lost, or that the service won't take, stays so.
+            if (!error.IsAboutStrangers && Saved.Unsent.Remove(challenge)) SaveUnsent();
+        }
     }
 
     /// <summary>The ride whose drive is sent. Answers that come after the next one has begun still belong to it.</summary>

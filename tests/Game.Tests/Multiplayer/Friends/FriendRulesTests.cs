@@ -213,6 +213,28 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         Assert.Equal((left, left == 1 ? next : old), (Challenges.Count, GetWaitingChallenge(Ann)));
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(403, 1)]
+    [InlineData(404, 0)]
+    public void A_challenge_waits_for_its_friend_on_another_server_but_not_for_a_drive_that_is_lost(int status, int left)
+    {
+        var challenge = Challenge(Ann, Challenger.Me, 0);
+        (challenge.ChallengeReplayAddress, challenge.ChallengeTime) = ("lost", DateTime.Now);
+        Challenges.Add(challenge);
+        AskForNews();
+        _link.Take("news").Answer($$$"""[{"mark":5,"kind":"friend","body":{"id":"{{{Ann}}}"}}]""");
+
+        _link.Take("challengeFriend").Fail(new RaceError(status, ""));
+        if (status == 403)
+        {
+            _link.Take("news").Answer("[]");
+            _link.Take("challengeFriend").Fail(new RaceError(status, ""));
+        }
+
+        Assert.Equal(left, LocalDataManager.Instance.UnsentChallenges.Count);
+    }
+
     [Fact]
     public void Whom_nobody_has_answered_for_months_can_be_challenged_again()
     {
