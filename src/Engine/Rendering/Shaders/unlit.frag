@@ -11,8 +11,8 @@ void main() {
     vec3 light = pow(paint.rgb, vec3(2.2)) * vColor.rgb + emission.rgb;
     result = vec4(mix(light, veilColor.rgb, veilAmount(distance(vPosition, eye.xyz))), vDistance);
 #ifdef BLENDED
-    result.rgb = light;
-    result.a = paint.a * vColor.a;
+    // Mist hides it by showing what lies behind, which is as misty.
+    result = vec4(light, paint.a * vColor.a * (1.0 - veilAmount(distance(vPosition, eye.xyz))));
 #endif
 #endif
 }

@@ -73,7 +73,8 @@ static class GroundPainter
     {
         var broad = Noise.Fractal(u * 4, v * 4, 6, 4, 4, 41);
         var (near, second, id) = Noise.Cells(u * 5 + 0.35f * Noise.Gradient(u * 4, v * 4, 4, 4, 43), v * 5 + 0.35f * Noise.Gradient(u * 4, v * 4, 4, 4, 44), 5, 5, 45);
-        var crack = 1 - Noise.SmoothStep(0, 0.07f, second - near);
+        // None runs all round a block, or rock would look like paving.
+        var crack = (1 - Noise.SmoothStep(0, 0.06f, second - near)) * Noise.SmoothStep(-0.05f, 0.3f, Noise.Gradient(u * 6, v * 6, 6, 6, 48));
         var strata = Noise.Fractal(u * 2, v * 18 + broad, 3, 2, 18, 47);
         var lichen = Noise.SmoothStep(0.25f, 0.45f, Noise.Fractal(u * 12, v * 12, 3, 12, 12, 49));
         var color = Vector3.Lerp(Colors.Rgb(0x857C72), Colors.Rgb(0xB5A999), Math.Clamp(0.5f + broad * 0.9f + (id - 0.5f) * 0.3f, 0, 1)) * (1 + strata * 0.15f);

@@ -46,8 +46,8 @@ static class Chalet
                 var row = Vector3.Lerp(foot, top, share) + up * (thick / 2 + 0.04f);
                 plain.Paint = new Paint(0x8E6844, 0.9f);
                 plain.Box(new Vector3(length - 0.5f, 0.09f, 0.12f), 0, Poses.At(row));
-                plain.Paint = new Paint(0xA8A29A, 0.95f);
-                for (var x = -length / 2 + stones; x < length / 2 - 0.4f; x += 2) plain.Sphere(row + slope * 0.14f + new Vector3(x, 0.08f, 0), new Vector3(0.22f, 0.15f, 0.18f), 5, 3);
+                plain.Paint = new Paint(0x7E766E, 0.95f);
+                for (var x = -length / 2 + stones; x < length / 2 - 0.4f; x += dice.Next(1.2f, 3.4f)) plain.Sphere(row + slope * 0.14f + new Vector3(x, 0.08f, 0), new Vector3(0.22f, 0.15f, 0.18f), 5, 3);
             }
         }
         plain.Paint = new Paint(0xD4CABC, 0.95f);

@@ -1,24 +1,16 @@
 namespace Brackenride;
 
-/// <summary>What is left of a tree, and the axe in it.</summary>
+/// <summary>What is left of a tree, and some of its wood.</summary>
 static class Stump
 {
     public static void Build(Workbenches work, Dice dice)
     {
         var (bark, plain) = (work[SceneryStuff.Wood], work.Plain);
-        var (radius, height) = (dice.Next(0.32f, 0.42f), dice.Next(0.38f, 0.5f));
+        var (radius, height) = (dice.Next(0.26f, 0.36f), dice.Next(0.26f, 0.36f));
         bark.Paint = new Paint(new Vector3(0.72f, 0.56f, 0.42f));
         bark.Lathe([new(radius * 1.7f, -0.4f), new(radius * 1.12f, 0.12f), new(radius, height)], Poses.At(Vector3.Zero), 10);
         plain.Paint = new Paint(0xEBC88E, 0.95f);
         plain.Lathe([new(radius, height - 0.02f), new(radius * 0.9f, height + 0.01f), new(0, height + 0.01f)], Poses.At(Vector3.Zero), 10);
-        if (dice.Next() < 0.5f)
-        {
-            var (blade, handle) = (new Vector3(0.05f, height + 0.04f, 0), new Vector3(0.1f, height + 0.4f, -0.5f));
-            plain.Paint = new Paint(0xC8402F, 0.6f);
-            plain.Rod(blade - (handle - blade) * 0.12f, handle, 0.025f, 5);
-            plain.Paint = new Paint(0xAEB6BC, 0.35f, 0.6f);
-            plain.Box(new Vector3(0.045f, 0.2f, 0.13f), 0, Poses.At(blade, new Vector3(-36, 0, 0)));
-        }
         // Split wood lies where it fell.
         for (var i = 0; i < 4; i++)
         {
