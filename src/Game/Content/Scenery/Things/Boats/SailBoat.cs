@@ -10,8 +10,8 @@ static class SailBoat
         boat.Paint = new Paint(0xC9A070, 0.6f);
         boat.Rod(new Vector3(0, 0.4f, 0.6f), new Vector3(0, 10, 0.6f), 0.07f, 5);
         boat.Beam(new Vector3(0, 1.6f, 0.6f), new Vector3(0.9f, 1.6f, -2.7f), 0.08f, 0.08f, Vector3.UnitY, 0, splits: 1);
-        AddSail(boat, new Vector3(0, 9.8f, 0.5f), new Vector3(0, 1.8f, 0.5f), new Vector3(0.9f, 1.8f, -2.6f), dice.Pick([0xFFFBF2, 0xFFFBF2, 0xC8583A, 0xF4E4C0]));
-        AddSail(boat, new Vector3(0, 8.6f, 0.75f), new Vector3(0, 1, 3.4f), new Vector3(0.7f, 1.3f, 0.5f), dice.Pick([0xFFFBF2, 0xE8603A, 0xF2B632, 0x2F8FB0]));
+        AddSail(boat, new Vector3(0, 9.8f, 0.5f), new Vector3(0, 1.8f, 0.5f), new Vector3(0.9f, 1.8f, -2.6f), dice.Pick([0xFFFBF2, 0xFFFBF2, 0xF4E4C0]));
+        AddSail(boat, new Vector3(0, 8.6f, 0.75f), new Vector3(0, 1, 3.4f), new Vector3(0.7f, 1.3f, 0.5f), dice.Pick([0xFFFBF2, 0xF2B632, 0x2F8FB0, 0x4EA08A]));
     }
 
     /// <summary>Seen from both sides, and full of wind.</summary>
