@@ -32,7 +32,9 @@ static class Scenery
     public static (Action<SceneObject> PutUp, float Ground) MakeView(Course course, Country country, int seed)
     {
         var land = new Landscape(new GroundLine(course, country.Land.IsFlooded), course, country.Land, seed);
-        var parts = Describe(land, course, [], country, seed, PictureQuality.High).Make();
+        // Whoever takes a picture of it clears the foreground.
+        var behind = country with { Rows = [.. country.Rows.Where(static row => !row.IsInFront)] };
+        var parts = Describe(land, course, [], behind, seed, PictureQuality.High).Make();
         var ground = land.Beside(0, course.Start.Z);
         return (root =>
         {
