@@ -65,6 +65,36 @@ public sealed class LandscapeTests
         Assert.Equal(land.HeightAt(place.X, place.Z) + 0.3f, place.Y, 0.15f);
     }
 
+    [Fact]
+    public void Plants_beside_a_track_of_earth_stand_on_it()
+    {
+        const int offTheBoards = 302;
+        using var game = TestGame.Level(offTheBoards);
+        var (land, _) = LandscapeOf(offTheBoards);
+
+        for (var along = 13f; along < 70; along += 3)
+            foreach (var aside in (float[])[-3, 2.5f, 4])
+            {
+                Assert.True(PhysicsWorld.Raycast(new Vector3(aside, 30, along), -Vector3.UnitY, 60, out var hit, 1 << Layers.Terrain), $"No ground {aside} m beside the track at {along} m.");
+                var apart = 30 - hit.Distance - land.Top(aside, along).Y;
+                Assert.True(MathF.Abs(apart) < 0.3f, $"Plants {aside} m beside the track at {along} m stand {apart:0.0} m too low.");
+            }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(230)]
+    public void In_front_of_a_track_that_turns_no_slope_is_steeper_than_a_bank(int level)
+    {
+        const float steepest = 1.3f;
+        var (land, _) = LandscapeOf(level);
+
+        for (var along = land.Start; along < land.End; along += 0.5f)
+            for (var aside = 2f; aside < 16; aside++)
+                Assert.True(MathF.Abs(land.Beside(aside, along).Y - land.Beside(aside + 0.2f, along).Y) < 0.2f * steepest, $"A cliff stands {aside} m beside the track at {along} m.");
+    }
+
     static (Landscape Land, GroundLine Line) LandscapeOf(int level)
     {
         var course = Levels.Find(level)!.Ride();
