@@ -22,6 +22,18 @@ public sealed class MusicShelfTests : IDisposable
     }
 
     [Fact]
+    public void While_all_music_is_made_anew_levels_choose_among_what_is_there_or_comes_next()
+    {
+        var atHand = new List<(bool, bool, bool)>();
+        MusicShelf shelf = null!;
+        shelf = Shelf(() => atHand.Add((shelf.IsAtHand(_menu), shelf.IsAtHand(_forest), shelf.IsAtHand(_sea))));
+
+        shelf.Stock(new CacheFolder(_folder), first: _sea);
+
+        Assert.Equal([(false, false, true), (true, false, true), (true, true, true)], atHand);
+    }
+
+    [Fact]
     public async Task A_piece_whose_file_is_gone_is_made_again()
     {
         var shelf = Shelf();
@@ -47,9 +59,10 @@ public sealed class MusicShelfTests : IDisposable
 
     (bool, bool, bool) InMemory => (_menu.IsReady, _forest.IsReady, _sea.IsReady);
 
-    MusicShelf Shelf() => new(new[] { _menu, _forest, _sea }.ToDictionary(static c => c, c => new SoundRecipe(c.Name, -20, () =>
+    MusicShelf Shelf(Action? onMake = null) => new(new[] { _menu, _forest, _sea }.ToDictionary(static c => c, c => new SoundRecipe(c.Name, -20, () =>
     {
         _timesMade++;
+        onMake?.Invoke();
         return InterfaceSounds.Click();
     })));
 }
