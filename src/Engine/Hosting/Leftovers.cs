@@ -5,6 +5,8 @@ public static class Leftovers
 {
     const long WorthClearing = 32 << 20, WorthAHalt = 64 << 20;
 
+    static readonly TimeSpan _patience = TimeSpan.FromSeconds(0.3);
+
     /// <summary>What had been allocated when they were last cleared away.</summary>
     static long _allocated, _allocatedAtHalt;
 
@@ -19,6 +21,14 @@ public static class Leftovers
     public static void ClearInPassing()
     {
         if (IsWorth(WorthClearing, ref _allocated)) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+
+    /// <summary>The same for work whose scraps would pile up sooner: it goes on when they are gone, or after a while.</summary>
+    public static void AwaitClearing()
+    {
+        var last = GC.GetGCMemoryInfo(GCKind.Background).Index;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        SpinWait.SpinUntil(() => GC.GetGCMemoryInfo(GCKind.Background).Index != last, _patience);
     }
 
     static bool IsWorth(long amount, ref long before)

@@ -54,7 +54,7 @@ public sealed class Song(double beatsPerMinute, double swing, params Part[] part
     public Tape Mix()
     {
         // The piece before has left its tapes.
-        ClearScraps();
+        Leftovers.AwaitClearing();
         var (mix, send) = (new Tape(Length, stereo: true, loops: true), new float[Tape.Samples(Length)]);
 
         // One player at a time, and his scraps are cleared away at once: the tapes of a whole band would fill a gigabyte.
@@ -66,7 +66,7 @@ public sealed class Song(double beatsPerMinute, double swing, params Part[] part
             if (tape.IsStereo) mix.Lay(0, tape);
             else mix.Lay(0, tape.Left, 1, player.Pan);
             send.Plus(tape.Left, player.Wet / 2).Plus(tape.Right, player.Wet / 2);
-            ClearScraps();
+            Leftovers.AwaitClearing();
         }
 
         send.HighPass(220, loop: true);
@@ -89,14 +89,6 @@ public sealed class Song(double beatsPerMinute, double swing, params Part[] part
             channel.Through(AudioFilter.HighShelf(2000, Air), loop: true).Drive(0.9);
         }
         return mix;
-    }
-
-    /// <summary>Frees memory while the game goes on (a halt would be heard), and goes on itself only when that is done.</summary>
-    static void ClearScraps()
-    {
-        var last = GC.GetGCMemoryInfo(GCKind.Background).Index;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        SpinWait.SpinUntil(() => GC.GetGCMemoryInfo(GCKind.Background).Index != last, 300);
     }
 
     /// <param name="tape">Is used again and again: new ones would pile up sooner than they are cleared away.</param>
