@@ -15,6 +15,7 @@ public static class Leftovers
     {
         if (!IsWorth(WorthAHalt, ref _allocatedAtHalt)) return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        NativeHeap.GiveBackSmallBlocks();
     }
 
     /// <summary>Clears away most of them while the game goes on.</summary>

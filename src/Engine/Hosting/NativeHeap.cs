@@ -14,7 +14,15 @@ static unsafe class NativeHeap
     /// </summary>
     public static void GiveBackLargeBlocks()
     {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, "mallopt", out var set))
-            _ = ((delegate* unmanaged<int, int, int>)set)(LargeBlockSetting, LargeBlock);
+        if (Find("mallopt") is var set and not 0) _ = ((delegate* unmanaged<int, int, int>)set)(LargeBlockSetting, LargeBlock);
     }
+
+    /// <summary>Small blocks that were freed are given back only when somebody asks for it. It takes two milliseconds.</summary>
+    public static void GiveBackSmallBlocks()
+    {
+        if (Find("malloc_trim") is var trim and not 0) _ = ((delegate* unmanaged<nuint, int>)trim)(0);
+    }
+
+    static nint Find(string function) =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, function, out var found) ? found : 0;
 }

@@ -5,8 +5,8 @@ namespace Brackenride;
 /// <summary>The interface's own drawings, by the name of their file.</summary>
 public static class Icons
 {
-    /// <summary>Pixels: enough for the largest place on a large screen.</summary>
-    const int Size = 192;
+    /// <summary>Pixels: enough for the largest place on a large screen, or on a small one.</summary>
+    static int Size => Display.Quality == PictureQuality.Low ? 128 : 192;
 
     static readonly SharedAssets<string, Sprite> _sprites = new();
 
