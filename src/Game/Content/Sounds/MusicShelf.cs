@@ -65,7 +65,10 @@ sealed class MusicShelf(IReadOnlyDictionary<AudioClip, SoundRecipe> pieces)
         var recipe = pieces[piece];
         try
         {
-            var sound = PackedSound.Pack(SoundLibrary.Record(recipe));
+            var samples = SoundLibrary.Record(recipe);
+            // Packing takes seconds, and somebody may be waiting for the piece.
+            piece.Fill(samples);
+            var sound = PackedSound.Pack(samples);
             _files!.Write(FileOf(recipe), sound.Write);
             piece.Fill(new PackedSamples(sound));
         }
