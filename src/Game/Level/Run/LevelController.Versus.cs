@@ -44,7 +44,10 @@ public sealed partial class LevelController
         StartCountdown();
     }
 
-    /// <summary>Lets the camera follow the other one of two watched drives. The level's lifts and trains went with the first one, so the race comes to this moment anew.</summary>
+    /// <summary>
+    /// Lets the camera follow the other one of two watched drives.
+    /// The level's lifts and trains went with the first one, so the race comes to this moment anew.
+    /// </summary>
     public void ToggleReplayBike()
     {
         if (!IsReplay || Ghost is not GhostBikeController other || ReplayGhost is not { } followed) return;

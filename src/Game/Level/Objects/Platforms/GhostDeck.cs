@@ -25,7 +25,8 @@ public sealed class GhostDeck : Component
 
     /// <summary>Whose bike has come in: that of a drive that is raced, but not by its wheels. The player's don't set anything off either.</summary>
     public static IGhostBike? RiderOf(Collider other) =>
-        other.SceneObject.Layer == Layers.Ghosts && other.GetComponentInParent<Wheel>() is null && other.GetComponentInParent<IGhostBike>() is { IsFinished: false } ghost ? ghost : null;
+        other.SceneObject.Layer == Layers.Ghosts && other.GetComponentInParent<Wheel>() is null
+            && other.GetComponentInParent<IGhostBike>() is { IsFinished: false } ghost ? ghost : null;
 
     /// <summary>Stays until he has ridden on or fallen.</summary>
     public void WaitFor(IGhostBike rider)
