@@ -3,6 +3,8 @@ namespace Brackenride;
 /// <summary>Files that are built into the game, named by their path below the content folder.</summary>
 public static class ContentFiles
 {
+    public static bool Has(string path) => typeof(ContentFiles).Assembly.GetManifestResourceInfo(path) is not null;
+
     public static string ReadText(string path)
     {
         using var reader = new StreamReader(Open(path));

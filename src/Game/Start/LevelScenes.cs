@@ -9,6 +9,6 @@ static class LevelScenes
 
     public static void Register()
     {
-        foreach (var level in Levels.All) Scenes.Register(NameOf(level.Number), () => LevelBuilder.Build(Levels.Find(level.Number)!), isMadeAside: true);
+        foreach (var level in Levels.All) Scenes.Register(NameOf(level.Number), () => LevelBuilder.Build(Levels.Get(level.Number)), isMadeAside: true);
     }
 }

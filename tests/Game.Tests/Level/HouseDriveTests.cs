@@ -15,9 +15,9 @@ public sealed class HouseDriveTests
         using var game = TestGame.Level(number);
         var drives = HouseDrives.Of(number).ToList();
         var again = $"`dotnet run --project bench -- drives {number}` makes the drives of {game.Run.MetaData!.Name} anew.";
-        var over = drives.ConvertAll(d => d.Time - game.Run.TargetTimes.Three);
 
         Assert.True(drives.Count >= 8, again);
+        var over = drives.ConvertAll(d => d.Time - game.Run.TargetTimes.Three);
         Assert.Distinct(drives.Select(static d => d.Profile!.Name));
         Assert.True(over.Min() < 1.5f && over.Max() > Math.Min(20, 0.7f * game.Run.TargetTimes.Three), $"They take {string.Join(", ", over)} s more than three stars. {again}");
         var elsewhere = drives.Average(d => ShareElsewhere(d, game.Path));

@@ -16,7 +16,7 @@ public sealed record BikeRecipe(Bike Type, string Name)
     /// <summary>Coins for the first upgrade; those that follow cost more and more.</summary>
     public required int FirstUpgrade { get; init; }
 
-    /// <summary>The level from which the bike can be tried out; -1 means never.</summary>
+    /// <summary>The level from which the bike could be tried out; -1 means never. No page offers that yet.</summary>
     public int TestDriveFromLevel { get; init; } = -1;
 
     public EngineVoice Voice { get; init; }

@@ -21,4 +21,11 @@ static partial class Levels
     }
 
     public static LevelRecipe? Find(int number) => Array.Find(All, level => level.Number == number);
+
+    /// <summary>To be ridden. A file that began as a copy of another may still have its number.</summary>
+    public static LevelRecipe Get(int number) => Array.FindAll(All, level => level.Number == number) switch
+    {
+        [var level] => level,
+        var several => throw new InvalidOperationException($"{string.Join(" and ", several.Select(static l => l.File))} have the same number, {number}."),
+    };
 }
