@@ -47,18 +47,4 @@ public abstract class PVPUIHandlerBase(PVPUI pvpUI, TrackData? data)
         pvpUI.SetBikeSelection(isGreeting);
         pvpUI.HideTrophyCeremony();
     }
-
-    /// <summary>Until there is an opponent, the player can only wait or turn back.</summary>
-    protected void PresentSearch()
-    {
-        var isSearching = IsGreeting && data is null;
-        pvpUI.continueButton.IsInteractable = !isSearching;
-        pvpUI.ActivateBackButton(isSearching);
-        if (isSearching) pvpUI.ShowOpponentLoading();
-        else
-        {
-            pvpUI.HideOpponentLoading();
-            pvpUI.continueButton.Select();
-        }
-    }
 }
