@@ -8,9 +8,6 @@ namespace Brackenride.Online;
 /// <param name="drive">The one that came with it, if any.</param>
 sealed class Call(Store store, Db db, string sender, JsonElement fields, Drive? drive, long now)
 {
-    /// <summary>As many letters as the game's players can give themselves.</summary>
-    public const int LongestName = 12;
-
     const int LongestFlag = 8;
 
     const int LongestMessage = 100;

@@ -34,7 +34,7 @@ sealed record Drive(byte[] Data, int Level, int Time, Profile Rider)
             var fault = whole.T is <= 0 or > LongestTime ? "it takes no time, or too long"
                 : whole.L < 0 || whole.L >= 2 * SecondRound || whole.L % SecondRound >= Levels ? "there is no such level"
                 : whole.B < 1 || whole.S < 0 ? "there is no such bike"
-                : whole.Tr < 0 || rider.N is null || Call.Clean(rider.N, Call.LongestName) != rider.N ? "there is no such rider"
+                : whole.Tr < 0 || rider.N is null || Call.Clean(rider.N, RaceService.LongestName) != rider.N ? "there is no such rider"
                 : Packing.Unpack<Way>(whole.D).FindFault(whole.K, whole.E);
             if (fault is not null) throw new Refused($"replayData is no ride: {fault}");
             return new Drive(data, whole.L, whole.T, new Profile(rider.N, rider.F ?? "", rider.M, rider.I, whole.B, whole.S, whole.Tr, 0, "", ""));

@@ -19,7 +19,7 @@ sealed record Profile(string? Name, string? Flag, bool IsMale, int[]? Items, int
     /// <summary>As others may see it.</summary>
     public Profile Clean() => this with
     {
-        Name = Call.Clean(Name ?? "", Call.LongestName),
+        Name = Call.Clean(Name ?? "", RaceService.LongestName),
         Flag = Call.CleanFlag(Flag ?? ""),
         Items = [.. (Items ?? []).Concat(new int[Slots]).Take(Slots)],
         RankedWins = Call.Clean(RankedWins ?? "", LongestCount),

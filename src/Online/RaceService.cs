@@ -10,6 +10,9 @@ public sealed class RaceService(Store store, TimeProvider clock)
     /// <summary>Lets a new player in; asking again changes nothing. Whoever is unknown anywhere says it and asks again.</summary>
     public const string Hello = "hello";
 
+    /// <summary>Letters in a player's name; no game takes more.</summary>
+    public const int LongestName = 12;
+
     /// <summary>After so many days drives and challenges are forgotten.</summary>
     public const int DaysKept = 120;
 

@@ -40,6 +40,8 @@ public sealed class CacheFolder
         return new CacheFolder(current.FullName);
     }
 
+    public bool Has(string name) => _path is not null && File.Exists(Path.Combine(_path, name));
+
     /// <summary>Reads a file. Null when it is missing, or when the reader can't make sense of it.</summary>
     public T? Read<T>(string name, Func<string, T?> read) where T : class
     {

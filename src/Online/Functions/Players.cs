@@ -38,7 +38,7 @@ static class Players
     public static string UpdateLeaderboard(Call call)
     {
         if (!long.TryParse(call.Text("trophies"), out var trophies) || trophies is < 0 or > 100_000) throw new Refused("trophies are no number");
-        call.Db.Run($"update players set name = {Call.Clean(call.Text("name", 1000), Call.LongestName)}, flag = {Call.CleanFlag(call.Text("flag"))} where id = {call.Sender}");
+        call.Db.Run($"update players set name = {Call.Clean(call.Text("name", 1000), RaceService.LongestName)}, flag = {Call.CleanFlag(call.Text("flag"))} where id = {call.Sender}");
         Standings.Set(call.Db, call.Sender, trophies);
         return "";
     }

@@ -47,12 +47,7 @@ static class Pools
             static row => (Pool: row.GetString(0), Slot: row.GetInt64(1), Drive: row.GetString(2)));
         // Sent twice, it waits once.
         if (taken.Exists(t => t.Pool == pool && t.Drive == address)) return address;
-        for (var free = 0; free < SlotsOf(pool); free++)
-            if (!taken.Exists(t => t.Slot == free))
-            {
-                slot = free;
-                break;
-            }
+        slot = Enumerable.Range(0, SlotsOf(pool)).Select(static free => (long)free).Except(taken.Select(static t => t.Slot)).FirstOrDefault(slot);
         call.Db.Run($"""
             insert into pool values ({pool}, {drive.Level}, {slot}, {address})
             on conflict (name, level, slot) do update set drive = excluded.drive

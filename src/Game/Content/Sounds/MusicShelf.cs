@@ -75,7 +75,7 @@ sealed class MusicShelf(IReadOnlyDictionary<AudioClip, SoundRecipe> pieces)
         catch (Exception error) { SoundLibrary.Miss(recipe, error); }
     }
 
-    bool IsKept(AudioClip piece) => _files!.Read(FileOf(pieces[piece]), static path => File.Exists(path) ? path : null) is not null;
+    bool IsKept(AudioClip piece) => _files!.Has(FileOf(pieces[piece]));
 
     static string FileOf(SoundRecipe recipe) => recipe.Name + ".packed";
 }

@@ -17,13 +17,15 @@ sealed class RecentLevels(string key)
     public static int[] OpenOf(IEnumerable<int> levels) =>
         [.. levels.Where(static l => LevelDataManager.Instance.DoesLevelExist(l) && !LevelDataManager.Instance.IsLevelLocked(l))];
 
+    public static int[] Add(int[] recent, int level) => [level, .. recent.Take(Most - 1)];
+
     public int Draw(int[] levels)
     {
         var recent = Levels;
         // Of a few levels, half of them can rest.
         int[] choice = [.. levels.Except(recent.Take(levels.Length > Most ? Most : levels.Length / 2))];
         var level = choice[Chance.Range(0, choice.Length)];
-        Levels = RankedManager.AddLevelToPreviousLevelArray(recent, level);
+        Levels = Add(recent, level);
         return level;
     }
 }

@@ -1,14 +1,12 @@
 using System.Globalization;
 using System.Text;
+using Brackenride.Online;
 
 namespace Brackenride;
 
 /// <summary>What other players wrote may only be shown after it has been here, alone or within a text of ours.</summary>
 public static class ForeignText
 {
-    /// <summary>Letters; as many as players can type.</summary>
-    public const int LongestName = 12;
-
     /// <summary>Marks over and under one letter: more would grow out of the line.</summary>
     const int MostMarks = 1;
 
@@ -32,7 +30,7 @@ public static class ForeignText
                     continue;
             }
             var room = hasBlank ? 2 : 1;
-            if (letters + room > LongestName) break;
+            if (letters + room > RaceService.LongestName) break;
             if (hasBlank) shown.Append(' ');
             // The signs that tags begin and end with have quiet relatives.
             shown.Append(sign.Value switch { '<' => "\u2039", '>' => "\u203A", _ => sign.ToString() });

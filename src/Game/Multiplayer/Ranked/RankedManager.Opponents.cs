@@ -44,7 +44,7 @@ public sealed partial class RankedManager
         return _recentLevels.Draw(open.Length > RecentLevels.Most ? open : levels);
     }
 
-    public static int[] AddLevelToPreviousLevelArray(int[] levels, int level) => [level, .. levels.Take(RecentLevels.Most - 1)];
+    public static int[] AddLevelToPreviousLevelArray(int[] levels, int level) => RecentLevels.Add(levels, level);
 
     public static int[] GetPreviouslyDrivenLevelsForRange(TrophyRange range) => _recentLevels.Levels;
 
