@@ -76,13 +76,6 @@ public sealed class FriendTests : IDisposable
         foreach (var player in (string[])["ann", "ben"]) Assert.Equal(["friend", "unfriend", "friend"], _service.News(player).Select(static n => n.Kind));
     }
 
-    void Add(string player, string friend) => _service.Ask(player, "addFriend", new { friendId = TestService.Id(friend) });
-
-    void Name(string player, string friend, long since = 0) => _service.Ask(player, "news", new { since, friends = new[] { TestService.Id(friend), TestService.Id("nobody"), TestService.Id(player) } });
-
-    void Challenge(string player, string friend) =>
-        _service.Ask(player, "challengeFriend", new { friendId = TestService.Id(friend), replayData = new SampleDrive().Text, message = "", challengeId = "c1" });
-
     [Fact]
     public void Whoever_heard_something_from_a_clock_that_went_wrong_still_hears_his_friends()
     {
@@ -94,4 +87,11 @@ public sealed class FriendTests : IDisposable
         Assert.Equal("friend", news.Kind);
         Assert.Empty(_service.News("ben", news.Mark));
     }
+
+    void Add(string player, string friend) => _service.Ask(player, "addFriend", new { friendId = TestService.Id(friend) });
+
+    void Name(string player, string friend, long since = 0) => _service.Ask(player, "news", new { since, friends = new[] { TestService.Id(friend), TestService.Id("nobody"), TestService.Id(player) } });
+
+    void Challenge(string player, string friend) =>
+        _service.Ask(player, "challengeFriend", new { friendId = TestService.Id(friend), replayData = new SampleDrive().Text, message = "", challengeId = "c1" });
 }

@@ -1,5 +1,3 @@
-using Brackenride.Server;
-
 namespace Brackenride.Tests;
 
 /// <summary>There is always somebody to race, and never oneself.</summary>
@@ -21,7 +19,7 @@ public sealed class CompanyTests : IDisposable
     [InlineData(true)]
     public void After_an_account_was_deleted_each_search_finds_somebody(bool isFar)
     {
-        using var server = isFar ? OpenServer() : null;
+        using var server = isFar ? TestServer.Start(Path.Combine(_folder, "server.db"), calls: 10_000).Join() : null;
         using var game = TestMenu.Open(_folder);
         LevelDataManager.Instance.UnlockAllLevels();
         var races = TournamentManager.Instance!;
@@ -75,13 +73,5 @@ public sealed class CompanyTests : IDisposable
         }
 
         Assert.Equal((300, 0), (met, own));
-    }
-
-    RaceServer OpenServer()
-    {
-        var server = new RaceServer("--urls", "http://127.0.0.1:0", "--database", Path.Combine(_folder, "server.db"), "--calls", "10000");
-        server.Start().GetAwaiter().GetResult();
-        RaceLink.Server = new Uri(server.Address + '/');
-        return server;
     }
 }

@@ -208,10 +208,5 @@ public sealed class RaceLinkTests : IDisposable
     [InlineData("", null)]
     public void Friends_tell_each_other_addresses_in_short(string text, string? address) => Assert.Equal(address, RaceLink.ReadAddress(text)?.AbsoluteUri);
 
-    RaceServer NewServer(int port = 0)
-    {
-        var server = new RaceServer("--urls", $"http://127.0.0.1:{port}", "--database", Path.Combine(_folder, "server.db"));
-        server.Start().GetAwaiter().GetResult();
-        return server;
-    }
+    RaceServer NewServer(int port = 0) => TestServer.Start(Path.Combine(_folder, "server.db"), port);
 }

@@ -70,11 +70,9 @@ public sealed class ReplayTests
     static (InGameUI_Replay Page, LevelController Run) Watch(TestMenu game, int level, TrackData main, TrackData second)
     {
         game.Menu.SetMainMenuState(MainMenuState.Null);
-        SceneController.Instance.LoadLevel(level);
-        var run = LevelController.Instance;
-        run.SetReplay(main, second);
-        run.SetLevelIndex(level);
+        SceneController.Instance.LoadLevel(level, new RunPurpose(GameType.Repaly, main, second));
         InGameUIController.Instance!.Switch<InGameUI_Replay>();
+        var run = LevelController.Instance;
         game.RunUntil(() => run.IsGameRunning, seconds: 10);
         return (InGameUIController.Instance.GetUI<InGameUI_Replay>()!, run);
     }

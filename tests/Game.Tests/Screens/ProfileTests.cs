@@ -5,6 +5,8 @@ public sealed class ProfileTests : IDisposable
 {
     readonly TestMenu _game = new();
 
+    static LeaderboardElementUI? Row => Scenes.FindAll<LeaderboardElementUI>().FirstOrDefault(static r => r.playerName.Value == PlayerPrefsHelper.PlayerName);
+
     public void Dispose() => _game.Dispose();
 
     [Theory]
@@ -47,8 +49,6 @@ public sealed class ProfileTests : IDisposable
 
         Assert.Equal("Mika", Row!.playerName.Value);
     }
-
-    static LeaderboardElementUI? Row => Scenes.FindAll<LeaderboardElementUI>().FirstOrDefault(static r => r.playerName.Value == PlayerPrefsHelper.PlayerName);
 
     [Fact]
     public void A_flag_is_taken_by_a_click_and_given_back_by_whoever_leaves_without_an_ok()

@@ -123,12 +123,7 @@ public sealed class FriendCircleTests : IDisposable
         }
         using (var game = Play("Ben"))
         {
-            FriendListManager.AddFriend(ann, null, null, null, null);
-            game.RunUntil(() => FriendListManager.HasFriends, seconds: 3);
-            SceneController.Instance.Ride(Level);
-            Ride(game);
-            game.RunUntil(static () => TrackDataManager.Instance!.TrackData is not null, seconds: 1);
-            FriendListManager.ChallengeFriend(ann);
+            BefriendAndChallenge(game, ann);
         }
         using (var game = Play("Ben")) game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
 
@@ -166,12 +161,7 @@ public sealed class FriendCircleTests : IDisposable
         using (Play("Ann")) ann = RaceLink.PlayerId;
         using (var game = Play("Ben"))
         {
-            FriendListManager.AddFriend(ann, null, null, null, null);
-            game.RunUntil(() => FriendListManager.HasFriends, seconds: 3);
-            SceneController.Instance.Ride(Level);
-            Ride(game);
-            game.RunUntil(static () => TrackDataManager.Instance!.TrackData is not null, seconds: 1);
-            FriendListManager.ChallengeFriend(ann);
+            BefriendAndChallenge(game, ann);
             game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
         }
         using (var game = Play("Ann")) game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
@@ -250,13 +240,16 @@ public sealed class FriendCircleTests : IDisposable
         }
     }
 
-    /// <summary>From now on all meet there.</summary>
-    RaceServer Open(string database)
+    RaceServer Open(string database) => TestServer.Start(Path.Combine(_folder, database)).Join();
+
+    static void BefriendAndChallenge(TestMenu game, string player)
     {
-        var server = new RaceServer("--urls", "http://127.0.0.1:0", "--database", Path.Combine(_folder, database));
-        server.Start().GetAwaiter().GetResult();
-        RaceLink.Server = new Uri(server.Address + '/');
-        return server;
+        FriendListManager.AddFriend(player, null, null, null, null);
+        game.RunUntil(static () => FriendListManager.HasFriends, seconds: 3);
+        SceneController.Instance.Ride(Level);
+        Ride(game);
+        game.RunUntil(static () => TrackDataManager.Instance!.TrackData is not null, seconds: 1);
+        FriendListManager.ChallengeFriend(player);
     }
 
     static void Accept(TestMenu game)
