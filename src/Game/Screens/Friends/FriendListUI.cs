@@ -73,9 +73,13 @@ public sealed class FriendListUI : Component
     void OnAcceptChallengeClicked(FriendListManager.Friend friend)
     {
         // He may have been answered, or have left, since the row was filled.
-        if (!FriendListManager.HasChallengeAgainstFriend(friend.ID)) OnFriendListUpdated();
-        else PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(
-        CustomContentType.AcceptFriendChallenge, friend.Profile?.Name.ShownName(), content => (content as AcceptFriendChallengeContentUI)?.SetData(friend.ID!)));
+        if (!FriendListManager.HasChallengeAgainstFriend(friend.ID))
+        {
+            OnFriendListUpdated();
+            return;
+        }
+        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(
+            CustomContentType.AcceptFriendChallenge, friend.Profile?.Name.ShownName(), content => (content as AcceptFriendChallengeContentUI)?.SetData(friend.ID!)));
     }
 
     /// <summary>The player chooses a level; whoever is chosen here gets the drive when he has won it.</summary>

@@ -1,9 +1,12 @@
 namespace Brackenride;
 
-/// <summary>Brings the bike to a stand behind the goal, whatever the result. The player's hands are on the page by then; with the throttle still open it would ride off the end of the track.</summary>
+/// <summary>
+/// Takes the player's hands off the bike behind the goal, whatever the result: they are on the page by then. The bike stops by itself; this lets go of the
+/// throttle, and lets the brake be heard.
+/// </summary>
 public sealed class RunOut : Component
 {
-    /// <summary>Metres a second. The brake of a bike that stands is its reverse gear.</summary>
+    /// <summary>Metres a second. Slower than that, nobody brakes.</summary>
     const float Standing = 1;
 
     readonly RiderFingers _fingers = new();

@@ -29,14 +29,14 @@ static class ChallengeAnswers
         ConfirmableTemplateProvider.Tell(title, text);
     }
 
+    public static void TellNotSent() => ConfirmableTemplateProvider.Tell("Failed to connect", "The server can't be reached. Try again later.");
+
     static void TellNoDrive(FriendListManager.FriendlyChallenge challenge) => FriendListFirebaseFunctions.IsThere(challenge.FriendId!, isThere =>
     {
         if (!isThere) TellIsElsewhere(challenge.FriendId!);
         else ConfirmableTemplateProvider.Tell("Challenge expired", "Your friend's drive is no longer kept. You can challenge each other anew.", () =>
             FriendListManager.DismissChallenge(challenge, null, TellNotSent));
     }, static _ => TellNotFetched());
-
-    public static void TellNotSent() => ConfirmableTemplateProvider.Tell("Failed to connect", "The server can't be reached. Try again later.");
 
     static void TellNotFetched() => ConfirmableTemplateProvider.Tell("Failed to connect", "Failed to fetch the challenge");
 }

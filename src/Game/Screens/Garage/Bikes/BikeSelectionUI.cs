@@ -57,6 +57,13 @@ public sealed partial class BikeSelectionUI : Component
         else SelectBikeWithID((int)Bikes.GetCurrentBike(), onDisable: false, isClick: false);
     }
 
+    /// <summary>Whatever the player's wish for the bike that he sees comes to.</summary>
+    public void BuyOrEquipBike()
+    {
+        if (Bikes.IsBikeOpen(CurrentBike)) EquipCurrentBike();
+        else Buy(CurrentData);
+    }
+
     public void ScrollToCurrentSelectedBike()
     {
         if (_buttons.Find(b => b.OwnBike == CurrentBike) is { } button) BikeSelectionScroll.MoveToTargetRectTransform(button.Rect());
@@ -94,6 +101,16 @@ public sealed partial class BikeSelectionUI : Component
         if (BikeDataManager.Instance is null || LocalDataManager.Instance is null) return;
         CurrentBike = Bikes.GetCurrentBike();
         GarageBike.Instance?.Refresh();
+    }
+
+    static void Buy(BikeDataSO bike)
+    {
+        TrackingControl.instance?.SendShopClickEvent("bike", "coin", bike.Name);
+        if (!LocalDataManager.CanAfford(bike.CurrencyUsedToUnlock, bike.Price, flashNoResource: true)) return;
+        new BikeConfirmable.BikeBuilder().SetBike(bike.BikeType)
+            .SetTitleAndDescr("Purchase Bike", $"Do you want to buy {bike.Name}?").SetImage(bike.BikeSprite)
+            .SetPrice(bike.Price, bike.CurrencyUsedToUnlock).SetRightButton(new(bike.GetCoinPrice(), Currency.Coins))
+            .BuildAndOpen();
     }
 
     void CreateBikeSelectButtons()
