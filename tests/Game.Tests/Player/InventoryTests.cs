@@ -192,6 +192,37 @@ public sealed class InventoryTests : IDisposable
         Assert.Null(_items.GetRandonUnOwnedItemWithRarity(ItemRarity.Legendary));
     }
 
+    [Theory]
+    [InlineData(0, ItemEquipExclusivity.FemaleOnly)]
+    [InlineData(2, ItemEquipExclusivity.MaleOnly)]
+    public void Random_rewards_fit_the_players_rider_and_are_money_when_he_has_all_that_does(int rider, ItemEquipExclusivity forOthers)
+    {
+        RiderTemplates.Chosen = rider;
+        while (_items.GetRandonUnOwnedItemWithRarity(ItemRarity.Rare) is { } item)
+        {
+            Assert.NotEqual(forOthers, item.ItemExclusivity);
+            _items.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
+        }
+
+        var reward = new RewardData { storeItemType = RewardData.Type.RandomItem, rarity = ItemRarity.Rare }.GetDataCopyIfNecessary();
+
+        Assert.Equal((RewardData.Type.Currency, 2500), (reward.storeItemType, reward.amount));
+    }
+
+    [Fact]
+    public void The_free_item_is_another_one_when_another_rider_cant_wear_it()
+    {
+        var helmets = _items.ItemDataAllSO.GetItemDataForSlot(Head);
+        foreach (var item in helmets.Where(static i => i.AdUnlockable)) _items.OnItemAddedToInventory(item.ItemId, Head);
+        var forWomen = helmets.First(static i => i.ItemExclusivity == ItemEquipExclusivity.FemaleOnly).ItemId;
+        RiderTemplates.Chosen = 2;
+        var day = Enumerable.Range(0, helmets.Count).Select(static i => new DateTime(2025, 5, 1).AddDays(i)).First(d => _items.GetDailyFreeItemIDForSlot(Head, d) == forWomen);
+
+        RiderTemplates.Chosen = 0;
+
+        Assert.NotEqual(forWomen, _items.GetDailyFreeItemIDForSlot(Head, day));
+    }
+
     void Start()
     {
         _host = new HeadlessHost(_folder);

@@ -6,16 +6,15 @@ public sealed partial class ItemDataManager
     /// <summary>The first day of the free items.</summary>
     static readonly DateTime _startDateForNewItems = new(2024, 6, 12);
 
-    /// <summary>A free item stays the same all day, even after it was taken; -1 before it is chosen.</summary>
+    /// <summary>A free item stays the same all day, even after it was taken, unless another rider has to wear it; -1 before it is chosen.</summary>
     readonly (int Id, DateTime Day)[] _freeItemIDs = [.. Enumerable.Repeat((-1, default(DateTime)), _slots)];
 
     /// <summary>All that a body can wear: the worn item first, then owned ones, then what can be had, then what is locked.</summary>
     public List<SingleItemData> GetAllCharacterItemsInSlotSortedByOwnedThenByRarity(ItemEquipmentSlot slot, bool isMale = true)
     {
-        var isNotFor = isMale ? ItemEquipExclusivity.FemaleOnly : ItemEquipExclusivity.MaleOnly;
         var owned = GetOwnedItemListForSlot(slot);
         return [.. GetAllCharacterItemsInSlot(slot)
-            .Where(i => i.ItemExclusivity != isNotFor)
+            .Where(i => i.Fits(isFemale: !isMale))
             .OrderBy(i => i.GetOrderByString(owned, slot), StringComparer.Ordinal)];
     }
 
@@ -38,7 +37,7 @@ public sealed partial class ItemDataManager
     internal int GetDailyFreeItemIDForSlot(ItemEquipmentSlot slot, DateTime now)
     {
         ref var chosen = ref _freeItemIDs[(int)slot];
-        if (chosen.Id >= 0 && chosen.Day == now.Date) return chosen.Id;
+        if (chosen.Id >= 0 && chosen.Day == now.Date && FitsPlayer(GetItemDataWithIdForSlot(chosen.Id, slot))) return chosen.Id;
 
         var candidates = Candidates(static i => i.AdUnlockable) ?? Candidates(static i => i.ItemRarity == ItemRarity.Rare);
         if (candidates is null) return -1;
@@ -53,11 +52,11 @@ public sealed partial class ItemDataManager
             UnownedItems(slot).Where(isOffered).ToList() is [{ ItemId: > 0 }, ..] found ? found : null;
     }
 
-    /// <summary>For rewards; null when the player has them all.</summary>
+    /// <summary>For rewards; null when the player has all that his rider can wear.</summary>
     public SingleItemData? GetRandonUnOwnedItemWithRarity(ItemRarity rarity)
     {
         var items = ItemDataAllSO.GetAllItemDatas();
-        items.RemoveAll(i => i.ItemRarity != rarity || i.IsExclusive || DoesPlayerOwnTheItem(i.ItemId, i.EquipmentSlot));
+        items.RemoveAll(i => i.ItemRarity != rarity || i.IsExclusive || !FitsPlayer(i) || DoesPlayerOwnTheItem(i.ItemId, i.EquipmentSlot));
         return items.Count == 0 ? null : items.GetRandomElement();
     }
 
@@ -101,10 +100,8 @@ public sealed partial class ItemDataManager
         }
     }
 
-    /// <summary>Nobody wants to pay for what his rider can't wear.</summary>
-    IEnumerable<SingleItemData> UnownedItems(ItemEquipmentSlot slot)
-    {
-        var others = RiderTemplates.OwnLookOf(RiderTemplates.Chosen).Figure.IsFemale ? ItemEquipExclusivity.MaleOnly : ItemEquipExclusivity.FemaleOnly;
-        return GetAllCharacterItemsInSlot(slot).Where(i => i.ItemExclusivity != others && !DoesPlayerOwnTheItem(i.ItemId, slot));
-    }
+    IEnumerable<SingleItemData> UnownedItems(ItemEquipmentSlot slot) => GetAllCharacterItemsInSlot(slot).Where(i => FitsPlayer(i) && !DoesPlayerOwnTheItem(i.ItemId, slot));
+
+    /// <summary>Nobody wants to buy or win what his rider can't wear.</summary>
+    static bool FitsPlayer(SingleItemData item) => item.Fits(RiderTemplates.OwnLookOf(RiderTemplates.Chosen).Figure.IsFemale);
 }

@@ -28,9 +28,8 @@ public sealed partial class ItemDataManager
     /// <summary>Another rider can't wear what was cut for the other body type: it stays in the wardrobe.</summary>
     public void TakeOffWhatIsNotFor(bool isFemale)
     {
-        var others = isFemale ? ItemEquipExclusivity.MaleOnly : ItemEquipExclusivity.FemaleOnly;
         foreach (var item in GetPlayerWornItemDatas())
-            if (item.ItemExclusivity == others) SetWornItemToSlot(0, item.EquipmentSlot);
+            if (!item.Fits(isFemale)) SetWornItemToSlot(0, item.EquipmentSlot);
         SaveWornItems();
     }
 
@@ -59,7 +58,7 @@ public sealed partial class ItemDataManager
     public RiderLook Dress(RiderLook rider, int[]? ids)
     {
         foreach (var item in GetPlayerWornItemDatas(ids))
-            if (item.ItemExclusivity != (rider.Figure.IsFemale ? ItemEquipExclusivity.MaleOnly : ItemEquipExclusivity.FemaleOnly)) rider = item.Wear(rider);
+            if (item.Fits(rider.Figure.IsFemale)) rider = item.Wear(rider);
         return rider;
     }
 

@@ -53,6 +53,9 @@ public sealed record SingleItemData : IShopItem
         return Helpers.GetPriceString(currency, amount);
     }
 
+    /// <summary>Some things are cut for one body only.</summary>
+    public bool Fits(bool isFemale) => ItemExclusivity != (isFemale ? ItemEquipExclusivity.MaleOnly : ItemEquipExclusivity.FemaleOnly);
+
     public bool IsInSeason() => false;
 
     public ShopItemData GetItemData() => new SingleItemShopItemData(this);

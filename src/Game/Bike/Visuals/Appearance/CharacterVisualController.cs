@@ -103,9 +103,8 @@ public sealed class CharacterVisualController : Component
     public void SetMeshesAccordingToWornItems()
     {
         if (ItemDataManager.Instance is not { } wardrobe) return;
-        var others = IsMale ? ItemEquipExclusivity.FemaleOnly : ItemEquipExclusivity.MaleOnly;
         foreach (var item in wardrobe.GetPlayerWornItemDatas(_wornItems))
-            if (item.ItemExclusivity == others) EquipItem(0, item.EquipmentSlot, saveAsEquipped: useLocaldata);
+            if (!item.Fits(isFemale: !IsMale)) EquipItem(0, item.EquipmentSlot, saveAsEquipped: useLocaldata);
         ShowWornItems();
     }
 
