@@ -101,6 +101,7 @@ public sealed class RankedRaceTests : IDisposable
         race.RunFrames(10);
 
         Assert.Equal((true, true, false), (race.Run.GameTime > time, page.CheckpointButton.IsActive, page.RestartButton.IsActive));
+        Assert.False(page.requirementParent.IsActive, "Stars and money boxes aren't won in races.");
     }
 
     [Fact]

@@ -62,7 +62,8 @@ public sealed class InGameUI_Pause : InGameUI_Base
         var isKnown = levels.Exists() && levels.DoesLevelExist(run.LevelID);
         Number.SceneObject.SetActive(isKnown);
         LevelName.Value = LevelTitle;
-        requirementParent.SetActive(isKnown && !run.IsSecondRoundLevel);
+        // Races win neither stars nor money boxes.
+        requirementParent.SetActive(isKnown && !run.IsSecondRoundLevel && !run.IsVersusLevel);
         if (!isKnown) return;
 
         Number.Value = levels.GetLevelCode(run.LevelID);
