@@ -21,6 +21,9 @@ public static class InputSystem
     /// <summary>All fingers that are on the screen now.</summary>
     public static List<Touch> Touches { get; } = [];
 
+    /// <summary>It is a finger that moves the mouse: some windows take both for one.</summary>
+    public static bool IsMouseFinger { get; set; }
+
     /// <summary>The letters that were typed since the last frame, whatever keys the player's keyboard has them on.</summary>
     public static List<Rune> Typed { get; } = [];
 
@@ -67,7 +70,7 @@ public static class InputSystem
         _devices.Clear();
         Touches.Clear();
         Typed.Clear();
-        IsTyping = false;
+        IsTyping = IsMouseFinger = false;
         _actions.Clear();
         _anyInput.Clear();
         DeviceVersion++;

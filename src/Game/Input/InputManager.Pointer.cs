@@ -7,6 +7,9 @@ public sealed partial class InputManager
     /// <summary>A finger on the screen, or the left mouse button held.</summary>
     public bool IsTouching => IsHeld(InputSystem.Touchscreen, Press) || IsHeld(InputSystem.Mouse, LeftButton);
 
+    /// <summary>Fingers want buttons on the screen, a mouse doesn't.</summary>
+    public bool IsTouchingByFinger => IsHeld(InputSystem.Touchscreen, Press) || (InputSystem.IsMouseFinger && IsHeld(InputSystem.Mouse, LeftButton));
+
     public bool TouchDown => InputSystem.Touchscreen?.WasPressed(Press) == true || InputSystem.Mouse?.WasPressed(LeftButton) == true;
 
     public bool TouchUp => InputSystem.Touchscreen?.WasReleased(Press) == true || InputSystem.Mouse?.WasReleased(LeftButton) == true;

@@ -10,6 +10,9 @@ static partial class MouseTaps
 {
     const int SwappedButtons = 23;
 
+    /// <summary>The system hides its pointer, because the player uses his fingers.</summary>
+    const int Suppressed = 2;
+
     static readonly uint[] _counts = new uint[3];
 
     /// <param name="button">0 left, 1 right, 2 middle.</param>
@@ -27,6 +30,24 @@ static partial class MouseTaps
         _counts[button] = count;
         return isNew;
     }
+
+    /// <summary>A touch screen works the mouse too.</summary>
+    public static bool AreByFinger()
+    {
+        if (!OperatingSystem.IsWindows()) return !OperatingSystem.IsMacOS() && XServerClicks.Fingers > 0;
+        var pointer = new Pointer { Size = Marshal.SizeOf<Pointer>() };
+        return GetCursorInfo(ref pointer) != 0 && pointer.State == Suppressed;
+    }
+
+    struct Pointer
+    {
+        public int Size, State;
+        public nint Shape;
+        public int X, Y;
+    }
+
+    [LibraryImport("user32")]
+    private static partial int GetCursorInfo(ref Pointer pointer);
 
     [LibraryImport("user32")]
     private static partial short GetAsyncKeyState(int key);

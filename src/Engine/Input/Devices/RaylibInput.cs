@@ -88,6 +88,7 @@ sealed class RaylibInput : IInputSource
             _mouseStates[i].Update(Raylib.IsMouseButtonDown(_mouseButtons[i].Button), wasTapped && isOurs);
             mouse[_mouseButtons[i].Control] = _mouseStates[i].IsDown ? 1 : 0;
         }
+        InputSystem.IsMouseFinger = MouseTaps.AreByFinger();
         mouse["scroll"] = Raylib.GetMouseWheelMove();
     }
 

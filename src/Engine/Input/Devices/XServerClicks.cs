@@ -5,10 +5,13 @@ namespace Brackenride.Engine;
 /// <summary>Counts the presses of mouse buttons that an X server reports, on a connection of its own. Where there is none it counts nothing.</summary>
 static unsafe partial class XServerClicks
 {
-    const int GenericEvent = 35, RawButtonPress = 15, AllPointers = 1, MostButtons = 4;
+    const int GenericEvent = 35, RawButtonPress = 15, RawTouchBegin = 22, RawTouchEnd = 24, AllPointers = 1, MostButtons = 4;
 
     static readonly uint[] _counts = new uint[MostButtons];
     static readonly nint _server = Connect();
+
+    /// <summary>On a touch screen, when the buttons were counted last.</summary>
+    public static int Fingers { get; private set; }
 
     public static uint Count(int button)
     {
@@ -19,6 +22,8 @@ static unsafe partial class XServerClicks
             if (any.Type != GenericEvent || XGetEventData(_server, &any) == 0) continue;
             var pressed = any.Data->Button;
             if (any.Kind == RawButtonPress && pressed is >= 0 and < MostButtons) _counts[pressed]++;
+            else if (any.Kind == RawTouchBegin) Fingers++;
+            else if (any.Kind == RawTouchEnd) Fingers = Math.Max(0, Fingers - 1);
             XFreeEventData(_server, &any);
         }
         return _counts[button];
@@ -32,9 +37,10 @@ static unsafe partial class XServerClicks
 
         int major = 2, minor = 2;
         if (XQueryExtension(server, "XInputExtension", out _, out _, out _) == 0 || XIQueryVersion(server, ref major, ref minor) != 0) return 0;
-        var wanted = stackalloc byte[2];
-        wanted[RawButtonPress / 8] = 1 << RawButtonPress % 8;
-        var mask = new EventMask { Device = AllPointers, Length = 2, Mask = wanted };
+        const int Length = 4;
+        var wanted = stackalloc byte[Length];
+        foreach (var kind in (ReadOnlySpan<int>)[RawButtonPress, RawTouchBegin, RawTouchEnd]) wanted[kind / 8] |= (byte)(1 << kind % 8);
+        var mask = new EventMask { Device = AllPointers, Length = Length, Mask = wanted };
         XISelectEvents(server, XDefaultRootWindow(server), &mask, 1);
         XFlush(server);
         return server;

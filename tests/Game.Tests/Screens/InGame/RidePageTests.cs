@@ -35,14 +35,27 @@ public sealed class RidePageTests : IDisposable
     [Fact]
     public void Buttons_for_fingers_come_with_a_finger_and_go_with_a_key()
     {
+        InputSystem.Mouse!["leftButton"] = 1;
+        _host.RunFrames(100);
         Assert.Equal((0, 1), (_page.buttonGroup.Alpha, _page.keyGroup.Alpha));
+
+        // Some windows take a finger for the mouse.
+        InputSystem.IsMouseFinger = true;
+        _host.RunFrames(100);
+        Assert.Equal(1, _page.buttonGroup.Alpha, 0.01f);
+
+        InputSystem.Mouse["leftButton"] = 0;
+        InputSystem.Keyboard!["w"] = 1;
+        _host.RunFrames(100);
+        Assert.Equal(0, _page.buttonGroup.Alpha, 0.01f);
+        InputSystem.Keyboard["w"] = 0;
 
         InputSystem.AddDevice(DeviceKind.Touchscreen, "touchscreen")["press"] = 1;
         _host.RunFrames(100);
         Assert.Equal(1, _page.buttonGroup.Alpha, 0.01f);
 
         InputSystem.Touchscreen!["press"] = 0;
-        InputSystem.Keyboard!["w"] = 1;
+        InputSystem.Keyboard["w"] = 1;
         _host.RunFrames(100);
         Assert.Equal((0, 1), (MathF.Round(_page.buttonGroup.Alpha, 2), MathF.Round(_page.keyGroup.Alpha, 2)));
     }

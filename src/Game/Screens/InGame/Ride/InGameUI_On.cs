@@ -39,7 +39,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
         LevelController.Instance.OnPlayerBikeSet += levelProgressSliderHandler.Checkpoints.Find;
         LevelController.Instance.OnGameFinished += OnGameFinished;
         ResetInput();
-        _isSteeredByHand = InputSystem.Touchscreen is not null;
+        _isSteeredByHand |= InputSystem.Touchscreen is not null;
         _hasLeft = false;
         SceneObject.SetActive(true);
         secretCollectibleEffect.UpdateCurrentLevelSecretCollectibleText();
@@ -109,11 +109,11 @@ public sealed partial class InGameUI_On : InGameUI_Base
         if (run.IsVersusLevel) levelProgressSliderHandler.SetOpponenSliderPercent((run.Ghost as GhostBikeController)?.PercentageOnPath ?? 0);
     }
 
-    /// <summary>A finger or the mouse brings the buttons up, keys and pad send them away.</summary>
+    /// <summary>A finger brings the buttons up, keys and pad send them away.</summary>
     void ShowButtons()
     {
         if (InputManager.Instance is not { } input) return;
-        if (input.IsTouching) _isSteeredByHand = true;
+        if (input.IsTouchingByFinger) _isSteeredByHand = true;
         else if (input.MoveInput != 0 || input.RotateInput != 0) _isSteeredByHand = false;
         buttonGroup.Alpha = float.Lerp(buttonGroup.Alpha, _isSteeredByHand ? 1 : 0, Math.Min(1, Time.RealDelta * 6));
         keyGroup.Alpha = 1 - buttonGroup.Alpha;
