@@ -106,7 +106,7 @@ public sealed class FriendsPageTests : IDisposable
 
         var rows = Scenes.FindAll<FriendlyChallengeHistoryElementUI>();
         Assert.Equal([("Rider", true), ("A former friend", false)], rows.Select(static r => (r.opponentName.Value, r.GetComponent<Button>()!.IsInteractable)));
-        Assert.All(rows, static r => Assert.Equal("You won", r.result.Value));
+        Assert.All(rows, static r => Assert.Equal(("You won", LevelDataManager.Instance.GetLevelName(1)), (r.result.Value, r.LevelName.Value)));
     }
 
     [Fact]

@@ -59,8 +59,12 @@ static class ChallengeWindows
 
     static void BuildRace(SceneObject element)
     {
-        var (ground, place, flag, name, about, result) = element.Transform.Rect().Race();
-        element.AddComponent<FriendlyChallengeHistoryElementUI>(r => (r.background, r.levelTheme, r.opponentFlag, r.opponentName, r.lvlNumber, r.result) = (ground, place, flag, name, about, result));
+        var row = element.Transform.Rect();
+        var (ground, place, flag, name, number, result) = row.Race();
+        var level = row.Say("", 15, FontWeight.SemiBold).Left(200, 200, 22, -14);
+        level.LeastSize = 12;
+        element.AddComponent<FriendlyChallengeHistoryElementUI>(r =>
+            (r.background, r.levelTheme, r.opponentFlag, r.opponentName, r.lvlNumber, r.LevelName, r.result) = (ground, place, flag, name, number, level, result));
     }
 
     static void BuildDetails(SceneObject content)

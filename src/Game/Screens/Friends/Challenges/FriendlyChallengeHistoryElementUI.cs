@@ -7,7 +7,7 @@ public sealed class FriendlyChallengeHistoryElementUI : OSVElement
 {
     public Panel background = null!;
     public Image levelTheme = null!, opponentFlag = null!;
-    public Text opponentName = null!, lvlNumber = null!, result = null!;
+    public Text opponentName = null!, lvlNumber = null!, LevelName = null!, result = null!;
     public Vector4 wonColor = Palette.Gold, lostColor = Palette.Lost;
 
     /// <summary>Over, or whose turn it is.</summary>
@@ -33,7 +33,7 @@ public sealed class FriendlyChallengeHistoryElementUI : OSVElement
         opponentName.Value = friend is null ? "A former friend" : friend.Profile?.Name.ShownName() ?? "";
         result.Value = WordOf(shown);
         result.Color = shown.state != MatchHistoryElementState.Resolved ? Vector4.One : challenge.Winner == Challenger.Me ? wonColor : lostColor;
-        (levelTheme.Sprite, lvlNumber.Value) = (level.Photo, "Track " + level.Code);
+        (levelTheme.Sprite, lvlNumber.Value, LevelName.Value) = (level.Photo, "Track " + level.Code, level.Name);
     }
 
     public override void OnClick()
