@@ -22,7 +22,11 @@ public sealed class RunTimeSpriteHandler : Singleton<RunTimeSpriteHandler>
     /// <summary>Null for what is too plain for a picture.</summary>
     public Sprite? GetSavedTexture(SingleItemData item)
     {
-        var look = item.Wear(new RiderLook());
+        // The first item is what each rider brings along.
+        var isOwn = item.ItemId == 0;
+        var rider = CharacterMoveMenu.ShownRider;
+        var look = isOwn ? RiderTemplates.OwnLookOf(rider) : item.Wear(new RiderLook());
+        var name = isOwn ? $"{item.GetSpriteID()} of rider {rider}" : item.GetSpriteID();
         return item.EquipmentSlot switch
         {
             ItemEquipmentSlot.Head => Take(_helmetSide, RiderSlot.Head),
@@ -33,7 +37,7 @@ public sealed class RunTimeSpriteHandler : Singleton<RunTimeSpriteHandler>
         };
 
         Sprite Take(Vector3 from, RiderSlot slot) =>
-            PhotoStudio.instance.Take(item.GetSpriteID(), from, root => AddPiece(root, RiderMeshes.Of(slot, look, ModelQuality.Full)), () => RiderMeshes.Of(slot, look, ModelQuality.Full));
+            PhotoStudio.instance.Take(name, from, root => AddPiece(root, RiderMeshes.Of(slot, look, ModelQuality.Full)), () => RiderMeshes.Of(slot, look, ModelQuality.Full));
     }
 
     protected override void OnUpdate()

@@ -17,6 +17,9 @@ public sealed class VisualItemUI : Component
 
     SingleItemData? _item;
 
+    /// <summary>His own clothes have a picture of their own.</summary>
+    int _rider;
+
     /// <summary>Everything that there is to tell of an item.</summary>
     public void Show(SingleItemData item)
     {
@@ -35,12 +38,13 @@ public sealed class VisualItemUI : Component
         {
             Top = ItemDataManager.RarityColorsGradient[rarity] * light, Bottom = ItemDataManager.RarityColors[rarity] * light, BorderColor = ItemDataManager.RarityColorsFrame[rarity] * light,
         };
-        if (item == _item) return;
-        (_item, ItemImage.Sprite, Drawing.Sprite) = (item, null, Icons.Get(item.EquipmentSlot.Drawing()));
+        var rider = CharacterMoveMenu.ShownRider;
+        if ((item, rider) == (_item, _rider)) return;
+        (_item, _rider, ItemImage.Sprite, Drawing.Sprite) = (item, rider, null, Icons.Get(item.EquipmentSlot.Drawing()));
         RunTimeSpriteHandler.Instance?.AddScreenshotRequest(item, picture =>
         {
             // By then the tile may show something else.
-            if (item == _item) (ItemImage.Sprite, Drawing.Sprite) = (picture, null);
+            if ((item, rider) == (_item, _rider)) (ItemImage.Sprite, Drawing.Sprite) = (picture, null);
         });
     }
 

@@ -91,6 +91,44 @@ public sealed class GarageShoppingTests
     }
 
     [Fact]
+    public void Each_rider_sees_his_own_helmet_among_those_that_he_can_wear()
+    {
+        using var game = new TestMenu();
+        game.Menu.SetMainMenuState(State.CustomizeCharacter);
+        game.RunFrames(20);
+        var wardrobe = game.Menu.CustomizePlayerUI!.GetComponent<CustomizePlayerUI>()!;
+
+        var pictures = new List<string>();
+        foreach (var rider in (int[])[0, 1, 3, 0])
+        {
+            wardrobe.characterButtons[rider].OnSelectChar();
+            game.RunFrames(5);
+            pictures.Add(wardrobe.List.SceneObject.GetComponentsInChildren<VisualItemUI>()[0].ItemImage.Sprite!.Texture.Name);
+        }
+
+        Assert.Equal((3, pictures[0]), (pictures.Distinct().Count(), pictures[3]));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Where_nothing_free_is_left_neither_wardrobe_nor_shop_speaks_of_it()
+    {
+        using var game = new TestMenu();
+        var items = ItemDataManager.Instance;
+        foreach (var item in items.ItemDataAllSO.GetAllItemDatas().Where(static i => i.AdUnlockable || i.ItemRarity == ItemRarity.Rare)) items.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
+
+        game.Menu.SetMainMenuState(State.CustomizeCharacter);
+        game.RunFrames(20);
+        var wardrobe = game.Menu.CustomizePlayerUI!.GetComponent<CustomizePlayerUI>()!;
+        Assert.False(wardrobe.FreeItemButton.SceneObject.IsActive);
+
+        game.Menu.Shop!.OpenToCategory(ShopCategoryType.Default);
+        game.RunFrames(20);
+        Assert.DoesNotContain(game.Menu.Shop.SceneObject.GetComponentsInChildren<Text>(), static t => t.Value == "Free today");
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Keys_alone_buy_a_helmet_and_the_rider_wears_it_everywhere()
     {
         using var game = new TestMenu();

@@ -24,7 +24,7 @@ public sealed partial class CustomizePlayerUI : Component
 
     SingleItemData LatestItem => Items.GetItemDataWithIdForSlot(latestItemId, currentSlot);
 
-    static bool IsRiderMale => !RiderTemplates.OwnLookOf(CharacterMoveMenu.Instance?.selectIndex ?? RiderTemplates.Chosen).Figure.IsFemale;
+    static bool IsRiderMale => !RiderTemplates.OwnLookOf(CharacterMoveMenu.ShownRider).Figure.IsFemale;
 
     internal bool IsLookedAt(SingleItemData item) => ItemInfoBox.selectChar is null && (latestItemId, currentSlot) == (item.ItemId, item.EquipmentSlot);
 

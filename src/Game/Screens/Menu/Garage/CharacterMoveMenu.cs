@@ -30,6 +30,9 @@ public sealed class CharacterMoveMenu : Component
     /// <summary>The rider that is seen.</summary>
     public int selectIndex { get; private set; } = -1;
 
+    /// <summary>The same, and where nobody is seen the one who rides for the player.</summary>
+    internal static int ShownRider => Instance is { selectIndex: >= 0 and var seen } ? seen : RiderTemplates.Chosen;
+
     /// <summary>After others were looked at and clothes tried on.</summary>
     public void BackToSaveCharacter()
     {
