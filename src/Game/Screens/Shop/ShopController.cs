@@ -138,7 +138,7 @@ public sealed class ShopController : Singleton<ShopController>, ICancelHandler
     {
         Counter.Forget();
         Init();
-        if (Front.IsSwitchedOn) Show(categories.GetAt(0).Key, seconds: 0);
+        if (Front.IsSwitchedOn && RowOf(ShopCategoryType.Default) is { } first) Show(first, seconds: 0);
     }));
 
     protected override void OnCreate()
