@@ -4,6 +4,7 @@ using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text.Json;
+using System.Threading.RateLimiting;
 using Brackenride.Online;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
@@ -16,7 +17,7 @@ public sealed class RaceServer : IDisposable
     /// <summary>Servers that run for months clean up too. Asking more often changes nothing.</summary>
     static readonly TimeSpan _cleaningPause = TimeSpan.FromHours(1);
 
-    const int LargestBody = 300_000;
+    internal const int LargestBody = 300_000;
 
     /// <summary>The database answers in the calling thread. More at once make it slower, and waiting for a turn costs no thread.</summary>
     const int CallsAtOnce = 32;
@@ -25,6 +26,7 @@ public sealed class RaceServer : IDisposable
     readonly Store _store;
     readonly RaceService _races;
     readonly SemaphoreSlim _turn = new(CallsAtOnce);
+    readonly PartitionedRateLimiter<HttpContext> _room;
     readonly Timer _cleaning;
 
     /// <exception cref="CannotStart">An option is misspelt, or the data can't be reached.</exception>
@@ -41,7 +43,9 @@ public sealed class RaceServer : IDisposable
         if (log is not null) builder.Logging.AddProvider(log);
         builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(static kestrel => kestrel.Limits.MaxRequestBodySize = LargestBody);
         builder.WebHost.UseUrls(settings["urls"] ?? "http://0.0.0.0:5080");
-        builder.Services.AddRateLimiter(limits => CallLimits.Set(limits, settings.GetValue("calls", 120)));
+        var calls = settings.GetValue("calls", 120);
+        builder.Services.AddRateLimiter(limits => CallLimits.Set(limits, calls));
+        _room = CallLimits.RoomPerDay(calls);
         _web = builder.Build();
         _web.Use(static (http, next) =>
         {
@@ -108,6 +112,7 @@ public sealed class RaceServer : IDisposable
         ((IDisposable)_web).Dispose();
         _store.Dispose();
         _turn.Dispose();
+        _room.Dispose();
     }
 
     Store OpenStore(string? database)
@@ -142,6 +147,7 @@ public sealed class RaceServer : IDisposable
 
     async Task<(int Status, string Text)> Ask(HttpContext http, string function)
     {
+        if (!CallLimits.HasRoom(_room, http)) return (StatusCodes.Status429TooManyRequests, "too many rides have come from there today");
         try
         {
             using var fields = await JsonDocument.ParseAsync(http.Request.Body, new JsonDocumentOptions { MaxDepth = 4 }, http.RequestAborted);

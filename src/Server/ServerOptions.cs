@@ -9,7 +9,7 @@ static class ServerOptions
         Lets friends race each other. Options:
           --database FILE | "Host=…;Username=…;Database=…"   where all is kept: a file, or PostgreSQL for many
           --urls http://0.0.0.0:5080                          where it listens. https://… also needs --Kestrel:Certificates:Default:Path FILE.pfx
-          --calls 120                                         how often a player may ask in a minute
+          --calls 120                                         how often a player may ask in a minute. What all at one address may send in a day grows with it
         """;
 
     static readonly string[] _names = ["database", "urls", "calls"];

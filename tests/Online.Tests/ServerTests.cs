@@ -66,6 +66,20 @@ public sealed class ServerTests : IDisposable
         Assert.Equal(200, (await Ask("getLeaderboard", "{}", "ben")).Status);
     }
 
+    [Fact]
+    public async Task Nobody_fills_the_disk_with_rides_whoever_he_says_he_is_and_all_else_still_works()
+    {
+        // Long enough for a ride, though it is none: what counts is what was sent.
+        var ride = $$"""{"replayData":"{{new string('x', 250_000)}}"}""";
+        var answers = new List<int>();
+        for (var i = 0; i < 60; i++) answers.Add((await Ask("saveOpponent", ride, $"player {i}")).Status);
+
+        // 12 MB at 30 calls a minute.
+        Assert.Equal(48, answers.IndexOf(429));
+        Assert.All(answers[48..], static status => Assert.Equal(429, status));
+        Assert.Equal(200, (await Ask("hello", "{}", "ann")).Status);
+    }
+
     [Theory]
     [InlineData("There is no option --databse. --help lists them all.", "--databse", "FOLDER/races.db")]
     [InlineData("--database needs a value.", "--database")]
