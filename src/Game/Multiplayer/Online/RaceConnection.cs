@@ -14,6 +14,9 @@ sealed class RaceConnection : Component, IRaceLink
     readonly List<Request> _open = [];
     IRaceServer _server = null!;
 
+    /// <summary>The player has raced on a server, and may be known on several: each keeps an account of its own.</summary>
+    public static bool HasBeenAway => Preferences.HasKey(NewsSource);
+
     /// <summary>Null when the game answers itself.</summary>
     public Uri? Server { get; set; }
 

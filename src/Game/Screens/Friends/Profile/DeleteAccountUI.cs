@@ -5,6 +5,8 @@ public sealed class DeleteAccountUI : Component
 {
     public enum AccountUIState { DeleteAccountConfirmation1, DeleteAccountConfirmation2, AccountDeletionInProgress, AccountDeletionFailed }
 
+    const string Warning = "Nobody can bring your account back.";
+
     public AccountUIState State { get; private set; }
 
     public void SetAccountUIState(AccountUIState state)
@@ -16,7 +18,7 @@ public sealed class DeleteAccountUI : Component
                 Ask("Delete account?", "Your profile, your drives and your friendships will be deleted. What you have won in the game stays yours.", "Delete", SetToSecondConfirmation);
                 break;
             case AccountUIState.DeleteAccountConfirmation2:
-                Ask("Are you sure?", "Nobody can bring your account back.", "Delete for ever", () => SetAccountUIState(AccountUIState.AccountDeletionInProgress));
+                Ask("Are you sure?", RaceConnection.HasBeenAway ? $"{Warning} If you have raced on another server too, delete it there first." : Warning, "Delete for ever", () => SetAccountUIState(AccountUIState.AccountDeletionInProgress));
                 break;
             case AccountUIState.AccountDeletionInProgress:
                 FriendListManager.DeleteAccount(OnDeleted, () => SetAccountUIState(AccountUIState.AccountDeletionFailed));
@@ -41,6 +43,6 @@ public sealed class DeleteAccountUI : Component
     {
         foreach (var friend in FriendListManager.Friends.ToArray()) FriendListManager.RemoveLocalFriend(friend.ID!);
         PlayerPrefsHelper.HasAddedFriends = false;
-        ConfirmableTemplateProvider.Tell("Account deleted", "Nobody can find you any more.");
+        ConfirmableTemplateProvider.Tell("Account deleted", "Nobody can find you here any more.");
     }
 }
