@@ -44,6 +44,8 @@ public static class Views
         {
             (z.FollowOffsetX, z.FollowOffsetY, z.AimOffsetY, z.AimOffsetZ) = (offset.X, offset.Y, aim.X, aim.Y);
             (z.EnterTime, z.ExitTime, z.ShouldOverrideOffsetChangeSpeed) = (enterTime, 1, true);
+            // Nothing else blends one far view into the next, and at full speed the camera would nod there.
+            if (enterTime == 0) z.OverridedOffsetChangeSpeed = 4;
         });
         zone.AddTrigger(new Vector3(4, Height, length), 0);
     }
