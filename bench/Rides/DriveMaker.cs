@@ -18,6 +18,9 @@ static class DriveMaker
     const int MostFalls = 3;
     const float LongestRest = 7, Resting = 1;
 
+    /// <summary>Of 1, at the goal.</summary>
+    const float LeastUpright = 0.7f;
+
     /// <summary>Seconds over the time for three stars at which somebody should be. A ride that takes twice that time is no drive.</summary>
     static readonly float[] _wanted = [-3, -1, 0.7f, 2, 3.5f, 5, 6.5f, 8.5f, 11, 14, 18, 25, 38];
 
@@ -82,7 +85,7 @@ static class DriveMaker
         _ => RiderStyle.Safe.Other(ride) with { LikedSpeed = _likedSpeeds[ride / 3 % _likedSpeeds.Length] },
     };
 
-    /// <summary>Null when he doesn't arrive in time, or not in a way that one would like to race against.</summary>
+    /// <summary>Null when he doesn't arrive in time, or not in a way that one would like to race against. Who comes in upside down falls behind the goal.</summary>
     static TrackData? Ride(int level, RiderStyle style, float upgrade, out float target)
     {
         using var host = new HeadlessHost();
@@ -102,7 +105,7 @@ static class DriveMaker
             (farthest, rest) = way > farthest + Resting ? (way, 0) : (farthest, run.IsGameRunning ? rest + Time.Step : 0);
             return recorder.TrackData is not null || falls > MostFalls || rest > LongestRest || run.GameTime > 2 * seconds;
         }, 3 * seconds);
-        return recorder.TrackData;
+        return run.PlayerBike?.Up.Y > LeastUpright ? recorder.TrackData : null;
 
         void Upgrade() => run.PlayerBike?.Tune(upgrade, upgrade, upgrade, upgrade);
     }

@@ -6,6 +6,8 @@ public sealed class LevelRideTests
 {
     public static TheoryData<int> AllLevels => [.. Levels.All.Select(static l => l.Number)];
 
+    public static TheoryData<int> LaterLevels => [.. LevelDataBaker.GetLevelDataFromJson().Where(static l => l is { OrderNumber: >= 9, Missions: null }).Select(static l => l.ID)];
+
     [Theory]
     [MemberData(nameof(AllLevels))]
     public void Every_level_can_be_ridden_without_a_fall_and_its_stars_fit_the_ride(int number)
@@ -33,6 +35,22 @@ public sealed class LevelRideTests
             times.Add(game.Run.GameTime);
         }
         Assert.Fail($"The best of them takes {times.Min():0.00} s.");
+    }
+
+    /// <summary>The tenth on the map and all behind it, bonus levels too. Where a flight ends is luck now and then: nobody has it twice.</summary>
+    [Theory]
+    [MemberData(nameof(LaterLevels))]
+    public void From_the_tenth_level_on_holding_the_gas_is_not_enough(int number)
+    {
+        Assert.False(Wins(waiting: 0) && Wins(waiting: 0.5f));
+
+        bool Wins(float waiting)
+        {
+            using var game = TestGame.Level(number);
+            game.RunFor(1.5f + waiting);
+            game.Hold(InputType.moveGas);
+            return game.TryRideToGoal();
+        }
     }
 
     /// <summary>Harbour Lifts and Blink, whose decks move by themselves.</summary>

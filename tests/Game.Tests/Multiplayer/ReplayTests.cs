@@ -12,7 +12,9 @@ public sealed class ReplayTests
             var drives = HouseDrives.Of(level).ToList();
             var (page, run) = Watch(game, level, drives.MaxBy(static d => d.DeathData?.Length ?? 0)!, drives[0]);
             var (followed, other) = (run.ReplayGhost!, (GhostBikeController)run.Ghost!);
-            var moment = 0.6f * followed.DataFinishTime;
+            // How he came to a stand behind the goal is no part of a drive.
+            var share = MathF.Min(0.6f, 0.95f * other.DataFinishTime / followed.DataFinishTime);
+            var moment = share * followed.DataFinishTime;
             game.RunUntil(() => run.GhostGameTime >= moment, seconds: 100);
             var then = Look();
 
@@ -21,7 +23,7 @@ public sealed class ReplayTests
             game.RunFrames(100);
             Assert.True(followed.IsAlive && other.IsAlive, $"Somebody fell behind the goal of level {level}.");
 
-            page.slider.Value = 0.6f;
+            page.slider.Value = share;
             game.RunUntil(() => run.GhostGameTime >= moment, seconds: 100);
             Assert.Equal(then, Look());
 

@@ -14,7 +14,7 @@ static partial class Levels
             .BlinkingDeck(length: 7, on: 2.4f, off: 1.2f).Flat(14)
             .BlinkingDeck(length: 8, on: 2.4f, off: 1.2f).BlinkingDeck(length: 8, on: 2.4f, off: 1.2f, delay: 0.5f).MoneyBox(above: 2.6f, ahead: -5).Flat(8)
             .Checkpoint().Flat(12)
-            .WideView().Climb(angle: 30, rise: 5).Flat(14).CloseView()
+            .WideView().Climb(angle: 30, rise: 5).Flat(22).CloseView()
             .WideView().BlinkingDeck(length: 8, on: 2.6f, off: 1).BlinkingDeck(length: 8, on: 2.6f, off: 1, delay: 0.5f).BlinkingDeck(length: 8, on: 2.6f, off: 1, delay: 1).Flat(10).CloseView()
             .Checkpoint().SittingBirds(ahead: 6, count: 4).Flat(8)
             .WideView(lookDown: 1).Ledge(drop: 2.5f, landingAngle: 18).MoneyBox(above: 2.2f, ahead: 6).Straight(7).Flat(26)

@@ -18,7 +18,7 @@ static partial class Levels
             .Gap(length: 19, rise: -3, landingAngle: 23)
             .On(TrackSupport.Trestles).Straight(24).Flat(6).CloseView()
             .Checkpoint().Flat(32)
-            .WideView(lookDown: 1).LowDeck().Flat(4).CloseView()
+            .WideView(lookDown: 1).LowDeck(gap: 8.5f).Flat(4).CloseView()
             .Descent(angle: 14, fall: 8).Flat(26)
             .On(TrackSupport.Panels).WideView(lookDown: 2).Kicker(lipAngle: 26, radius: 14)
             .Gap(length: 23, rise: -4, landingAngle: 24)

@@ -19,7 +19,7 @@ static partial class Levels
             .Checkpoint().Geyser(ahead: 6).Flat(10)
             .Rollers(count: 5, height: 0.8f, waveLength: 6.5f).MoneyBox(above: 2.5f, ahead: -10).Flat(16)
             .Checkpoint().Flat(21)
-            .WideView().BrokenWaves(count: 4, gap: 7).MoneyBox(above: 2.8f, ahead: -6).Flat(8).CloseView()
+            .WideView().BrokenWaves(count: 4, gap: 6.5f).MoneyBox(above: 2.8f, ahead: -6).Flat(8).CloseView()
             .On(TrackSupport.Trestles).WideView().Climb(angle: 42, rise: 8, footRadius: 6).Flat(5).Descent(angle: 24, fall: 8).Flat(14).CloseView()
             .Finish(rollOut: 60),
     };

@@ -24,7 +24,7 @@ static partial class Levels
             .On(TrackSupport.Posts).Straight(10).Flat(14).CloseView()
             .Checkpoint().Flat(12)
             .Lift(rise: 6, seconds: 2.2f, length: 8).Flat(12)
-            .WideView().Shuttle(travel: 11, seconds: 3.5f, length: 12, headStart: 4.3f).Flat(14).CloseView()
+            .WideView().Shuttle(travel: 11, seconds: 3.5f, length: 14, headStart: 3).Flat(14).CloseView()
             .WideView(lookDown: 2).Ledge(drop: 2.5f, landingAngle: 20).MoneyBox(above: 2.2f, ahead: 6).Straight(10).Flat(16).CloseView()
             .Finish(rollOut: 60),
     };

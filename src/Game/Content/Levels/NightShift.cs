@@ -2,7 +2,7 @@ namespace Brackenride;
 
 static partial class Levels
 {
-    /// <summary>A bonus: after work, the junkyard's people have welded themselves loops. Who holds the gas gets round; the fun is to come out of one straight into the next thing.</summary>
+    /// <summary>A bonus: after work, the junkyard's people have welded themselves loops. Who holds the gas gets round; the fun is to come out of one straight into the next thing. Only a low deck before the last two wants a brake.</summary>
     static LevelRecipe NightShift => new(301)
     {
         Hour = Hour.Night,
@@ -16,7 +16,8 @@ static partial class Levels
             .Gap(length: 6, rise: -1, landingAngle: 14)
             .On(TrackSupport.Girders).Straight(14).Flat(16).CloseView()
             .Climb(angle: 30, rise: 7).Flat(10)
-            .Checkpoint().Gantry().Flat(8)
+            .Checkpoint().Gantry().Flat(24)
+            .WideView(lookDown: 1).LowDeck().Flat(10).CloseView()
             .WideView().Descent(angle: 18, fall: 7).Flat(5).CloseView()
             .WideView(lookDown: -3, farther: 5, ahead: 0).Flat(16)
             .Loop(radius: 11).Flat(29).Loop(radius: 12).MoneyBox(above: 2.4f, ahead: 6).Flat(24).CloseView()

@@ -2,7 +2,7 @@ namespace Brackenride;
 
 static partial class Levels
 {
-    /// <summary>A bonus almost without boards: earth hills, a ford, a lane through the wood, ropes over the streams, an old mine shaft that lies open, and in the end a leap as far as bikes go.</summary>
+    /// <summary>A bonus almost without boards: earth hills, a ford, a lane through the wood, ropes over the streams, an old mine shaft that lies open, a low deck for those who only hurry, and in the end a leap as far as bikes go.</summary>
     static LevelRecipe OffTheBoards => new(302)
     {
         Ride = () => new Course(TrackSupport.Trestles)
@@ -19,7 +19,8 @@ static partial class Levels
             .Road(length: 50, dip: -3).Flat(4).Sign(SignKind.Ramp)
             .Shaft(length: 5).Flat(3)
             .EarthHills(length: 70, hills: 2, height: 4.5f)
-            .Checkpoint().Flat(30)
+            .Checkpoint().Flat(26)
+            .WideView(lookDown: 1).LowDeck().Flat(10).CloseView().Flat(20)
             .WideView(lookDown: 4, farther: 9).Flat(24).Boost(speed: 22).Flat(3)
             .On(TrackSupport.Panels).Kicker(lipAngle: 24, radius: 18).SlowMotion(length: 26).Shout(ahead: 12)
             .Gap(length: 20, rise: -3, landingAngle: 23)

@@ -13,7 +13,7 @@ static partial class Levels
             .Climb(angle: 22, rise: 4).Flat(12)
             .WideView().Shuttle(travel: 10, seconds: 3, length: 9, headStart: 2.8f).MoneyBox(above: 2.6f, ahead: -10).CloseView().Flat(16)
             .Checkpoint().Flat(12)
-            .WideView().Shuttle(travel: 11, seconds: 3.5f, length: 12, headStart: 6.3f).CloseView().Flat(16)
+            .WideView().Shuttle(travel: 11, seconds: 3.5f, length: 12, headStart: 6.5f).CloseView().Flat(16)
             .Climb(angle: 34, rise: 6).Flat(10)
             .Checkpoint().Flat(12)
             .WideView().Shuttle(travel: 13, seconds: 3.6f, length: 12, headStart: 6.4f).CloseView().Flat(14)
