@@ -22,7 +22,7 @@ sealed class LevelPhotos : Component
 
     /// <summary>Of a level that the player hasn't seen yet there is a picture of what waits for him.</summary>
     public static Sprite Of(LevelData level) =>
-        PhotoAlbum.Find(NameOf(level.ID)) ?? ThemePhotos.Of(level.ID % LevelDataManager.SecondRoundLevelIndexOffset, level.Theme) ?? GameData.Instance.LevelThemes.GetThemeSprite(level.Theme);
+        PhotoAlbum.Find(NameOf(level.ID)) ?? ThemePhotos.Of(level.ID % LevelDataManager.SecondRoundLevelIndexOffset, level.Theme) ?? ThemePhotos.Of(level.Theme);
 
     /// <summary>The part of the picture in which the rider is, for narrow cards or flat ones.</summary>
     /// <param name="width">The share of the picture.</param>
