@@ -180,6 +180,21 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public void Clothes_name_the_level_that_opens_them_as_the_map_does()
+    {
+        var shirt = _items.ItemDataAllSO.GetItemDataForSlot(ItemEquipmentSlot.Torso).First(static i => i.ItemName == "Work Shirt");
+        var levels = LevelDataManager.Instance;
+        levels.List([.. Enumerable.Range(0, 5).Select(static id => new LevelData { ID = id, LevelCode = $"{id + 1}" })]);
+
+        levels.SetStarsFromLevel(2, 1);
+        Assert.True(shirt.IsItemLocked());
+        Assert.Equal($"Win level {levels.GetLevelCode(3)}", shirt.GetRequirementText());
+
+        levels.SetStarsFromLevel(3, 1);
+        Assert.False(shirt.IsItemLocked());
+    }
+
+    [Fact]
     public void A_random_reward_is_new_to_the_player_until_there_is_none_left()
     {
         for (var left = 3; left > 0; left--)

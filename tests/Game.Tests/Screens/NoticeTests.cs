@@ -92,6 +92,21 @@ public sealed class NoticeTests : IDisposable
     }
 
     [Fact]
+    public void What_was_read_does_not_come_again_on_the_next_page()
+    {
+        Center.AddGeneralTextNotification("news");
+        _game.RunFrames(100);
+        Assert.Equal("news", Shown);
+
+        _game.Menu.ToggleSettingsScreen(true, null);
+        _game.RunUntil(static () => Shown is null, seconds: 2);
+        _game.Menu.ToggleSettingsScreen(false, null);
+        _game.RunFrames(100);
+
+        Assert.Null(Shown);
+    }
+
+    [Fact]
     public void A_ride_has_room_only_for_what_was_just_found()
     {
         SceneController.Instance.Ride(LevelDataManager.Instance.GetFirstLevelIndex());

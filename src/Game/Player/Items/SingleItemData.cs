@@ -74,15 +74,28 @@ public sealed record SingleItemData : IShopItem
     /// <summary>Whether money can buy it now.</summary>
     public bool IsForSale() => !IsExclusive && !IsItemLocked() && GetPrice() > 0;
 
-    /// <summary>In a few letters, what the player has to reach before he can have it.</summary>
+    /// <summary>What the player has to reach before he can have it.</summary>
     public string GetRequirementText()
     {
         var needed = RequirementAmount();
         return ItemDataManager.GetRequirementTypeForItem(UnlockRequirements) switch
         {
-            ItemUnlockRequirementType.ExperienceLevel => string.Create(CultureInfo.InvariantCulture, $"LVL {needed}"),
-            ItemUnlockRequirementType.HiddenCollectibles => string.Create(CultureInfo.InvariantCulture, $"{SecretCollectibleManager.Instance?.SecretCollectiblesCollected ?? 0}/{needed}"),
-            _ => string.Create(CultureInfo.InvariantCulture, $"Level {needed}"),
+            ItemUnlockRequirementType.ExperienceLevel => $"XP level {needed}",
+            ItemUnlockRequirementType.HiddenCollectibles => $"{GetRequirementMark()} money boxes",
+            // Players count levels from 1.
+            _ => $"Win level {needed + 1}",
+        };
+    }
+
+    /// <summary>The same in a few letters, for tiles.</summary>
+    public string GetRequirementMark()
+    {
+        var needed = RequirementAmount();
+        return ItemDataManager.GetRequirementTypeForItem(UnlockRequirements) switch
+        {
+            ItemUnlockRequirementType.ExperienceLevel => $"LVL {needed}",
+            ItemUnlockRequirementType.HiddenCollectibles => $"{SecretCollectibleManager.Instance?.SecretCollectiblesCollected ?? 0}/{needed}",
+            _ => $"Level {needed + 1}",
         };
     }
 

@@ -55,7 +55,8 @@ public sealed class VisualItemUI : Component
         ItemImage.Color = isInReach ? Vector4.One : Palette.OutOfReach;
         ItemImage.Over(5, 6, 5, isOwned ? 6 : 28);
         Foot.SetActive(!isOwned);
-        var (icon, text) = !isInReach ? ("lock", item.GetRequirementText())
+        var asksForBoxes = ItemDataManager.GetRequirementTypeForItem(item.UnlockRequirements) == ItemUnlockRequirementType.HiddenCollectibles;
+        var (icon, text) = !isInReach ? (asksForBoxes ? "money-box" : "lock", item.GetRequirementMark())
             : !DailyGift.Is(item) ? ("coin", Helpers.FormatAmount(item.GetPrice()))
             : CallAdsManager.HasRewards ? ("ad", "Unlock") : ("", "Free today");
         FootIcon.SceneObject.SetActive(icon != "");

@@ -88,7 +88,8 @@ public sealed class RestlessPlayerTests
         if (isInMenu && TimeScale.Current != 1) return "Time stands still in the menu.";
         var pages = Scenes.FindAll<InGameUI_Base>();
         if (pages.Count != (scenes.IsLevelLoaded ? 1 : 0)) return $"Pages of the level that are open: {pages.Count}.";
-        if ((TimeScale.Current == 0) != pages.Exists(static p => p is InGameUI_Pause)) return $"The time scale is {TimeScale.Current}.";
+        // Others ride on while he looks at the pause page.
+        if ((TimeScale.Current == 0) != (!run.IsVersusLevel && pages.Exists(static p => p is InGameUI_Pause))) return $"The time scale is {TimeScale.Current}.";
         if (run.GameState == GameState.Running && run.PlayerBike is null && run.GameTime > LongestWait) return "The clock runs without a bike.";
         if (run.IsGoalReached != (run.GameState == GameState.GameOver)) return $"The goal is reached: {run.IsGoalReached}, and the run is {run.GameState}.";
         return null;

@@ -66,7 +66,7 @@ static class WardrobePage
             info.BuyButton = Add("", null, InputType.accept, price: 0);
             info.EquipItemButton = Add("Equip", null, InputType.accept);
             info.btUnlock = Add("Unlock", CallAdsManager.HasRewards ? "ad" : null, InputType.accept);
-            info.LockedButton = Add("Locked", "lock", InputType.none);
+            info.LockedButton = words.Rect().Push("Locked", Skin.Primary, PushButton.Normal, "lock").Right(15, 236, PushButton.Normal);
             info.LockedButton.IsInteractable = false;
             (info.EquippedText, info.InUse) = AddWorn(words.Rect());
         });
