@@ -25,10 +25,12 @@ public sealed class EventFlowTests
         }
     }
 
-    [Fact]
-    public void A_holiday_takes_over_at_midnight_before_the_player_s_eyes_and_ends_with_a_box()
+    [Theory]
+    [InlineData("23:00")]
+    [InlineData("23:59:59")]
+    public void A_holiday_takes_over_at_midnight_before_the_player_s_eyes_and_ends_with_a_box(string eve)
     {
-        using var game = new TestRaces("2026-12-24 23:59");
+        using var game = new TestRaces($"2026-12-24 {eve}");
         for (var i = 0; i < 3; i++) EventDataManager.Instance!.OnEventRaceWon();
         game.Menu.SetMainMenuState(MainMenuState.Events);
         game.RunFrames(100);
