@@ -166,8 +166,8 @@ public sealed class RaceServer : IDisposable
 
         (int, string) Refuse(int status, string why)
         {
-            // Whoever is unknown introduces himself and asks again: nothing worth a line.
-            if (status != Refused.UnknownPlayer) _web.Logger.LogWarning("{Function} refused: {Why}", function, why);
+            // Whoever is unknown introduces himself, and friends from elsewhere name each other: then they ask again. Nothing worth a line.
+            if (status != Refused.UnknownPlayer && (function, status) != ("challengeFriend", Refused.NotFriends)) _web.Logger.LogWarning("{Function} refused: {Why}", function, why);
             return (status, why);
         }
     }
