@@ -55,7 +55,7 @@ static class WonPage
         won.starAnimators = [.. places.Stars.Select(static (place, i) =>
         {
             // It comes down on the empty place that waits for it.
-            var burst = place.Rect().NewChild("Burst").Middle(0, 0).SceneObject.AddComponent<ParticleSystem>(AddSparks);
+            var burst = place.Rect().Burst();
             var star = place.Rect().Icon("star").Over();
             var moves = star.SceneObject.AddComponent<Animator>(a => GameWonStar.AddMoves(a, i));
             return star.SceneObject.AddComponent<GameWonStar>(s => (s.OwnAnim, s.expParticles, s.Index) = (moves, burst, i));
@@ -108,7 +108,7 @@ static class WonPage
             l.ownCanvasGroup = bar.SceneObject.AddComponent<CanvasGroup>();
             l.levelUpGemCanvasGroup = reward.SceneObject.AddComponent<CanvasGroup>();
             l.levelParticles = fill.NewChild("Sparks").Right(0, 0, 0).SceneObject.AddComponent<ParticleSystem>(AddGlitter);
-            l.levelUpParticles = [number.NewChild("Burst").Middle(0, 0).SceneObject.AddComponent<ParticleSystem>(AddSparks)];
+            l.levelUpParticles = [number.Burst()];
         });
     }
 
@@ -157,15 +157,6 @@ static class WonPage
     {
         for (var i = 0; i < stars; i++) targets.Icon("star").Sized(18, 18);
         return targets.Say("", 18, FontWeight.Bold, color: Palette.Quiet);
-    }
-
-    /// <summary>Flies off in all directions at once.</summary>
-    static void AddSparks(ParticleSystem sparks)
-    {
-        sparks.PlaysOnEnable = sparks.Loops = false;
-        (sparks.EmissionRate, sparks.Burst, sparks.Shape, sparks.Sprite) = (0, 16, ParticleShape.Sphere, Icons.Get("star"));
-        (sparks.StartSpeed, sparks.StartSize, sparks.Lifetime, sparks.Spin) = ((160, 420), (10, 26), (0.5f, 0.9f), (-240, 240));
-        (sparks.Gravity, sparks.Drag) = (0.7f, 1.2f);
     }
 
     /// <summary>Comes off the bar's end while it grows.</summary>
