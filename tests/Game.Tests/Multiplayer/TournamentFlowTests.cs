@@ -206,8 +206,11 @@ public sealed class TournamentFlowTests : IDisposable
         InGameUIController.Instance!.OnForceRestart();
         _game.RunUntil(() => run.PlayerBike is not null && !Curtain.IsDown, seconds: 20);
         Assert.True(run.IsTournamentPractise);
-        InGameUIController.Instance!.ForceMenu(toMain: true);
-        _game.RunFrames(5);
+        _game.Press("w");
+        run.SetGoalReached();
+        _game.RunFrames(10);
+        InGameUIController.Instance!.GetUI<InGameUI_Won>()!.OnToLevelsClicked();
+        _game.RunFrames(10);
 
         Assert.Equal((MainMenuState.TournamentSelection, before), (_game.Menu.state, Coins));
     }

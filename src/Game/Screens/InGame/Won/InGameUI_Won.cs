@@ -26,8 +26,8 @@ public sealed partial class InGameUI_Won : InGameUI_Base
     internal Sign LevelNumber = null!;
     internal Text LevelName = null!;
 
-    /// <summary>-1 after the last level.</summary>
-    static int NextLevel => IsInCatalogue ? LevelDataManager.Instance.GetNextMainLevelIDfromID(LevelController.Instance.LevelID, LevelSelectFilter.NoFilter) : -1;
+    /// <summary>-1 after the last level, and for whoever practises for a tournament.</summary>
+    static int NextLevel => IsInCatalogue && !LevelController.Instance.IsTournamentPractise ? LevelDataManager.Instance.GetNextMainLevelIDfromID(LevelController.Instance.LevelID, LevelSelectFilter.NoFilter) : -1;
 
     /// <summary>The test mode can have others.</summary>
     static bool IsInCatalogue => LevelDataManager.Instance.Exists() && LevelDataManager.Instance.DoesLevelExist(LevelController.Instance.LevelID);
@@ -38,17 +38,18 @@ public sealed partial class InGameUI_Won : InGameUI_Base
     {
         SceneObject.SetActive(true);
         DeactiveAllBtn();
-        ShowNews(HasMenu && LevelController.Instance.GameState == GameState.GameOver ? MapNews.Find(LevelController.Instance.LevelID) : null);
+        var run = LevelController.Instance;
+        ShowNews(HasMenu && run is { GameState: GameState.GameOver, IsTournamentPractise: false } ? MapNews.Find(run.LevelID) : null);
         OfferChallenge();
-        NextButton.SetText(GenericButtonType.Default, NextLevel >= 0 ? "Next level" : HasMenu ? "Levels" : "Restart");
+        NextButton.SetText(GenericButtonType.Default, NextLevel >= 0 ? "Next level" : !HasMenu ? "Restart" : run.IsTournamentPractise ? "Tournaments" : "Levels");
         MenuButton.SceneObject.SetActive(HasMenu);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
         levelSliderUI.Hide();
         gameWonExpGainedHandler.Clear();
-        if (LevelController.Instance.GameState == GameState.GameOver) ShowResult(LevelController.Instance);
+        if (run.GameState == GameState.GameOver) ShowResult(run);
         if (LevelAds.AreShown) CallAdsManager.ShowMREC(mrecPos, "win_level");
         CallAdsManager.HideBanner();
-        TellAnalytics(LevelController.Instance.GetStarsGot());
+        TellAnalytics(run.GetStarsGot());
         ListenToKeys();
     }
 
