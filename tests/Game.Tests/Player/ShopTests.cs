@@ -41,6 +41,21 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(before.Length - 1, helmets.GetItems()!.Length);
     }
 
+    [Theory]
+    [InlineData("2026-12-24")]
+    [InlineData("2027-01-20")]
+    [InlineData("2027-02-14")]
+    public void Each_season_has_something_for_every_new_rider(string day)
+    {
+        Clock.Use(() => DateTime.Parse(day));
+        var season = Shop.CreateCatalogue().GetCategory(ShopCategoryType.Seasonal)!;
+        for (var rider = 0; rider < CharacterButton.Count; rider++)
+        {
+            RiderTemplates.Chosen = rider;
+            Assert.NotEmpty(season.GetItems()!);
+        }
+    }
+
     [Fact]
     public void Cards_are_as_wide_as_their_height_asks_for()
     {

@@ -8,7 +8,7 @@ static class Shop
     /// <summary>Clothes that suit a season and then have a shelf of their own in front.</summary>
     static readonly Dictionary<GlobalSettings.SeasonalEvent, string[]> _outfits = new()
     {
-        [GlobalSettings.SeasonalEvent.Christmas] = ["Peppermint", "Snow Goose", "Lighthouse"],
+        [GlobalSettings.SeasonalEvent.Christmas] = ["Peppermint", "Comet", "Hot Coals", "Lighthouse"],
         [GlobalSettings.SeasonalEvent.Easter] = ["Garden Shed", "Puddle Jumper", "Mudlark"],
         [GlobalSettings.SeasonalEvent.Halloween] = ["Night Shift", "Barn Owl", "Hot Coals"],
         [GlobalSettings.SeasonalEvent.LNY] = ["Hot Coals", "Golden Beetle"],
