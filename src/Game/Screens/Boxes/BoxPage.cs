@@ -17,6 +17,7 @@ static class BoxPage
         {
             box.bgFadeInImage = page.Box("Tint", new BoxStyle(Vector4.One)).Over();
             box.gradientFadeInImage = page.Shade(Shades.Side.Bottom).AcrossBottom(0, 420);
+            page.Shade(Shades.Side.Top, 0.7f).AcrossTop(0, 240);
             // Whatever the player clicks on is the box.
             var anywhere = page.NewChild<Panel>("Anywhere", static p => p.Style = new BoxStyle(Vector4.Zero)).Over();
             box.ceremonyButton = anywhere.SceneObject.AddComponent<Button>();

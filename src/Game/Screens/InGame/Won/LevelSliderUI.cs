@@ -47,7 +47,7 @@ public sealed class LevelSliderUI : Component
         StopAllRoutines();
         _expData = data;
         ownCanvasGroup.Alpha = 1;
-        levelUpGemCanvasGroup.Alpha = 0;
+        SetRewardAlpha(0);
         levelParent.LocalScale = Vector3.Zero;
         ShowStart();
         StartRoutine(Unfold());
@@ -140,7 +140,7 @@ public sealed class LevelSliderUI : Component
 
     IEnumerator<Wait?> ShowReward()
     {
-        levelUpGemCanvasGroup.Alpha = 1;
+        SetRewardAlpha(1);
         levelUpGemCanvasGroup.Transform.LocalScale = Vector3.Zero;
         for (var time = 0f; time < 1; time += Time.RealDelta)
         {
@@ -153,10 +153,17 @@ public sealed class LevelSliderUI : Component
         yield return Wait.RealSeconds(0.5f);
         for (var time = 0f; time < 0.5f; time += Time.RealDelta)
         {
-            levelUpGemCanvasGroup.Alpha = 1 - time * 2;
+            SetRewardAlpha(1 - time * 2);
             yield return null;
         }
-        levelUpGemCanvasGroup.Alpha = 0;
+        SetRewardAlpha(0);
+    }
+
+    /// <summary>The reward takes the place of the amount.</summary>
+    void SetRewardAlpha(float alpha)
+    {
+        levelUpGemCanvasGroup.Alpha = alpha;
+        Amount.SceneObject.SetActive(alpha == 0);
     }
 
     IEnumerator<Wait?> Fold()

@@ -99,7 +99,7 @@ static class WonPage
         var slider = track.SceneObject.AddComponent<Slider>(s => (s.FillRect, s.IsInteractable) = (fill, false));
         var number = parent.NewChild("Number").BottomLeft(18, 12, 60, 46);
         var plate = number.Plate("", 46).Middle(56, 46);
-        var reward = parent.Shout("", 30, 0.5f, Palette.Gold).OverScene().Right(-152, 142, 44);
+        var reward = parent.Shout("", 28, 0.5f, Palette.Gold).AcrossTop(6, 36);
         return bar.SceneObject.AddComponent<LevelSliderUI>(l =>
         {
             (l.levelSlider, l.levelText, l.Amount, l.Reward) = (slider, plate.Label, amount, reward);
