@@ -55,7 +55,7 @@ public sealed class BikeCatalogueTests
     [Fact]
     public void The_garage_goes_round_in_both_directions()
     {
-        var (first, last) = ((int)Bike.DirtBike, (int)Bike.Ombra);
+        var (first, last) = ((int)Bike.DirtBike, (int)Bikes.All[^1].Type);
         Assert.Equal(first, _catalogue.GetNextBikeInOrderFromId(last));
         Assert.Equal(last, _catalogue.GetNextBikeInOrderFromId(first, isNext: false));
         Assert.Equal((int)Bike.Trial, _catalogue.GetNextBikeInOrderFromId(first));

@@ -46,7 +46,7 @@ public sealed class GarageTests : IDisposable
     [Fact]
     public void A_saved_bike_that_does_not_exist_becomes_one_that_does()
     {
-        PlayerPrefsHelper.CurrentBike = (Bike)11;
+        PlayerPrefsHelper.CurrentBike = (Bike)99;
         Assert.Equal(Bike.Motocross, _garage.CurrentBike);
         Assert.Equal(Bike.Motocross, PlayerPrefsHelper.CurrentBike);
     }
