@@ -2,7 +2,7 @@ using System.Globalization;
 using Brackenride.Bench;
 using Brackenride.Engine;
 
-const string Usage = """
+var usage = $"""
     Without arguments the bench prints figures for speed and memory. It can also show a level to those who have no time to ride it:
       pictures FOLDER LEVEL QUALITY SECOND...                         pictures of a scripted ride; needs a display
       race FOLDER LEVEL QUALITY rival|own SECOND...                   pictures of a race against a recorded ride, or against one's own ghost, and what that costs
@@ -23,7 +23,7 @@ const string Usage = """
       event TURN [RIDERS]                                             how far ordinary and good riders come in a week of one of the four events, 0 to 3
       races [SECONDS] [DATABASE]                                      what a race server bears when 200 games ask it; 100,000 players need 2.5 GB of disk
       kills [TIMES] [DATABASE]                                        whether it keeps what it has answered when it is killed
-    QUALITY is low, medium or high; a KEY is named as on the keyboard: w@0-3 holds the gas for three seconds.
+    QUALITY is low, medium or high; a THEME is {string.Join(", ", Enum.GetNames<Brackenride.Theme>().Skip(1))}; a KEY is named as on the keyboard: w@0-3 holds the gas for three seconds.
     """;
 
 Log.Written += static entry => { if (entry.Level != LogLevel.Info) Console.WriteLine($"[{entry.Level}] {entry.Text}"); };
@@ -94,7 +94,7 @@ switch (args)
         await RaceKills.Run(Whole(how.ElementAtOrDefault(0) ?? "100"), how.ElementAtOrDefault(1));
         break;
     default:
-        Console.Error.WriteLine(Usage);
+        Console.Error.WriteLine(usage);
         return 2;
 }
 return 0;
