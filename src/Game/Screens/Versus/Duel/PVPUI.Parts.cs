@@ -5,6 +5,22 @@ public sealed partial class PVPUI
 {
     const int SmallUnit = 75;
 
+    /// <summary>There only before the race, or only after it.</summary>
+    public SceneObject GreetingParent = null!, EndResult = null!, VSHolder = null!;
+
+    public SceneObject PlayerConfetti = null!, OpponentConfetti = null!;
+
+    /// <summary>Stands where the opponent will be, until he is found.</summary>
+    public SceneObject OpponentLoading = null!;
+
+    public Text RoundNumber = null!, GameResultText = null!, AutoContinueText = null!, playButtonText = null!;
+    public PvpNameHolder PlayerNameHolder = null!, OpponentNameHolder = null!;
+    public TrophyCeremonyUI trophyCeremony = null!;
+
+    /// <summary>What the race brings and costs.</summary>
+    public Text StakeWon = null!, StakeLost = null!;
+    public SceneObject Stake = null!;
+
     /// <summary>Seconds until the page goes on by itself.</summary>
     public float autoContinueTime = 15;
 

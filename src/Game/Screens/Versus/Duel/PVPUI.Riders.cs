@@ -7,6 +7,14 @@ public sealed partial class PVPUI
 {
     const int Player = 0, Opponent = 1;
 
+    /// <summary>There only before the race.</summary>
+    public SceneObject BikeSelectionBox = null!, LevelBox = null!;
+
+    public Text BikeName = null!, LevelName = null!;
+    public Sign BikeLevel = null!, LevelCode = null!;
+    public Image LevelPhoto = null!;
+    public GenericButton PreviousBike = null!, NextBike = null!;
+
     /// <summary>Absent where the page is looked at alone.</summary>
     internal VersusStage? Stage;
 

@@ -3,26 +3,7 @@ namespace Brackenride;
 /// <summary>The two who race, before and after it. <see cref="VersusPage"/> lays it out.</summary>
 public sealed partial class PVPUI : Component, ICancelHandler
 {
-    /// <summary>There only before the race, or only after it.</summary>
-    public SceneObject GreetingParent = null!, EndResult = null!, VSHolder = null!, BikeSelectionBox = null!;
-
-    public SceneObject PlayerConfetti = null!, OpponentConfetti = null!;
-
-    /// <summary>Stands where the opponent will be, until he is found.</summary>
-    public SceneObject OpponentLoading = null!;
-
-    public Text RoundNumber = null!, GameResultText = null!, AutoContinueText = null!, playButtonText = null!;
-    public PvpNameHolder PlayerNameHolder = null!, OpponentNameHolder = null!;
-    public TrophyCeremonyUI trophyCeremony = null!;
     public GenericButton continueButton = null!, backButton = null!;
-
-    /// <summary>What the race brings and costs, and where it is run.</summary>
-    public Text StakeWon = null!, StakeLost = null!, LevelName = null!, BikeName = null!;
-
-    public SceneObject Stake = null!, LevelBox = null!;
-    public Sign LevelCode = null!, BikeLevel = null!;
-    public Image LevelPhoto = null!;
-    public GenericButton PreviousBike = null!, NextBike = null!;
 
     public Vector4 VictoryColor = Palette.Gold, DefeatColor = Palette.Coral;
 
