@@ -46,6 +46,15 @@ sealed class TestRide : IDisposable
 
     public static TestRide OnFlatGround() => new(new Vector2(-50, 0), new Vector2(3000, 0));
 
+    /// <summary>Plain decks before and behind what a course consists of, and a gap below it.</summary>
+    public static TestRide Over(Course course)
+    {
+        var (near, far) = (course.Start.Z, course.Here.Z);
+        var ride = new TestRide(new(-50, 0), new(near, 0), new(near + 0.01f, -12), new(far - 0.01f, -12), new(far, 0), new(far + 300, 0));
+        foreach (var (name, place, build) in course.Objects) build(new SceneObject(name) { Transform = { Position = place } });
+        return ride;
+    }
+
     /// <summary>A wide floor on which the level goes 40 m straight on, then a quarter turn to the right, and on to the goal.</summary>
     public static TestRide ThroughCurve(float radius)
     {

@@ -9,7 +9,7 @@ public sealed class GroundTests
     {
         var course = new Course(TrackSupport.Trestles).EarthHills(length: 40, hills: 2, height: 1.5f);
         var far = course.Here.Z;
-        using var ride = BuildRide(course);
+        using var ride = TestRide.Over(course);
         ride.Spawn(z: course.Start.Z - 4).Begin();
         ride.Run(1.5f);
 
@@ -30,7 +30,7 @@ public sealed class GroundTests
     public void A_ford_takes_speed_away_and_the_bank_behind_it_can_be_climbed()
     {
         var course = new Course(TrackSupport.Trestles).Ford(length: 22);
-        using var ride = BuildRide(course);
+        using var ride = TestRide.Over(course);
         ride.Spawn(z: course.Start.Z - 4).Begin();
         ride.Push(new Vector3(0, 0, 18));
         ride.Hold(gas: true);
@@ -52,7 +52,7 @@ public sealed class GroundTests
     public void A_shaft_swallows_those_who_creep_over_its_edge(float speed, bool isLeapt)
     {
         var course = new Course(TrackSupport.Trestles).Shaft(length: 5);
-        using var ride = BuildRide(course);
+        using var ride = TestRide.Over(course);
         ride.Spawn(z: course.Start.Z - 4).Begin();
         ride.Push(new Vector3(0, 0, speed));
 
@@ -144,15 +144,6 @@ public sealed class GroundTests
         Assert.All(places, static p => Assert.True(p.X is >= -1 and <= 11 && p.Z is >= 3 and <= 7 && MathF.Abs(p.Y + 2.8f) < 0.01f, $"{p}"));
         for (var i = 0; i < places.Count; i++)
             for (var k = 0; k < i; k++) Assert.True(Vector3.Distance(places[i], places[k]) > 0.999f);
-    }
-
-    /// <summary>Plain decks before and behind what a course consists of.</summary>
-    static TestRide BuildRide(Course course)
-    {
-        var (near, far) = (course.Start.Z, course.Here.Z);
-        var ride = new TestRide(new(-50, 0), new(near, 0), new(near + 0.01f, -12), new(far - 0.01f, -12), new(far, 0), new(far + 300, 0));
-        foreach (var (name, place, build) in course.Objects) build(new SceneObject(name) { Transform = { Position = place } });
-        return ride;
     }
 
     static TerrainCreator Add(int rows, int columns, Func<int, int, float> height) => new SceneObject("Moor").AddComponent<TerrainCreator>(t =>

@@ -7,8 +7,7 @@ public sealed class RoadTests
     {
         var course = new Course(TrackSupport.Trestles).Road(length: 40, dip: 1.5f);
         var (near, far) = (course.Start.Z, course.Here.Z);
-        using var ride = new TestRide(new(-50, 0), new(near, 0), new(near + 0.01f, -12), new(far - 0.01f, -12), new(far, 0), new(far + 300, 0));
-        foreach (var (name, place, build) in course.Objects) build(new SceneObject(name) { Transform = { Position = place } });
+        using var ride = TestRide.Over(course);
         ride.Spawn(z: near - 4).Begin();
         ride.Run(1.5f);
         ride.Hold(gas: true);

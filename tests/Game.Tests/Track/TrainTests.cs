@@ -9,8 +9,7 @@ public sealed class TrainTests
     {
         var course = new Course(TrackSupport.Trestles).TrainRide(travel: 30);
         var (near, far) = (course.Start.Z, course.Here.Z);
-        using var ride = new TestRide(new(-50, 0), new(near, 0), new(near + 0.01f, -12), new(far - 0.01f, -12), new(far, 0), new(far + 300, 0));
-        foreach (var (name, place, build) in course.Objects) build(new SceneObject(name) { Transform = { Position = place } });
+        using var ride = TestRide.Over(course);
         var train = Scenes.FindAll<TrainCreator>().Single();
         var locomotive = train.TrainTransform.GetChild(0);
         var waiting = locomotive.Position;
