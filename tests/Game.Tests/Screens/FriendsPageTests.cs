@@ -44,6 +44,11 @@ public sealed class FriendsPageTests : IDisposable
         Assert.Equal(41, EventSystem.Selected?.GetComponentInParent<FriendListElementUI>()?.Index);
         Assert.Equal("Accept", EventSystem.Selected?.Name);
         Assert.InRange(Scenes.FindAll<FriendListElementUI>().Count, 10, 20);
+
+        // He has taken it back: keys go on from what can be done with him now.
+        FriendListManager.Challenges.Clear();
+        _game.Menu.FriendsScreen!.GetComponent<FriendsScreenUI>()!.List.OnFriendListUpdated();
+        Assert.Equal("Challenge", EventSystem.Selected?.Name);
     }
 
     [Fact]

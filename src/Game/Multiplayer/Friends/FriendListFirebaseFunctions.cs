@@ -78,8 +78,8 @@ public static class FriendListFirebaseFunctions
         }, errorCallback);
 
     /// <summary>What was fetched once is kept.</summary>
-    /// <param name="goneCallback">Called in place of the other when the service has no such drive, or no more.</param>
-    public static void GetDrive(string? address, Action<TrackData> callback, Action? errorCallback, Action? goneCallback = null)
+    /// <param name="lostCallback">Called in place of the other when asking again won't help. Says whether the service has the drive: then it takes a newer game.</param>
+    public static void GetDrive(string? address, Action<TrackData> callback, Action? errorCallback, Action<bool>? lostCallback = null)
     {
         if (ReplayBank.Find(address ?? "") is { } kept)
         {
@@ -90,12 +90,22 @@ public static class FriendListFirebaseFunctions
         {
             if (DriveText.Read(answer) is not { } drive)
             {
-                errorCallback?.Invoke();
+                Lose(isThere: true);
                 return;
             }
             ReplayBank.SaveReplayToLocalData(drive, address!);
             callback(drive);
-        }, error => (error.IsNotHere ? goneCallback ?? errorCallback : errorCallback)?.Invoke());
+        }, error =>
+        {
+            if (error.IsNotHere) Lose(isThere: false);
+            else errorCallback?.Invoke();
+        });
+
+        void Lose(bool isThere)
+        {
+            if (lostCallback is null) errorCallback?.Invoke();
+            else lostCallback(isThere);
+        }
     }
 
     internal static void IsThere(string playerId, Action<bool> callback, Action<RaceError> onError) =>

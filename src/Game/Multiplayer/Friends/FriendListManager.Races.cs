@@ -9,8 +9,8 @@ public static partial class FriendListManager
     public const string DefeatMessage = "You win... This time";
 
     /// <summary>Fetches the friend's drive and brings the player to the versus page.</summary>
-    /// <param name="goneCallback">Called in place of the other when the race service doesn't have the drive.</param>
-    public static void StartChallengeUsingChallengeId(string? challengeId, Action? errorCallback, Action? goneCallback = null)
+    /// <param name="lostCallback">As for <see cref="FriendListFirebaseFunctions.GetDrive"/>.</param>
+    public static void StartChallengeUsingChallengeId(string? challengeId, Action? errorCallback, Action<bool>? lostCallback = null)
     {
         if (GetChallengeAgainstFriend(challengeId) is not { } challenge) return;
         CurrentChallenge = challenge;
@@ -20,14 +20,14 @@ public static partial class FriendListManager
         {
             // Whoever has gone elsewhere meanwhile isn't called back.
             if (CurrentChallenge == challenge && MainMenuUI.Instance?.GetCurrentState() == place) OnChallengeFetched(drive);
-        }, errorCallback, goneCallback);
+        }, errorCallback, lostCallback);
     }
 
     public static void GetChallengeDrive(string? challengeId, Action<TrackData> callback, Action? errorCallback) =>
         GetChallengeDrive(GetChallengeAgainstFriend(challengeId), callback, errorCallback);
 
-    /// <param name="goneCallback">Called in place of the other when the race service doesn't have the drive.</param>
-    public static void GetChallengeDrive(FriendlyChallenge? challenge, Action<TrackData> callback, Action? errorCallback, Action? goneCallback = null)
+    /// <param name="lostCallback">As for <see cref="FriendListFirebaseFunctions.GetDrive"/>.</param>
+    public static void GetChallengeDrive(FriendlyChallenge? challenge, Action<TrackData> callback, Action? errorCallback, Action<bool>? lostCallback = null)
     {
         if (challenge is null)
         {
@@ -35,7 +35,7 @@ public static partial class FriendListManager
             errorCallback?.Invoke();
             return;
         }
-        FriendListFirebaseFunctions.GetDrive(challenge.ChallengeReplayAddress, callback, errorCallback, goneCallback);
+        FriendListFirebaseFunctions.GetDrive(challenge.ChallengeReplayAddress, callback, errorCallback, lostCallback);
     }
 
     public static void OnChallengeFetched(TrackData drive)
@@ -114,8 +114,8 @@ public static partial class FriendListManager
     }, errorCallback);
 
     /// <summary>Shows both drives of a race that is over, side by side.</summary>
-    /// <param name="goneCallback">Called in place of the other when the race service doesn't have one of them.</param>
-    public static void WatchChallengeReplay(FriendlyChallenge? challenge, Action? errorCallback, Action? goneCallback = null)
+    /// <param name="lostCallback">As for <see cref="FriendListFirebaseFunctions.GetDrive"/>.</param>
+    public static void WatchChallengeReplay(FriendlyChallenge? challenge, Action? errorCallback, Action<bool>? lostCallback = null)
     {
         if (challenge is not { IsReplayable: true })
         {
@@ -131,7 +131,7 @@ public static partial class FriendListManager
             PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
             if (challenge.WhoChallenged == Challenger.Me) StartReplay(challenge, first, second);
             else StartReplay(challenge, second, first);
-        }, errorCallback, goneCallback), errorCallback, goneCallback);
+        }, errorCallback, lostCallback), errorCallback, lostCallback);
     }
 
     static void StartReplay(FriendlyChallenge challenge, TrackData own, TrackData friends)

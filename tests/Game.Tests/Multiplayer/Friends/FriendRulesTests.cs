@@ -213,6 +213,23 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         Assert.Equal((left, left == 1 ? next : old), (Challenges.Count, GetWaitingChallenge(Ann)));
     }
 
+    [Fact]
+    public void A_challenge_on_a_bike_that_this_game_doesn_t_have_can_be_dismissed()
+    {
+        var challenge = Challenge(Ann, Challenger.Friend, 0);
+        challenge.ChallengeReplayAddress = "new";
+        Challenges.Add(challenge);
+        var drive = Drive(30);
+        drive.Bike = Enum.GetValues<Bike>().Max() + 1;
+
+        ChallengeAnswers.Accept(challenge.ChallengeId);
+        _link.Take("getDrive").Answer(DriveText.Write(drive));
+        Answer("Newer game needed");
+        _link.Take("removeChallenges").Answer("");
+
+        Assert.Empty(Challenges);
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(403, 1)]

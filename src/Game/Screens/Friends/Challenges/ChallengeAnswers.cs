@@ -16,7 +16,11 @@ static class ChallengeAnswers
             ConfirmableTemplateProvider.Update("Unknow Level", "Unknow level, try updating the game", "Ignore", onUpdate: null, onLater: null);
             return;
         }
-        FriendListManager.StartChallengeUsingChallengeId(challengeId, TellNotFetched, () => TellNoDrive(challenge));
+        FriendListManager.StartChallengeUsingChallengeId(challengeId, TellNotFetched, isThere =>
+        {
+            if (isThere) OfferDismissal(challenge);
+            else TellNoDrive(challenge);
+        });
         PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
     }
 
@@ -29,14 +33,22 @@ static class ChallengeAnswers
         ConfirmableTemplateProvider.Tell(title, text);
     }
 
-    public static void TellNotSent() => ConfirmableTemplateProvider.Tell("Failed to connect", "The server can't be reached. Try again later.");
+    static void TellNotSent() => ConfirmableTemplateProvider.Tell("Failed to connect", "The server can't be reached. Try again later.");
 
     static void TellNoDrive(FriendListManager.FriendlyChallenge challenge) => FriendListFirebaseFunctions.IsThere(challenge.FriendId!, isThere =>
     {
         if (!isThere) TellIsElsewhere(challenge.FriendId!);
-        else ConfirmableTemplateProvider.Tell("Challenge expired", "Your friend's drive is no longer kept. You can challenge each other anew.", () =>
-            FriendListManager.DismissChallenge(challenge, null, TellNotSent));
+        else ConfirmableTemplateProvider.Tell("Challenge expired", "Your friend's drive is no longer kept. You can challenge each other anew.", () => Dismiss(challenge));
     }, static _ => TellNotFetched());
+
+    /// <summary>Whoever doesn't want to wait for a newer game has room for the friend's next challenge.</summary>
+    static void OfferDismissal(FriendListManager.FriendlyChallenge challenge) => new Confirmable.Builder()
+        .SetTitleAndDescr("Newer game needed", "Your friend rides what your game doesn't have yet. Update it to race him.")
+        .SetRightButton(new("Dismiss")).SetRightCallback(() => Dismiss(challenge))
+        .SetLeftButton(new("Later"))
+        .BuildAndOpen();
+
+    public static void Dismiss(FriendListManager.FriendlyChallenge challenge) => FriendListManager.DismissChallenge(challenge, null, TellNotSent);
 
     static void TellNotFetched() => ConfirmableTemplateProvider.Tell("Failed to connect", "Failed to fetch the challenge");
 }

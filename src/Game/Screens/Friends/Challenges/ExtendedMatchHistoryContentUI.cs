@@ -54,7 +54,7 @@ public sealed class ExtendedMatchHistoryContentUI : BaseCustomContent
         WatchChallengeReplay(
             _challenge,
             () => ConfirmableTemplateProvider.Retry("Failed to fetch", "Failed to fetch replay, retry?", OnReplay),
-            static () => ConfirmableTemplateProvider.Tell("No Replay", "The drives of this race are no longer kept."));
+            static isThere => ConfirmableTemplateProvider.Tell("No Replay", isThere ? "It takes a newer game to show this race." : "The drives of this race are no longer kept."));
         Log.Info("[ExtendedMatchHistoryContentUI] Play replay");
     }
 
