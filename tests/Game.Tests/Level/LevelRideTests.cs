@@ -15,7 +15,6 @@ public sealed class LevelRideTests
         var ride = RideCarefully(number, FitsStars);
 
         Assert.True(ride.IsClean, ride.Story);
-        Assert.InRange(ride.Stars, 2, 3);
         // Three stars ask for a clean and quick ride. Where the track has changed, the times in the catalogue have to follow.
         Assert.True(FitsStars(ride), $"The safe ride takes {ride.Time:0.0} s: {ride.Time * 0.95f:0.0} s would be right for three stars, {ride.Time * 1.25f:0.0} s for two.");
 

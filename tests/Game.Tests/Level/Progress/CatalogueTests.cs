@@ -32,7 +32,8 @@ public sealed class CatalogueTests : IDisposable
 
         var catalogue = LevelDataManager.Instance;
 
-        Assert.Equal(built, catalogue.Levels.Select(static l => l.ID % LevelDataManager.SecondRoundLevelIndexOffset).ToHashSet());
+        built.SymmetricExceptWith(catalogue.Levels.Select(static l => l.ID % LevelDataManager.SecondRoundLevelIndexOffset));
+        Assert.True(built.Count == 0, $"Levels.cs and Levels_Zelph.json don't agree on {string.Join(", ", built)}.");
         Assert.Equal(Enumerable.Range(0, catalogue.NormalLevels.Count), catalogue.NormalLevels.Select(static l => l.OrderNumber));
     }
 
