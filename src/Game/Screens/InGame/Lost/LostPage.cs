@@ -7,7 +7,7 @@ static class LostPage
     {
         var page = parent.NewChild("Missions failed", active: false).Fill();
         page.Box("Veil", new BoxStyle(new Vector4(0.03f, 0.05f, 0.12f, 0.28f))).Over();
-        var sheet = page.Glass("Result", Skin.SheetRadius).Middle(900, 206).Enters(0, -24);
+        var sheet = page.Glass("Result", Skin.SheetRadius).Bottom(Skin.Apart * 2, 900, 206).Enters(0, 48);
         page.SceneObject.AddComponent<RunOut>();
         page.SceneObject.AddComponent<InGameUI_V2Lost>(lost =>
         {
