@@ -23,8 +23,8 @@ static class BoxPage
             box.ceremonyButton = anywhere.SceneObject.AddComponent<Button>();
             page.SceneObject.AddComponent<FocusScope>(f => f.First = box.ceremonyButton);
 
-            box.topText = page.Shout("", 58, 0.5f).OverScene().Top(34, 900, 70);
-            box.itemTypeText = page.Say("", 22, FontWeight.Bold, 0.5f, Palette.Gold).OverScene().Top(106, 500, 30);
+            box.topText = page.Shout("", 58, 0.5f).Rimmed().Top(34, 900, 70);
+            box.itemTypeText = page.Say("", 22, FontWeight.Bold, 0.5f, Palette.Gold).Rimmed().Top(106, 500, 30);
             box.chestUpgradeChances = page.Lives(MostChances, "chance", "chance-lost", 40).Top(112, 300, 44);
             box.rewardParticles = page.NewChild("Burst").Middle(0, 0, 0, PrizeHeight).SceneObject.AddComponent<ParticleSystem>(AddConfetti);
             box.boxPrize = page.Prize(PrizeHeight, PrizeRise);
