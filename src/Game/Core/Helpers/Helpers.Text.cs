@@ -43,7 +43,7 @@ public static partial class Helpers
 
     public static string GetPriceString(Currency c, int price) => $"{GetIconString(GetIconName(c))} {FormatAmount(price)}";
 
-    public static string GetGainString(Currency c, int gain) => $"+{gain} {GetIconString(GetIconName(c))}";
+    public static string GetGainString(Currency c, int gain) => $"+{FormatAmount(gain)} {GetIconString(GetIconName(c))}";
 
     public static string GetTimeLeftString(string timeLeft) => $"{GetIconString(IconNames.Stopwatch)} {timeLeft}";
 

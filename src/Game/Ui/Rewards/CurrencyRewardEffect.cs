@@ -22,7 +22,7 @@ public sealed class CurrencyRewardEffect : Component
     {
         _onFinished = callBackAfterFinish;
         TitleText.Value = titleText;
-        RewardText.Value = "+" + Helpers.FormatTimeValue(rewardAmount);
+        RewardText.Value = "+" + Helpers.FormatAmount(rewardAmount);
         RewardText.Color = Glow.Color = type switch { Currency.Coins => Palette.Gold, Currency.Tickets => Palette.Coral, _ => Palette.Teal };
         Heap.Sprite = type == Currency.Tickets ? Icons.Get("ticket") : GameData.Instance?.CurrencySprites.GetCurrencySprite(rewardAmount, type);
         RewardParticles.SetParticleTargetAndType(defaultCoinTarget, type);

@@ -12,7 +12,7 @@ public sealed class ShopItemCurrencyConversionUI : Component, IPointerClickHandl
     {
         var isForCoins = type == CurrencyExchange.Type.GemToCoin;
         onClick = callback;
-        titleLabel.Value = $"+{pair.Yield} {Helpers.GetIconString(isForCoins ? IconNames.Coin : IconNames.Ticket)}";
+        titleLabel.Value = Helpers.GetGainString(isForCoins ? Currency.Coins : Currency.Tickets, pair.Yield);
         buyButton.SetPrice(isForCoins ? Currency.Gems : Currency.Coins, pair.Price);
     }
 
