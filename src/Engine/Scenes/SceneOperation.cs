@@ -44,10 +44,12 @@ public sealed class SceneOperation
 
     internal SceneLoad Mode { get; }
 
+    internal bool IsUnload => _leaving is not null || _undone is not null;
+
     /// <summary>Goes on as far as it can at this moment; true when there is nothing left to do.</summary>
     internal bool Advance()
     {
-        if (_leaving is not null || _undone is not null) Scenes.Remove(_leaving ?? _undone!.Scene);
+        if (IsUnload) Scenes.Remove(_leaving ?? _undone!.Scene);
         else if (_isUnwanted && _build is null) return true;
         else
         {

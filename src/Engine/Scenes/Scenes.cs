@@ -2,7 +2,7 @@ namespace Brackenride.Engine;
 
 /// <summary>
 /// Which scenes there are and which are loaded. Loads and unloads queue and run between frames, one after the other:
-/// what was asked to go is gone before what comes next is made.
+/// what was asked to go is gone before what comes next is made. What can go at once is not even drawn in the frame that it was asked to go in.
 /// </summary>
 public static class Scenes
 {
@@ -111,9 +111,10 @@ public static class Scenes
     }
 
     /// <summary>Runs the operations that are due. One that waits also holds back those behind it.</summary>
-    internal static void RunQueue()
+    /// <param name="onlyUnloads">Ends before the first load.</param>
+    internal static void RunQueue(bool onlyUnloads = false)
     {
-        while (_queue.TryPeek(out var operation) && operation.Advance())
+        while (_queue.TryPeek(out var operation) && (operation.IsUnload || !onlyUnloads) && operation.Advance())
         {
             _queue.Dequeue();
             operation.Finish();

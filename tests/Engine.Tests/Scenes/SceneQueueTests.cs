@@ -28,6 +28,23 @@ public sealed class SceneQueueTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_that_is_left_is_not_drawn_any_more()
+    {
+        Scenes.Load("a");
+        _host.RunFrame();
+        var drawn = new List<string>();
+        FrameLoop.Add(FramePhase.Draw, () => drawn.AddRange(Scenes.Loaded.Select(static s => s.Name)));
+        Scenes.Find("a")!.Roots[0].AddComponent<Recorder>(static r => r.OnCall = static call =>
+        {
+            if (call == "update") Scenes.Unload(Scenes.Find("a")!);
+        });
+
+        FrameLoop.RunFrame(Time.Step, draw: true);
+
+        Assert.Empty(drawn);
+    }
+
+    [Fact]
     public void A_single_load_replaces_all_but_what_was_kept()
     {
         Scenes.Load("a");

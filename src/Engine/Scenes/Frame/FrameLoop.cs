@@ -37,6 +37,8 @@ public static class FrameLoop
         _animations.Run();
         Run(FramePhase.Animators);
         _lateUpdates.Run();
+        // Nobody should see a place that was left among the things of the next.
+        Scenes.RunQueue(onlyUnloads: true);
         Run(FramePhase.Cameras);
         Run(FramePhase.Layout);
         if (draw) Run(FramePhase.Draw);
