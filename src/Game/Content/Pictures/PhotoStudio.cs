@@ -31,12 +31,18 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
     readonly ConcurrentQueue<Order> _wantedViews = [];
     Camera _camera = null!;
 
+    /// <summary>What is done beside all other work for the view in sight.</summary>
+    (Texture Picture, Task Work)? _preparation;
+
     /// <param name="Prepare">Done on a thread of its own.</param>
     /// <param name="IsView">Of a whole place; the album keeps it.</param>
     readonly record struct Order(Texture Picture, Action? Prepare, Action<Transform> Build, Action<SceneObject> Aim, bool IsView);
 
     /// <summary>Pictures are still to be taken.</summary>
     public bool IsAtWork => !_wanted.IsEmpty || !_wantedViews.IsEmpty;
+
+    /// <summary>A view that the player has before him: it is taken as soon as it can be.</summary>
+    internal Sprite? InSight { private get; set; }
 
     /// <summary>One picture is taken for each name.</summary>
     /// <param name="from">The side from which the subject is seen.</param>
@@ -74,7 +80,7 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
     {
         while (true)
         {
-            if (!_wanted.TryPeek(out var next) && !_wantedViews.TryPeek(out next))
+            if (!TryFindNext(out var next))
             {
                 yield return null;
                 continue;
@@ -101,12 +107,27 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
             if (LevelController.Instance.IfExists() is { PlayerBike: not null }) Leftovers.ClearInPassing();
             else Leftovers.ClearAtOnce();
             if (next.IsView) PhotoAlbum.Keep(next.Picture.Name, next.Picture);
-            (next.IsView ? _wantedViews : _wanted).TryDequeue(out _);
+            else _wanted.TryDequeue(out _);
+            while (_wantedViews.TryPeek(out var view) && view.Picture.IsDrawnByCamera) _wantedViews.TryDequeue(out _);
             if (IsAtWork) continue;
             // After the last picture, clothes and paints go that only its subjects wore.
             yield return null;
             if (!Curtain.IsDown) PaintedSurfaces.PutAwayUnworn();
         }
+    }
+
+    bool TryFindNext(out Order next)
+    {
+        if (!_wantedViews.IsEmpty && InSight is { Texture: { IsDrawnByCamera: false } picture })
+            foreach (var view in _wantedViews)
+            {
+                if (view.Picture != picture) continue;
+                if (_preparation?.Picture != picture) _preparation = (picture, Task.Run(view.Prepare!));
+                if (!_preparation.Value.Work.IsCompleted) break;
+                (next, _preparation) = (view, null);
+                return true;
+            }
+        return _wanted.TryPeek(out next) || _wantedViews.TryPeek(out next);
     }
 
     static bool IsPainted(SceneObject subject)

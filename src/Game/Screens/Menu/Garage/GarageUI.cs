@@ -41,7 +41,7 @@ public sealed class GarageUI : Component
     {
         var levels = LevelDataManager.Instance;
         (LevelCode.Value, LevelName.Value, Stars.Count) = (levels.GetLevelCode(id), levels.GetLevelName(id), levels.GetStarsFromLevel(id));
-        LevelPhoto.Sprite = LevelPhotos.Of(levels.GetLevelData(id));
+        PhotoStudio.instance.InSight = LevelPhoto.Sprite = LevelPhotos.Of(levels.GetLevelData(id));
         if (SecretCollectibleManager.Instance is { } boxes)
             MoneyBoxes.Value = string.Create(CultureInfo.InvariantCulture, $"{boxes.GetAmountOfSecretCollectiblesCollectedInLevel(id)}/{boxes.GetTotalAmountOfSecretCollectiblsInLevel(id)}");
     }
