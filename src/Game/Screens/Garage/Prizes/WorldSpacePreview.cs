@@ -11,8 +11,8 @@ public sealed class WorldSpacePreview : Singleton<WorldSpacePreview>
     /// <summary>Away from all that any other camera sees.</summary>
     static readonly Vector3 _place = new(0, 2600, 0);
 
-    /// <summary>Metres that each kind of prize takes, and the height of its middle.</summary>
-    static readonly (float Width, float Height, float Middle)[] _rooms = [(1.05f, 2.05f, 0.96f), (2.15f, 1.3f, 0.56f), (1.15f, 1.15f, 0.38f)];
+    /// <summary>Metres that each kind of prize takes, and the height of its middle. Who wears one jumps for joy.</summary>
+    static readonly (float Width, float Height, float Middle)[] _rooms = [(1.2f, 2.3f, 1.08f), (2.15f, 1.3f, 0.56f), (1.15f, 1.15f, 0.38f)];
 
     readonly Dictionary<int, (BikeLook Look, SceneObject Bike)> _spawnedBikes = [];
     readonly SceneObject?[] _boxes = new SceneObject?[Enum.GetValues<BoxRarity>().Length];
