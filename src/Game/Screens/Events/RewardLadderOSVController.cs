@@ -9,10 +9,18 @@ public sealed class RewardLadderOSVController : Component
 
     public OSVLayoutModule osvLayout = null!;
 
+    GridLayout Grid => osvLayout.ScrollRect.Content.GetComponent<GridLayout>()!;
+
     IReadOnlyList<RewardStepData> _steps = [];
     OSVEngine? _osv;
     ProgressBar? _spawnedSlider;
     Tween? _animateWinChange;
+
+    /// <summary>From the first knot to the end of the line.</summary>
+    float _stepsShown;
+
+    /// <summary>Widths of the list and of the line when both were last laid out.</summary>
+    (float List, float Line) _room;
 
     /// <summary>The steps that the player is about to win, counted from 1.</summary>
     public sealed class WinData
@@ -59,6 +67,19 @@ public sealed class RewardLadderOSVController : Component
 
     public RewardStepData GetData(int index) => _steps[index];
 
+    /// <summary>Where the row has more room than it needs, the steps share it.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (_osv is not { IsInitialized: true } || _spawnedSlider is null) return;
+        var room = (osvLayout.Viewport.Size.X, _spawnedSlider.Rect().Size.X);
+        if (room == _room) return;
+        _room = room;
+        var (grid, steps) = (Grid, Grid.Transform.ChildCount - 1);
+        var free = room.Item1 - grid.Padding.Left - grid.Padding.Right - steps * LadderSteps.Width;
+        grid.Spacing = new Vector2(Math.Max(LadderSteps.Gap, free / Math.Max(1, steps - 1)));
+        Show(_stepsShown);
+    }
+
     /// <summary>Nobody can say how many steps fit into a list that isn't seen.</summary>
     protected override void OnDisable()
     {
@@ -77,7 +98,7 @@ public sealed class RewardLadderOSVController : Component
         bar.GetComponent<Panel>()!.Style = _rail;
         bar.GetComponent<LayoutElement>()!.IgnoreLayout = true;
         bar.Transform.SiblingIndex = 0;
-        _spawnedSlider = bar.AcrossBottom(LadderSteps.KnotHeight - BarHeight / 2, BarHeight, content.GetComponent<GridLayout>()!.Padding.Left + LadderSteps.Width / 2, 0);
+        _spawnedSlider = bar.AcrossBottom(LadderSteps.KnotHeight - BarHeight / 2, BarHeight, Grid.Padding.Left + LadderSteps.Width / 2, 0);
     }
 
     void AnimateWinChange(int last, int current)
@@ -113,6 +134,9 @@ public sealed class RewardLadderOSVController : Component
         }
     }
 
-    /// <param name="steps">From the first knot to the end of the line.</param>
-    void Show(float steps) => _spawnedSlider!.Share = Math.Max(0, steps) * (LadderSteps.Width + LadderSteps.Gap) / _spawnedSlider.Rect().Size.X;
+    void Show(float steps)
+    {
+        _stepsShown = steps;
+        _spawnedSlider!.Share = Math.Max(0, steps) * (LadderSteps.Width + Grid.Spacing.X) / _spawnedSlider.Rect().Size.X;
+    }
 }

@@ -11,7 +11,7 @@ static class TypingField
         var well = parent.Touchable(name, Radius, out var ring, glows: false);
         well.Box("Well", new BoxStyle(Palette.Well) { Radius = Radius, Border = 1.5f, BorderColor = new(1, 1, 1, 0.16f) }).Over();
         var view = well.NewChild<RectMask>("View").Rect().Fill(16, 0, 16, 0);
-        var wanted = view.Say(hint, size, color: Skin.Faint).Over();
+        var wanted = view.Say(hint, size, color: Skin.Faint).Over(left: 5);
         var line = view.Say("", size, FontWeight.SemiBold).Over();
         var caret = line.Rect().Box("Caret", new BoxStyle(Palette.Coral)).Left(0, 2, size * Fonts.LineHeight).Rect();
         return well.SceneObject.AddComponent<TextField>(f => (f.Label, f.Hint, f.Caret) = (line, wanted.SceneObject, caret)).Feels(ring, growth: 0);
