@@ -97,7 +97,7 @@ public sealed class RaceServer : IDisposable
     public async Task Start()
     {
         try { await _web.StartAsync(); }
-        catch (Exception error) when (error is IOException or SocketException or FormatException or InvalidOperationException or CryptographicException)
+        catch (Exception error) when (error is IOException or SocketException or FormatException or ArgumentException or InvalidOperationException or CryptographicException)
         {
             throw new CannotStart("The race service can't listen", error);
         }

@@ -88,6 +88,7 @@ public sealed class ServerTests : IDisposable
     [InlineData("The race service can't reach its data: ", "--database", "Host=127.0.0.1;Port=1;Username=races")]
     [InlineData("The race service can't listen: ", "--database", "FOLDER/races.db", "--urls", "TAKEN")]
     [InlineData("The race service can't listen: ", "--database", "FOLDER/races.db", "--urls", "nowhere")]
+    [InlineData("The race service can't listen: ", "--database", "FOLDER/races.db", "--urls", "http://127.0.0.1:70000")]
     public async Task What_keeps_the_server_from_starting_is_said_in_one_sentence(string sentence, params string[] arguments)
     {
         var error = await Assert.ThrowsAsync<CannotStart>(async () =>
