@@ -77,6 +77,22 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_left_a_friend_on_another_server_has_left_him_here_too_and_can_add_him_again()
+    {
+        _service.Join("ann", "ben");
+        Add("ann", "ben");
+        NameNobody(since: 0);
+        Assert.Equal(["friend"], _service.News("ben").Select(static n => n.Kind));
+
+        NameNobody(_service.News("ann")[^1].Mark);
+        Assert.Equal(["friend", "unfriend"], _service.News("ben").Select(static n => n.Kind));
+        Add("ann", "ben");
+        foreach (var player in (string[])["ann", "ben"]) Assert.Equal("friend", _service.News(player)[^1].Kind);
+
+        void NameNobody(long since) => _service.Ask("ann", "news", new { since, friends = Array.Empty<string>() });
+    }
+
+    [Fact]
     public void Whoever_heard_something_from_a_clock_that_went_wrong_still_hears_his_friends()
     {
         _service.Join("ann", "ben");

@@ -10,11 +10,11 @@ static class Friends
     /// <summary>What happened since the mark up to which the game has everything. Asking again gives the same again.</summary>
     public static string GetNews(Call call)
     {
-        if (call.Has("friends")) Recognise(call);
-        HouseFriends.Act(call);
         var since = call.Number("since");
         // Whoever has heard more than there is, from a clock that went wrong or before the data were lost, would never hear anything again.
         if (since > call.Db.Value<long>($"select news from players where id = {call.Sender}")) since = 0;
+        if (call.Has("friends")) Recognise(call, since);
+        HouseFriends.Act(call);
         var rows = call.Db.Rows(
             $"select mark, kind, body from news where player = {call.Sender} and mark > {since} order by mark limit {MostNews}",
             static row => $$"""{"mark":{{row.GetInt64(0)}},"kind":"{{row.GetString(1)}}","body":{{row.GetString(2)}}}""");
@@ -61,17 +61,28 @@ static class Friends
 
     /// <summary>
     /// Who became friends elsewhere, or before this service lost its data, are friends here as soon as the games of both have named the other.
-    /// Nobody becomes a friend by saying so alone.
+    /// Nobody becomes a friend by saying so alone. But whoever has left a friend elsewhere has left him here too, and may add him again.
     /// </summary>
-    static void Recognise(Call call)
+    /// <param name="since">Up to there the game has heard everything; 0 when it begins anew.</param>
+    static void Recognise(Call call, long since)
     {
+        var named = call.Texts("friends", MostFriends);
         var known = call.Db.Rows($"select friend from friends where player = {call.Sender}", static row => row.GetString(0));
-        var named = call.Texts("friends", MostFriends).Except(known).Where(f => f != call.Sender).Take(MostFriends - known.Count).ToList();
-        if (named.Count == 0) return;
-        // Whoever has left the player may still be named, until the game hears of it.
-        var partings = call.Db.Rows($"select body from news where player = {call.Sender} and mark > {call.Number("since")} and kind = 'unfriend'", static row => row.GetString(0));
-        named.RemoveAll(friend => partings.Exists(p => p.Contains(friend)));
-        if (named.Count > 0) call.Write(writing => named.ForEach(friend => Name(writing, friend)));
+        var found = named.Except(known).Where(f => f != call.Sender).Take(MostFriends - known.Count).ToList();
+        var left = since == 0 || named.Count == MostFriends ? [] : known.Except(named).ToList();
+        if (found.Count + left.Count == 0) return;
+        // The game doesn't know yet what stands in the news that it is about to get.
+        var news = call.Db.Rows($"select kind, body from news where player = {call.Sender} and mark > {since}", static row => (Kind: row.GetString(0), Body: row.GetString(1)));
+        found.RemoveAll(friend => IsNews("unfriend", friend));
+        left.RemoveAll(friend => IsNews("friend", friend));
+        if (found.Count + left.Count == 0) return;
+        call.Write(writing =>
+        {
+            found.ForEach(friend => Name(writing, friend));
+            left.ForEach(friend => Part(writing, friend));
+        });
+
+        bool IsNews(string kind, string friend) => news.Exists(n => n.Kind == kind && n.Body.Contains(friend));
     }
 
     static void Name(Call call, string friend)
