@@ -36,6 +36,23 @@ public sealed class LevelRideTests
         Assert.Fail($"The best of them takes {times.Min():0.00} s.");
     }
 
+    /// <summary>First Gas brings all stars. In Small Gaps and The Bend nobody who has just begun is thrown off.</summary>
+    [Theory]
+    [InlineData(85, 3)]
+    [InlineData(2, 2)]
+    [InlineData(3, 2)]
+    public void Beginners_get_through_by_holding_the_gas(int number, int stars)
+    {
+        using var game = TestGame.Level(number);
+        game.RunFor(1.5f);
+        game.Hold(InputType.moveGas);
+
+        Assert.True(game.TryRideToGoal());
+
+        Assert.Equal(0, game.Run.FallsInLevel);
+        Assert.InRange(game.Run.GetStarsGot(), stars, 3);
+    }
+
     /// <summary>The tenth on the map and all behind it, bonus levels too. Where a flight ends is luck now and then: nobody has it twice.</summary>
     [Theory]
     [MemberData(nameof(LaterLevels))]
