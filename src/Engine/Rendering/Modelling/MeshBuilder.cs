@@ -26,6 +26,14 @@ public sealed class MeshBuilder
     /// <summary>All corners from a mark on, to be changed in place. Adding triangles ends its use.</summary>
     public Span<ModelVertex> From(int mark) => CollectionsMarshal.AsSpan(_corners)[mark..];
 
+    /// <summary>Where all corners are, three for each triangle.</summary>
+    public Vector3[] Places()
+    {
+        var places = new Vector3[_corners.Count];
+        for (var i = 0; i < places.Length; i++) places[i] = _corners[i].Position;
+        return places;
+    }
+
     /// <summary>How many segments a round shape gets that would have so many at full detail.</summary>
     public int Segments(int atFullDetail, int least = 3) =>
         Math.Min(atFullDetail, Math.Max(least, (int)MathF.Round(atFullDetail * Detail)));

@@ -15,10 +15,13 @@ public sealed class TriangleTree
     readonly Vector3[] _centers;
     readonly int[] _order;
 
-    public TriangleTree(params ReadOnlySpan<MeshBuilder> meshes)
+    public TriangleTree(params ReadOnlySpan<MeshBuilder> meshes) : this(PlacesOf(meshes)) { }
+
+    /// <param name="shapes">The places of their corners, three for each triangle.</param>
+    public TriangleTree(params ReadOnlySpan<Vector3[]> shapes)
     {
         var count = 0;
-        foreach (var mesh in meshes) count += mesh.TriangleCount;
+        foreach (var shape in shapes) count += shape.Length / 3;
         _corners = new Vector3[count];
         _toB = new Vector3[count];
         _toC = new Vector3[count];
@@ -26,14 +29,13 @@ public sealed class TriangleTree
         _order = new int[count];
 
         var at = 0;
-        foreach (var mesh in meshes)
+        foreach (var corners in shapes)
         {
-            var corners = mesh.From(0);
             for (var i = 0; i < corners.Length; i += 3, at++)
             {
-                _corners[at] = corners[i].Position;
-                _toB[at] = corners[i + 1].Position - corners[i].Position;
-                _toC[at] = corners[i + 2].Position - corners[i].Position;
+                _corners[at] = corners[i];
+                _toB[at] = corners[i + 1] - corners[i];
+                _toC[at] = corners[i + 2] - corners[i];
                 _centers[at] = _corners[at] + (_toB[at] + _toC[at]) / 3;
                 _order[at] = at;
             }
@@ -87,6 +89,13 @@ public sealed class TriangleTree
         if (v < 0 || u + v > 1) return length;
         var distance = Vector3.Dot(_toC[triangle], q) / determinant;
         return distance > 1e-4f && distance < length ? distance : length;
+    }
+
+    static Vector3[][] PlacesOf(ReadOnlySpan<MeshBuilder> meshes)
+    {
+        var places = new Vector3[meshes.Length][];
+        for (var i = 0; i < places.Length; i++) places[i] = meshes[i].Places();
+        return places;
     }
 
     int Build(int start, int count)

@@ -8,7 +8,10 @@ sealed class RiderShade
     static readonly SharedAssets<ModelQuality, RiderShade> _known = new();
 
     readonly JointPose[] _joints;
-    readonly MeshBuilder[] _usual;
+
+    /// <summary>The places of the usual pieces' corners, which is all that throws shade.</summary>
+    readonly Vector3[][] _usual;
+
     readonly int _rays;
 
     RiderShade(ModelQuality quality)
@@ -23,7 +26,7 @@ sealed class RiderShade
 
     public void Bake(RiderSlot slot, RiderPiece piece)
     {
-        var all = (MeshBuilder[])_usual.Clone();
+        var all = (Vector3[][])_usual.Clone();
         all[(int)slot] = Place(piece);
         var tree = new TriangleTree(all);
         if (piece.Cloth is { } cloth)
@@ -42,12 +45,12 @@ sealed class RiderShade
         }
     }
 
-    MeshBuilder Place(RiderPiece piece)
+    Vector3[] Place(RiderPiece piece)
     {
         var placed = new MeshBuilder();
         if (piece.Cloth is { } cloth) placed.Add(Shape(cloth).Vertices, cloth.Triangles, Matrix4x4.Identity);
         foreach (var part in piece.Hard) placed.Add(part.Mesh, PoseOf(part));
-        return placed;
+        return placed.Places();
     }
 
     (Vector3[] Vertices, Vector3[] Normals) Shape(Garment cloth)
