@@ -66,8 +66,9 @@ sealed class MusicShelf(IReadOnlyDictionary<AudioClip, SoundRecipe> pieces)
         try
         {
             var samples = SoundLibrary.Record(recipe);
-            // Packing takes seconds, and somebody may be waiting for the piece.
+            // Packing takes seconds: somebody may be waiting for the piece, and its tapes needn't stay as long.
             piece.Fill(samples);
+            Leftovers.AwaitClearing();
             var sound = PackedSound.Pack(samples);
             _files!.Write(FileOf(recipe), sound.Write);
             piece.Fill(new PackedSamples(sound));

@@ -58,10 +58,11 @@ public sealed class Song(double beatsPerMinute, double swing, params Part[] part
         var (mix, send) = (new Tape(Length, stereo: true, loops: true), new float[Tape.Samples(Length)]);
 
         // One player at a time, and his scraps are cleared away at once: the tapes of a whole band would fill a gigabyte.
-        var (mono, stereo) = (new Lazy<Tape>(() => new Tape(Length, loops: true)), new Lazy<Tape>(() => new Tape(Length, stereo: true, loops: true)));
+        var stereo = new Tape(Length, _players.Exists(static p => p.IsStereo), loops: true);
+        var mono = new Tape(stereo.Left, loops: true);
         foreach (var player in _players)
         {
-            var tape = (player.IsStereo ? stereo : mono).Value;
+            var tape = player.IsStereo ? stereo : mono;
             Record(tape, player.Name, player.Lufs, player.Play);
             if (tape.IsStereo) mix.Lay(0, tape);
             else mix.Lay(0, tape.Left, 1, player.Pan);
