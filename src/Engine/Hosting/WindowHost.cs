@@ -228,13 +228,14 @@ public sealed class WindowHost : Host
         Environment.Exit(NoWindowExitCode);
     }
 
-    /// <summary>The moment before the curtain rises is the time for that.</summary>
+    /// <summary>Loading leaves more than all that stays. The last of it goes in the moment before the curtain rises.</summary>
     void TidyAfterLoading()
     {
         // Not while the level is still being made: the stage counts as set until that comes in.
         var wasSet = _isStageSet;
         _isStageSet = Curtain.IsDown && Curtain.IsStageSet;
         if (!wasSet && _isStageSet) Leftovers.ClearAtOnce();
+        else if (Curtain.IsDown) Leftovers.ClearInPassing();
     }
 
     static void ReadSize()

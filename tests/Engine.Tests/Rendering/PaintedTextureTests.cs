@@ -36,6 +36,18 @@ public sealed class PaintedTextureTests : IDisposable
     }
 
     [Fact]
+    public void A_photo_can_be_looked_at_again_after_it_was_put_away()
+    {
+        var file = ImageFile.Encode(new PixelGrid(8, 4, [.. Enumerable.Range(0, 8 * 4 * 4).Select(static i => i % 4 == 3 ? (byte)255 : (byte)i)]), 90);
+        var photo = Texture.FromImageFile("photo", 8, 4, file);
+
+        var first = photo.TakePixels()[0];
+
+        Assert.Equal((8, 4), (first.Width, first.Height));
+        Assert.Equal(first.Rgba, photo.TakePixels()[0].Rgba);
+    }
+
+    [Fact]
     public void A_surface_is_put_away_when_nothing_wears_it_any_more_not_even_something_hidden()
     {
         using var host = new HeadlessHost();

@@ -57,7 +57,7 @@ public static class Canvas2D
     /// <param name="part">The part of the texture that fills the area, 0 to 1.</param>
     public static void Image(Texture texture, Rectangle area, Rectangle part, Vector4 color, in ImageStyle style)
     {
-        if (_program is null || !texture.Exists() || !IsSeen(area)) return;
+        if (_program is null || !texture.Exists() || !IsSeen(area) || !texture.CanBeShown) return;
         GpuTexture image;
         if (_program.Pictures.TryFind(texture, area.Size / part.Size * _scale, out var place))
         {
@@ -71,8 +71,7 @@ public static class Canvas2D
             _image = image;
         }
         var uv = new Vector4(part.X, part.Y, part.Right, part.Bottom);
-        // What a camera drew has its first row below.
-        if (texture.IsDrawnByCamera) (uv.Y, uv.W) = (1 - uv.Y, 1 - uv.W);
+        if (texture.IsUpsideDown) (uv.Y, uv.W) = (1 - uv.Y, 1 - uv.W);
         // The shader finds in the softness how much is missing around, and in the border's colour how grey it is.
         Add(area, QuadKind.Image, color, color, new Vector3(style.Radius, 0, 1 - style.Around), uv, new Vector4(style.IsGrey ? 1 : 0));
     }

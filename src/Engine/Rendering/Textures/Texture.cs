@@ -4,6 +4,8 @@ namespace Brackenride.Engine;
 public sealed class Texture : EngineObject
 {
     readonly bool _isPainted;
+    bool _isPacked;
+    int _shownAt;
     Func<List<PixelGrid>>? _make;
     Task<List<PixelGrid>>? _pixels;
     GpuTexture? _copy;
@@ -85,12 +87,20 @@ public sealed class Texture : EngineObject
     public static Texture? FromImageFile(string name, byte[] content) =>
         ImageFile.Decode(content) is { } image ? new Texture(name, image.Width, image.Height, image.Rgba) : null;
 
-    /// <summary>The same for a file of which one knows that it is there, and how large a picture it has: it is read in the background.</summary>
-    public static Texture FromImageFile(string name, int width, int height, string path) => new(name, width, height, wraps: false, keepsCoverage: false,
-        () => ImageFile.Decode(File.ReadAllBytes(path)) ?? throw new InvalidDataException($"'{path}' is no picture."));
+    /// <summary>The same for a photo of which one knows that it is one, and how large. It is unpacked when somebody wants to see it, and appears a moment later.</summary>
+    public static Texture FromImageFile(string name, int width, int height, byte[] content) =>
+        new(name, width, height, wraps: false, keepsCoverage: false, () => Unpack(name, content), isAwaited: false) { _isPacked = true };
 
     /// <summary>For <see cref="Camera.Target"/>: shows what that camera sees. Until it has drawn, this is a single clear pixel.</summary>
     public static Texture ForCamera(string name, int width, int height) => new(name, width, height, wraps: false, keepsCoverage: false, static () => new PixelGrid(1, 1, new byte[4]));
+
+    /// <summary>Lets what a camera drew leave the card while nobody looks at it: the same picture is in this file. Can be called from any thread.</summary>
+    public void KeepPacked(byte[] content)
+    {
+        _make = () => MipChain.Of(Unpack(Name, content), keepsCoverage: false);
+        _isPacked = true;
+        if (IsOnCard) PaintedSurfaces.Add(this);
+    }
 
     public override void DestroyNow()
     {
@@ -116,18 +126,29 @@ public sealed class Texture : EngineObject
         });
     }
 
+    /// <summary>What comes straight from a camera has its first row below.</summary>
+    internal bool IsUpsideDown { get; private set; }
+
     internal bool IsOnCard => _copy is not null;
+
+    /// <summary>Whether it can be drawn now. The game doesn't wait for a photo that is still packed.</summary>
+    internal bool CanBeShown => IsOnCard || !_isPacked || IsReady;
+
+    /// <summary>Whether it was drawn in this frame or the one before.</summary>
+    internal bool IsShown => IsOnCard && Time.FrameCount - _shownAt <= 1;
 
     internal void LeaveCard()
     {
         if (_copy is { } copy) Gpu.FreeLater(copy.Free);
         _copy = null;
+        IsUpsideDown = false;
     }
 
     /// <summary>The graphics card's copy; waits for the pixels if they aren't ready.</summary>
     /// <param name="anisotropy">How well it has to hold when it is seen aslant, as surfaces are; whoever shows it upright leaves it as it is.</param>
     internal GpuTexture OnCard(float? anisotropy = null)
     {
+        _shownAt = Time.FrameCount;
         var wanted = anisotropy ?? (_copy is null ? 1 : _anisotropy);
         if (_copy is not null && wanted == _anisotropy) return _copy;
         if (_copy is null)
@@ -135,7 +156,7 @@ public sealed class Texture : EngineObject
             _copy = GpuTexture.From(AwaitPixels(), Wraps);
             DropPixels();
             // The sky's clouds are painted too, but nothing wears them.
-            if (_isPainted && anisotropy is not null) PaintedSurfaces.Add(this);
+            if (_isPacked || _isPainted && anisotropy is not null) PaintedSurfaces.Add(this);
         }
         _copy.Sharpen(_anisotropy = wanted);
         return _copy;
@@ -145,7 +166,7 @@ public sealed class Texture : EngineObject
     internal void Keep(PictureTarget drawn)
     {
         OnCard().CopyFrom(drawn);
-        IsDrawnByCamera = true;
+        IsDrawnByCamera = IsUpsideDown = true;
     }
 
     /// <summary>Hands over the picture and its smaller copies, which are then no longer kept here.</summary>
@@ -171,6 +192,8 @@ public sealed class Texture : EngineObject
     /// <summary>Low quality shows no relief and gloss: half of a surface needn't be read as long as that lasts.</summary>
     static bool ShowsDetail => Display.Quality != PictureQuality.Low;
 
+    static PixelGrid Unpack(string name, byte[] content) => ImageFile.Decode(content) ?? throw new InvalidDataException($"'{name}' is no picture.");
+
     List<PixelGrid> AwaitPixels()
     {
         if (_make is null) throw new InvalidOperationException($"The pixels of texture '{Name}' are gone.");
@@ -186,6 +209,6 @@ public sealed class Texture : EngineObject
     void DropPixels()
     {
         _pixels = null;
-        if (!_isPainted) _make = null;
+        if (!_isPainted && !_isPacked) _make = null;
     }
 }

@@ -13,8 +13,7 @@ static class PhotoAlbum
     {
         if (_photos.TryGetValue(name, out var photo)) return photo;
         if (Host.Current is not { HasWindow: true }) return null;
-        var path = Folder().Read(FileOf(name), static path => IsWhole(path) ? path : null);
-        return path is null ? null : _photos[name] = new Sprite(Texture.FromImageFile(name, Width, Height, path));
+        return Folder().Read(FileOf(name), Read) is { } file ? _photos[name] = new Sprite(Texture.FromImageFile(name, Width, Height, file)) : null;
     }
 
     /// <param name="photo">Drawn by a camera.</param>
@@ -22,20 +21,20 @@ static class PhotoAlbum
     {
         _photos[name] = new Sprite(photo);
         var folder = Folder();
-        photo.ToImageFile().ContinueWith(file => folder.Write(FileOf(name), path => File.WriteAllBytes(path, file.Result)), TaskContinuationOptions.OnlyOnRanToCompletion);
+        photo.ToImageFile().ContinueWith(file =>
+        {
+            photo.KeepPacked(file.Result);
+            folder.Write(FileOf(name), path => File.WriteAllBytes(path, file.Result));
+        }, TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 
     /// <summary>What is cut off or no photo at all counts as missing, and is taken anew.</summary>
-    static bool IsWhole(string path)
+    static byte[]? Read(string path)
     {
+        if (!File.Exists(path)) return null;
         ReadOnlySpan<byte> first = [0xFF, 0xD8], last = [0xFF, 0xD9];
-        Span<byte> ends = stackalloc byte[4];
-        using var file = File.OpenRead(path);
-        if (file.Length < ends.Length) return false;
-        file.ReadExactly(ends[..2]);
-        file.Seek(-2, SeekOrigin.End);
-        file.ReadExactly(ends[2..]);
-        return ends.StartsWith(first) && ends.EndsWith(last);
+        var file = File.ReadAllBytes(path);
+        return file.AsSpan().StartsWith(first) && file.AsSpan().EndsWith(last) ? file : null;
     }
 
     static CacheFolder Folder()

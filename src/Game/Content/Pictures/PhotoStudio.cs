@@ -104,13 +104,14 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
 
             _camera.SceneObject.SetActive(false);
             subject.Destroy();
-            if (LevelController.Instance.IfExists() is { PlayerBike: not null }) Leftovers.ClearInPassing();
+            var isRide = LevelController.Instance.IfExists() is { PlayerBike: not null };
+            if (isRide) Leftovers.ClearInPassing();
             else Leftovers.ClearAtOnce();
             if (next.IsView) PhotoAlbum.Keep(next.Picture.Name, next.Picture);
             else _wanted.TryDequeue(out _);
             while (_wantedViews.TryPeek(out var view) && view.Picture.IsDrawnByCamera) _wantedViews.TryDequeue(out _);
-            if (IsAtWork) continue;
-            // After the last picture, clothes and paints go that only its subjects wore.
+            if (IsAtWork && (isRide || !next.IsView)) continue;
+            // After the last picture, clothes and paints go that only its subjects wore. A view brings a whole country, which goes at once.
             yield return null;
             if (!Curtain.IsDown) PaintedSurfaces.PutAwayUnworn();
         }
