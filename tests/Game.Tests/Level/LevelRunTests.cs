@@ -87,6 +87,24 @@ public sealed class LevelRunTests
     }
 
     [Fact]
+    public void Whoever_comes_back_to_a_checkpoint_sees_his_bike_as_at_the_start()
+    {
+        using var game = TestGame.Level(4);
+        var camera = CameraController.Instance!.BikeCam;
+        game.RunFor(3);
+        var (distance, aim) = (camera.FollowStage!.Offset.X, camera.AimStage!.TrackedObjectOffset.Y);
+
+        foreach (var checkpoint in Scenes.FindAll<CheckPoint>())
+        {
+            game.Run.SetCheckpointReached(checkpoint.SceneObject);
+            game.Run.SetCheckpointButtonClicked();
+            game.RunFor(10);
+            Assert.Equal(distance, camera.FollowStage.Offset.X, 0.01f);
+            Assert.Equal(aim, camera.AimStage.TrackedObjectOffset.Y, 0.01f);
+        }
+    }
+
+    [Fact]
     public void A_triple_flip_counts_as_three_flips_one_double_and_one_triple()
     {
         using var game = TestGame.Level(0);

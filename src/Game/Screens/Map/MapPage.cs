@@ -63,7 +63,8 @@ static class MapPage
         var boxes = bar.Row(7).TopLeft(108, 55, 226, 26);
         boxes.Icon("money-box").Sized(24, 24);
         var count = boxes.Say("", 17, FontWeight.SemiBold, color: Palette.Quiet);
-        map.LevelInfo = bar.SceneObject.AddComponent<LevelSelectionContinueInfoButton>(i => (i.LevelCode, i.LevelNameText, i.SecretCollectiblesText) = (plate, name, count));
+        map.LevelInfo = bar.SceneObject.AddComponent<LevelSelectionContinueInfoButton>(i =>
+            (i.LevelCode, i.LevelNameText, i.MoneyBoxes, i.SecretCollectiblesText) = (plate, name, boxes.SceneObject, count));
         page.Quiet("Back", key: InputType.decline).BottomLeft(MenuFrame.Left, Skin.Margin, 120, PushButton.Small).AddListener(map.OnBackButtonPressed);
         bar.Push("Ride", Skin.Primary, PushButton.Large, "play", InputType.accept).Right(11, 290, PushButton.Large).AddListener(map.LoadLevelWithCurrentIndex);
     }

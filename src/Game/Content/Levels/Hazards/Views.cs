@@ -8,6 +8,9 @@ public static class Views
     /// <summary>The bike enters a zone before it has left the one before.</summary>
     const float Overlap = 1;
 
+    /// <summary>Whoever comes back to a checkpoint where a view ends sees his bike as always, from its rear wheel on.</summary>
+    const float RoomForReturn = 2.5f;
+
     /// <summary>From here on the ride is seen from farther away, until <see cref="CloseView"/>.</summary>
     /// <param name="lookDown">How far below the bike the camera looks. For flights that end far below.</param>
     /// <param name="farther">How much farther away than usual the camera is.</param>
@@ -30,8 +33,12 @@ public static class Views
         views.Add(new FarView(from.Z, to.Z, offset.X, aim.X));
         foreach (var (middle, length) in course.Route.Cut(from.Z, to.Z))
         {
-            var (seconds, size) = (enterTime, length + overlap);
-            course.Put("Wide view", new Vector3(0, (from.Y + to.Y) / 2, middle), zone => Build(zone, size, offset, aim, seconds));
+            var (seconds, size, isLast) = (enterTime, length + overlap, middle + length > to.Z);
+            course.Put("Wide view", new Vector3(0, (from.Y + to.Y) / 2, middle), zone =>
+            {
+                Build(zone, size, offset, aim, seconds);
+                if (isLast && !views.Exists(v => v.From == to.Z)) Shorten(zone.GetComponent<BoxCollider>()!);
+            });
             // In a turn one zone hands over to the next, and the picture stays as it is.
             (enterTime, overlap) = (0, Overlap);
         }
@@ -49,6 +56,9 @@ public static class Views
         });
         zone.AddTrigger(new Vector3(4, Height, length), 0);
     }
+
+    static void Shorten(BoxCollider zone) =>
+        (zone.Size, zone.Center) = (zone.Size - RoomForReturn * Vector3.UnitZ, zone.Center - RoomForReturn / 2 * Vector3.UnitZ);
 
     sealed class OpenView
     {
