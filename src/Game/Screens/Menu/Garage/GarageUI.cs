@@ -8,6 +8,9 @@ public sealed class GarageUI : Component
     /// <summary>The next level, as its card shows it.</summary>
     internal Sign LevelCode = null!;
     internal Text LevelName = null!, MoneyBoxes = null!;
+
+    /// <summary>A second round has no money boxes.</summary>
+    internal SceneObject BoxCount = null!;
     internal Image LevelPhoto = null!;
     internal StarRow Stars = null!;
 
@@ -42,8 +45,10 @@ public sealed class GarageUI : Component
         var levels = LevelDataManager.Instance;
         (LevelCode.Value, LevelName.Value, Stars.Count) = (levels.GetLevelCode(id), levels.GetLevelName(id), levels.GetStarsFromLevel(id));
         PhotoStudio.instance.InSight = LevelPhoto.Sprite = LevelPhotos.Of(levels.GetLevelData(id));
-        if (SecretCollectibleManager.Instance is { } boxes)
-            MoneyBoxes.Value = string.Create(CultureInfo.InvariantCulture, $"{boxes.GetAmountOfSecretCollectiblesCollectedInLevel(id)}/{boxes.GetTotalAmountOfSecretCollectiblsInLevel(id)}");
+        if (SecretCollectibleManager.Instance is not { } boxes) return;
+        var total = boxes.GetTotalAmountOfSecretCollectiblsInLevel(id);
+        BoxCount.SetActive(total > 0);
+        MoneyBoxes.Value = $"{boxes.GetAmountOfSecretCollectiblesCollectedInLevel(id)}/{total}";
     }
 
     void ShowBike()

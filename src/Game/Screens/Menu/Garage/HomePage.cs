@@ -43,11 +43,12 @@ static class HomePage
         home.LevelPhoto = sheet.Photo(null, 18).AcrossTop(14, 168, 14, 14);
         home.LevelCode = sheet.Plate("", 46).TopLeft(2, 2, 64, 46);
         sheet.Say("Next level", 15, FontWeight.SemiBold, color: Palette.Gold).TopLeft(20, 190, 200, 20);
-        home.LevelName = sheet.Shout("", 30).TopLeft(19, 210, 300, 38);
+        home.LevelName = sheet.Shout("", 30).AcrossTop(210, 38, 19, 92);
+        home.LevelName.LeastSize = 20;
         home.Stars = sheet.Stars(0, 30).TopRight(18, 190, 94, 30);
         var boxes = sheet.Row(6, 1).TopRight(18, 226, 90, 26);
         boxes.Icon("money-box").Sized(24, 24);
-        home.MoneyBoxes = boxes.Say("", 17, FontWeight.Bold);
+        (home.BoxCount, home.MoneyBoxes) = (boxes.SceneObject, boxes.Say("", 17, FontWeight.Bold));
         var ride = sheet.Push("Ride", Skin.Primary, PushButton.Large, "play", InputType.accept).AcrossBottom(15, PushButton.Large, 15, 15);
         ride.AddListener(home.Ride);
         page.SceneObject.AddComponent<FocusScope>(f => f.First = ride);
