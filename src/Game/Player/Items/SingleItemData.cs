@@ -75,29 +75,10 @@ public sealed record SingleItemData : IShopItem
     public bool IsForSale() => !IsExclusive && !IsItemLocked() && GetPrice() > 0;
 
     /// <summary>What the player has to reach before he can have it.</summary>
-    public string GetRequirementText()
-    {
-        var needed = RequirementAmount();
-        return ItemDataManager.GetRequirementTypeForItem(UnlockRequirements) switch
-        {
-            ItemUnlockRequirementType.ExperienceLevel => $"XP level {needed}",
-            ItemUnlockRequirementType.HiddenCollectibles => $"{GetRequirementMark()} money boxes",
-            // Players count levels from 1.
-            _ => $"Win level {needed + 1}",
-        };
-    }
+    public string GetRequirementText() => DescribeRequirement().Text;
 
     /// <summary>The same in a few letters, for tiles.</summary>
-    public string GetRequirementMark()
-    {
-        var needed = RequirementAmount();
-        return ItemDataManager.GetRequirementTypeForItem(UnlockRequirements) switch
-        {
-            ItemUnlockRequirementType.ExperienceLevel => $"LVL {needed}",
-            ItemUnlockRequirementType.HiddenCollectibles => $"{SecretCollectibleManager.Instance?.SecretCollectiblesCollected ?? 0}/{needed}",
-            _ => $"Level {needed + 1}",
-        };
-    }
+    public string GetRequirementMark() => DescribeRequirement().Mark;
 
     /// <summary>The worn item sorts first, then owned ones, then those that can be had, then the locked ones; each group by rarity.</summary>
     public string GetOrderByString(List<int> ownedIds, ItemEquipmentSlot slot)
@@ -115,4 +96,17 @@ public sealed record SingleItemData : IShopItem
     public Sprite? GetSavedTexture => RunTimeSpriteHandler.Instance?.GetSavedTexture(this);
 
     public void SetItemTextureToRawImage(Image image, Sprite defaultTexture) => image.Sprite = GetSavedTexture ?? defaultTexture;
+
+    (string Text, string Mark) DescribeRequirement()
+    {
+        var needed = RequirementAmount();
+        var found = SecretCollectibleManager.Instance?.SecretCollectiblesCollected ?? 0;
+        return ItemDataManager.GetRequirementTypeForItem(UnlockRequirements) switch
+        {
+            ItemUnlockRequirementType.ExperienceLevel => ($"XP level {needed}", $"LVL {needed}"),
+            ItemUnlockRequirementType.HiddenCollectibles => ($"{found}/{needed} money boxes", $"{found}/{needed}"),
+            // Players count levels from 1.
+            _ => ($"Win level {needed + 1}", $"Level {needed + 1}"),
+        };
+    }
 }
