@@ -58,6 +58,7 @@ public static class Canvas2D
     public static void Image(Texture texture, Rectangle area, Rectangle part, Vector4 color, in ImageStyle style)
     {
         if (_program is null || !texture.Exists() || !IsSeen(area) || !texture.CanBeShown) return;
+        texture.See();
         GpuTexture image;
         if (_program.Pictures.TryFind(texture, area.Size / part.Size * _scale, out var place))
         {

@@ -54,6 +54,9 @@ public sealed class Texture : EngineObject
     /// <summary>Whether a camera has drawn it.</summary>
     public bool IsDrawnByCamera { get; private set; }
 
+    /// <summary>Whether something had a place for it in this frame or the one before, even if it was empty still.</summary>
+    public bool IsInSight => Time.FrameCount - _shownAt <= 1;
+
     /// <summary>
     /// Paints a surface by a function of u and v, 0 to 1, that runs for many points at once and must depend on nothing but its arguments
     /// and the name: a painted surface is kept on disk under its name.
@@ -135,7 +138,9 @@ public sealed class Texture : EngineObject
     internal bool CanBeShown => IsOnCard || !_isPacked || IsReady;
 
     /// <summary>Whether it was drawn in this frame or the one before.</summary>
-    internal bool IsShown => IsOnCard && Time.FrameCount - _shownAt <= 1;
+    internal bool IsShown => IsOnCard && IsInSight;
+
+    internal void See() => _shownAt = Time.FrameCount;
 
     internal void LeaveCard()
     {
@@ -148,7 +153,7 @@ public sealed class Texture : EngineObject
     /// <param name="anisotropy">How well it has to hold when it is seen aslant, as surfaces are; whoever shows it upright leaves it as it is.</param>
     internal GpuTexture OnCard(float? anisotropy = null)
     {
-        _shownAt = Time.FrameCount;
+        See();
         var wanted = anisotropy ?? (_copy is null ? 1 : _anisotropy);
         if (_copy is not null && wanted == _anisotropy) return _copy;
         if (_copy is null)

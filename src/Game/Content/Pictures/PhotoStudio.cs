@@ -31,7 +31,7 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
     readonly ConcurrentQueue<Order> _wantedViews = [];
     Camera _camera = null!;
 
-    /// <summary>What is done beside all other work for the view in sight.</summary>
+    /// <summary>What is done for the next view.</summary>
     (Texture Picture, Task Work)? _preparation;
 
     /// <param name="Prepare">Done on a thread of its own.</param>
@@ -40,9 +40,6 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
 
     /// <summary>Pictures are still to be taken.</summary>
     public bool IsAtWork => !_wanted.IsEmpty || !_wantedViews.IsEmpty;
-
-    /// <summary>A view that the player has before him: it is taken as soon as it can be.</summary>
-    internal Sprite? InSight { private get; set; }
 
     /// <summary>One picture is taken for each name.</summary>
     /// <param name="from">The side from which the subject is seen.</param>
@@ -108,8 +105,8 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
             if (isRide) Leftovers.ClearInPassing();
             else Leftovers.ClearAtOnce();
             if (next.IsView) PhotoAlbum.Keep(next.Picture.Name, next.Picture);
-            else _wanted.TryDequeue(out _);
-            while (_wantedViews.TryPeek(out var view) && view.Picture.IsDrawnByCamera) _wantedViews.TryDequeue(out _);
+            foreach (var orders in (ReadOnlySpan<ConcurrentQueue<Order>>)[_wanted, _wantedViews])
+                while (orders.TryPeek(out var done) && done.Picture.IsDrawnByCamera) orders.TryDequeue(out _);
             if (IsAtWork && (isRide || !next.IsView)) continue;
             // After the last picture, clothes and paints go that only its subjects wore. A view brings a whole country, which goes at once.
             yield return null;
@@ -117,18 +114,33 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
         }
     }
 
+    /// <summary>What the player has before him comes first. Views are prepared beside all else, one at a time, and taken as soon as they can be.</summary>
     bool TryFindNext(out Order next)
     {
-        if (!_wantedViews.IsEmpty && InSight is { Texture: { IsDrawnByCamera: false } picture })
-            foreach (var view in _wantedViews)
+        if (TryFindInSight(_wanted, out next)) return true;
+        if (TryFindInSight(_wantedViews, out var view) || _wantedViews.TryPeek(out view))
+        {
+            if (_preparation?.Picture != view.Picture) _preparation = (view.Picture, Task.Run(view.Prepare!));
+            if (_preparation.Value.Work.IsCompleted)
             {
-                if (view.Picture != picture) continue;
-                if (_preparation?.Picture != picture) _preparation = (picture, Task.Run(view.Prepare!));
-                if (!_preparation.Value.Work.IsCompleted) break;
                 (next, _preparation) = (view, null);
                 return true;
             }
-        return _wanted.TryPeek(out next) || _wantedViews.TryPeek(out next);
+        }
+        return _wanted.TryPeek(out next);
+    }
+
+    static bool TryFindInSight(ConcurrentQueue<Order> orders, out Order found)
+    {
+        found = default;
+        if (orders.IsEmpty) return false;
+        foreach (var order in orders)
+        {
+            if (order.Picture.IsDrawnByCamera || !order.Picture.IsInSight) continue;
+            found = order;
+            return true;
+        }
+        return false;
     }
 
     static bool IsPainted(SceneObject subject)

@@ -44,7 +44,7 @@ public sealed class GarageUI : Component
     {
         var levels = LevelDataManager.Instance;
         (LevelCode.Value, LevelName.Value, Stars.Count) = (levels.GetLevelCode(id), levels.GetLevelName(id), levels.GetStarsFromLevel(id));
-        PhotoStudio.instance.InSight = LevelPhoto.Sprite = LevelPhotos.Of(levels.GetLevelData(id));
+        LevelPhoto.Sprite = LevelPhotos.Of(levels.GetLevelData(id));
         if (SecretCollectibleManager.Instance is not { } boxes) return;
         var total = boxes.GetTotalAmountOfSecretCollectiblsInLevel(id);
         BoxCount.SetActive(total > 0);
