@@ -12,7 +12,4 @@ static class Figures
     public static double Work() => OperatingSystem.IsLinux()
         ? double.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0], CultureInfo.InvariantCulture) / 1e6
         : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
-
-    /// <summary>With a point before the decimals on every machine, so that runs can be compared.</summary>
-    public static void Print(FormattableString line) => Console.WriteLine(line.ToString(CultureInfo.InvariantCulture));
 }

@@ -30,7 +30,7 @@ sealed class InterfaceCost
             host.RunFrame(Time.Step);
         }
         foreach (var phase in _phases) FrameLoop.Remove(phase, End);
-        Figures.Print($"  standing still: {Microseconds(0):0} µs for pointer and keys, {Microseconds(1):0} for layout, {Microseconds(2):0} for drawing, {_garbage / Frames} bytes of garbage a frame");
+        Console.WriteLine($"  standing still: {Microseconds(0):0} µs for pointer and keys, {Microseconds(1):0} for layout, {Microseconds(2):0} for drawing, {_garbage / Frames} bytes of garbage a frame");
     }
 
     double Microseconds(int phase) => _times[phase] * 1e6 / Stopwatch.Frequency / Frames;

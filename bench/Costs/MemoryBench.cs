@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Brackenride.Engine;
 using Silk.NET.OpenGL;
-using static Brackenride.Bench.Figures;
 
 namespace Brackenride.Bench;
 
@@ -35,7 +34,7 @@ static class MemoryBench
             Tell($"level {level}, which came after {waited:0.0} s");
             var picture = TakePicture();
             // Wind accounts for less than one; a track without its paint for far more.
-            if (!pictures.TryAdd(level, picture)) Print($"  it looks {Difference(pictures[level], picture):0.0} % different from the first time");
+            if (!pictures.TryAdd(level, picture)) Console.WriteLine($"  it looks {Difference(pictures[level], picture):0.0} % different from the first time");
             InGameUIController.Instance!.ForceMenu(toMain: true);
             ReachMenu();
         }
@@ -56,10 +55,10 @@ static class MemoryBench
             return picture;
         }
 
-        void Tell(FormattableString when)
+        void Tell(string when)
         {
             for (var i = 0; i < FramesToSettle; i++) host.RunFrame();
-            Print($"{FormattableString.Invariant(when)}: {OnCard() / 1e6:0} MB on the graphics card, {Environment.WorkingSet / 1e6:0} MB in the process (at most 600), {GC.GetTotalMemory(forceFullCollection: false) / 1e6:0} MB of it objects");
+            Console.WriteLine($"{when}: {OnCard() / 1e6:0} MB on the graphics card, {Environment.WorkingSet / 1e6:0} MB in the process (at most 600), {GC.GetTotalMemory(forceFullCollection: false) / 1e6:0} MB of it objects");
         }
     }
 

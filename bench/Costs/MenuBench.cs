@@ -22,7 +22,7 @@ static class MenuBench
         MainMenuState[] places = [.. Enum.GetValues<MainMenuState>().Where(menu.HasScreen)];
         for (var round = 1; round <= Rounds; round++)
         {
-            Print($"{quality}, round {round}:");
+            Console.WriteLine($"{quality}, round {round}:");
             SceneController.Instance.Ride(Levels.All[0].Number);
             do host.RunFrame(); while (LevelController.Instance.PlayerBike is null || Curtain.IsDown);
             Settle(host);
@@ -46,7 +46,7 @@ static class MenuBench
         host.RunFrame();
         var (first, seen) = (Work() - work, clock.Elapsed.TotalMilliseconds);
         var (longest, usual) = Settle(host);
-        Print($"  {what}: seen after {seen:0} ms; {first:0} ms of work, then at most {longest:0} ms a frame, and {usual:0} ms as a rule");
+        Console.WriteLine($"  {what}: seen after {seen:0} ms; {first:0} ms of work, then at most {longest:0} ms a frame, and {usual:0} ms as a rule");
     }
 
     static (double Longest, double Usual) Settle(WindowHost host)

@@ -54,8 +54,8 @@ static class RideBench
             count += rays.Count;
         }
         var (frame, step, solver) = (Median(frames), Median(steps), Median(bare));
-        Print($"step of a ride      {step,7:0.0} us   solver and its {count / (double)Frames:0} rays alone     {solver,7:0.0} us   ratio {step / solver:0.00} (at most 1.4, and 250 us)");
-        Print($"  whole frame       {frame:0.0} us without its picture");
+        Console.WriteLine($"step of a ride      {step,7:0.0} us   solver and its {count / (double)Frames:0} rays alone     {solver,7:0.0} us   ratio {step / solver:0.00} (at most 1.4, and 250 us)");
+        Console.WriteLine($"  whole frame       {frame:0.0} us without its picture");
     }
 
     /// <summary>What the library by itself takes for the last step, and for its rays once more.</summary>

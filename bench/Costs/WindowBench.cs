@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
 using Brackenride.Engine;
-using static Brackenride.Bench.Figures;
 
 namespace Brackenride.Bench;
 
@@ -17,18 +16,18 @@ static class WindowBench
         using var host = new WindowHost(new WindowOptions("Brackenride") { Width = 960, Height = 540, Quality = quality });
         LevelStart.Play(level, RiderStyle.Safe, host.RunFrame);
         var process = Process.GetCurrentProcess();
-        Print($"{quality}, level {level}: first picture of the ride after {(DateTime.Now - process.StartTime).TotalSeconds:0.0} s (at most 10, and 4 when textures are kept), {process.TotalProcessorTime.TotalSeconds:0.0} s of work from all cores together");
+        Console.WriteLine($"{quality}, level {level}: first picture of the ride after {(DateTime.Now - process.StartTime).TotalSeconds:0.0} s (at most 10, and 4 when textures are kept), {process.TotalProcessorTime.TotalSeconds:0.0} s of work from all cores together");
         for (var i = 0; i < FramesToSettle; i++) host.RunFrame();
 
         Ride(host, seconds);
-        Print($"  memory: {Memory()} (at most 600 MB{(Gpu.IsSoftware ? ", but here it holds the textures and meshes of the missing graphics card too" : "")})");
+        Console.WriteLine($"  memory: {Memory()} (at most 600 MB{(Gpu.IsSoftware ? ", but here it holds the textures and meshes of the missing graphics card too" : "")})");
         if (restarts == 0) return;
 
         for (var i = 1; i <= restarts; i++)
         {
             SceneController.Instance.RestartGame();
             do host.RunFrame(); while (Curtain.IsDown);
-            if (i % Math.Max(1, restarts / 5) == 0) Print($"  after {i} restarts: {Memory()}");
+            if (i % Math.Max(1, restarts / 5) == 0) Console.WriteLine($"  after {i} restarts: {Memory()}");
         }
     }
 
@@ -53,9 +52,9 @@ static class WindowBench
         worked = process.TotalProcessorTime - worked;
         var rate = times.Count / clock.Elapsed.TotalSeconds;
         times.Sort();
-        Print($"  {rate:0.0} frames a second (at least 15 at low quality); half within {times[times.Count / 2]:0} ms, 19 of 20 within {times[times.Count * 19 / 20]:0} ms, the longest {times[^1]:0} ms, {times.Count(t => t > LongFrame)} of {times.Count} over {LongFrame:0} ms");
-        Print($"  {worked.TotalMilliseconds / times.Count:0} ms of work a frame from all cores together, {allocated / times.Count} bytes of garbage a frame; {GC.CollectionCount(0) - collections} garbage collections");
-        Print($"  at most {mostCalls} draw calls and {mostTriangles} triangles a frame (at most 500 and 600000)");
+        Console.WriteLine($"  {rate:0.0} frames a second (at least 15 at low quality); half within {times[times.Count / 2]:0} ms, 19 of 20 within {times[times.Count * 19 / 20]:0} ms, the longest {times[^1]:0} ms, {times.Count(t => t > LongFrame)} of {times.Count} over {LongFrame:0} ms");
+        Console.WriteLine($"  {worked.TotalMilliseconds / times.Count:0} ms of work a frame from all cores together, {allocated / times.Count} bytes of garbage a frame; {GC.CollectionCount(0) - collections} garbage collections");
+        Console.WriteLine($"  at most {mostCalls} draw calls and {mostTriangles} triangles a frame (at most 500 and 600000)");
     }
 
     static string Memory()

@@ -28,20 +28,18 @@ static class KeyRide
                 (seconds, peak) = (seconds + Time.Step, Math.Max(peak, now.Height));
                 return false;
             }
-            if (seconds > ShortestFlight) Print($"{run.GameTime,5:0.0} s  flew from {left} to {now}, {peak - left.Height:0.0} m high, {seconds:0.0} s");
+            if (seconds > ShortestFlight) Console.WriteLine($"{run.GameTime,5:0.0} s  flew from {left} to {now}, {peak - left.Height:0.0} m high, {seconds:0.0} s");
             (left, seconds, peak) = (now, 0, now.Height);
             return run.GameState == GameState.GameOver;
         }, LongestRide);
         Log.Written -= NoteDeath;
-        Print($"{run.GameState} after {run.GameTime:0.0} s");
+        Console.WriteLine($"{run.GameState} after {run.GameTime:0.0} s");
 
         static void NoteDeath(LogEntry entry)
         {
             if (entry.Text.StartsWith("The rider died", StringComparison.Ordinal)) Console.WriteLine($"         {entry.Text}");
         }
     }
-
-    static void Print(FormattableString line) => Console.WriteLine(line.ToString(CultureInfo.InvariantCulture));
 
     static float Metres(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 

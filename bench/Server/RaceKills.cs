@@ -44,7 +44,7 @@ static class RaceKills
             server.Kill();
             await Task.WhenAll(writers);
         }
-        Figures.Print($"{times} kills: {answered} answered writes, {lost} lost, {cut} calls cut off");
+        Console.WriteLine($"{times} kills: {answered} answered writes, {lost} lost, {cut} calls cut off");
 
         // Until the server is gone.
         async Task Write()

@@ -65,7 +65,7 @@ sealed class RaceLoad
                 races.Ask("saveOpponent", JsonSerializer.SerializeToElement(new { pool = "event", slot, replayData = SamplePlayers.Drive(new Random(level * 10 + slot), level, 30) }), SamplePlayers.Secret(0));
         // PostgreSQL does this by itself, some minutes after such a change.
         if (isServer) store.Read(static db => db.Run($"vacuum analyze"));
-        Figures.Print($"{Players} players with {Players * 3} drives, stored in {clock.Elapsed.TotalSeconds:0} s");
+        Console.WriteLine($"{Players} players with {Players * 3} drives, stored in {clock.Elapsed.TotalSeconds:0} s");
     }
 
     async Task<double> Send(int seconds)
@@ -92,9 +92,9 @@ sealed class RaceLoad
         var functions = _times.GroupBy(static t => t.Function).ToDictionary(static g => g.Key, static g => g.Select(static t => t.Milliseconds).Order().ToArray());
         var all = _times.Where(static t => t.Function != Nothing).Select(static t => t.Milliseconds).Order().ToArray();
         var nothing = functions[Nothing];
-        Figures.Print($"{_times.Count / seconds:0} calls/s by {Games} games: median {At(all, 0.5):0.0} ms, 99 % {At(all, 0.99):0.0} ms, which is {At(all, 0.99) / At(nothing, 0.99):0.00} times that of an empty answer");
-        Figures.Print($"{_sent.Count} challenges, {lost} lost; faults: {(_faults.IsEmpty ? "none" : string.Join(", ", _faults.Select(static f => $"{f.Value} x {f.Key}")))}");
-        foreach (var (name, times) in functions.OrderBy(static f => f.Key)) Figures.Print($"  {name,-26}{times.Length,8} {At(times, 0.5),8:0.0} {At(times, 0.99),8:0.0}");
+        Console.WriteLine($"{_times.Count / seconds:0} calls/s by {Games} games: median {At(all, 0.5):0.0} ms, 99 % {At(all, 0.99):0.0} ms, which is {At(all, 0.99) / At(nothing, 0.99):0.00} times that of an empty answer");
+        Console.WriteLine($"{_sent.Count} challenges, {lost} lost; faults: {(_faults.IsEmpty ? "none" : string.Join(", ", _faults.Select(static f => $"{f.Value} x {f.Key}")))}");
+        foreach (var (name, times) in functions.OrderBy(static f => f.Key)) Console.WriteLine($"  {name,-26}{times.Length,8} {At(times, 0.5),8:0.0} {At(times, 0.99),8:0.0}");
     }
 
     static double At(double[] sorted, double part) => sorted[(int)((sorted.Length - 1) * part)];

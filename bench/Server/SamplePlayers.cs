@@ -76,7 +76,8 @@ static class SamplePlayers
         var mark = NewsMark.At(now) - DrivesPerPlayer;
         var trophies = (long)(500 * Math.Exp(new Random(player).NextDouble() * 2.5));
         var profile = new Profile("Rider" + player, "fi", true, [0, 3, 0, 7, 1, 2], 3, 1, (int)trophies, 20, "12", "9").Write();
-        db.Run($"insert into players values ({id}, {SHA256.HashData(Encoding.UTF8.GetBytes(Secret(player)))}, {"Rider" + player}, 'fi', {trophies}, {profile}, {mark + DrivesPerPlayer}, 0)");
+        var secret = SHA256.HashData(Encoding.UTF8.GetBytes(Secret(player)));
+        db.Run($"insert into players values ({id}, {secret}, {"Rider" + player}, 'fi', {trophies}, {profile}, {mark + DrivesPerPlayer}, 0)");
         db.Run($"insert into friends values ({id}, {friend})");
         db.Run($"insert into news values ({id}, {mark}, 'friend', {$$"""{"id":"{{friend}}"}"""})");
         for (var n = 0; n < DrivesPerPlayer; n++)
@@ -85,7 +86,10 @@ static class SamplePlayers
             var (drive, challenge) = (Address(data), $"{player:D8}-{n}");
             db.Run($"insert into drives values ({drive}, {id}, {n}, {Time}, {now}, {data})");
             db.Run($"insert into challenges values ({challenge}, {id}, {friend}, {drive}, {now}, null, '')");
-            db.Run($"insert into news values ({id}, {mark + n + 1}, 'challenge', {$$"""{"id":"{{FriendOf(player):D8}}-{{n}}","friend":"{{friend}}","level":{{n}},"drive":"{{drive}}","time":30,"message":"Rider challenged you!"}"""})");
+            var news = $$"""
+                {"id":"{{FriendOf(player):D8}}-{{n}}","friend":"{{friend}}","level":{{n}},"drive":"{{drive}}","time":30,"message":"Rider challenged you!"}
+                """;
+            db.Run($"insert into news values ({id}, {mark + n + 1}, 'challenge', {news})");
         }
     }
 

@@ -28,7 +28,11 @@ static class Challenges
     /// <summary>A game that missed the answer sends the same again: that changes nothing.</summary>
     public static void Challenge(Call call, string id, string sender, string receiver, string drive, long level, long time, string message)
     {
-        if (call.Db.Run($"insert into challenges values ({id}, {sender}, {receiver}, {drive}, {call.Now}, {HouseFriends.AnswerTime(call, receiver)}, null) on conflict do nothing") == 1)
+        var isNew = call.Db.Run($"""
+            insert into challenges values ({id}, {sender}, {receiver}, {drive}, {call.Now}, {HouseFriends.AnswerTime(call, receiver)}, null)
+            on conflict do nothing
+            """) == 1;
+        if (isNew)
         {
             call.Tell(receiver, "challenge", new JsonObject { ["id"] = id, ["friend"] = sender, ["level"] = level, ["drive"] = drive, ["time"] = time / 1000f, ["message"] = message });
         }

@@ -38,7 +38,8 @@ static class Players
     public static string UpdateLeaderboard(Call call)
     {
         if (!long.TryParse(call.Text("trophies"), out var trophies) || trophies is < 0 or > 100_000) throw new Refused("trophies are no number");
-        call.Db.Run($"update players set name = {Call.Clean(call.Text("name", 1000), RaceService.LongestName)}, flag = {Call.CleanFlag(call.Text("flag"))} where id = {call.Sender}");
+        var (name, flag) = (Call.Clean(call.Text("name", 1000), RaceService.LongestName), Call.CleanFlag(call.Text("flag")));
+        call.Db.Run($"update players set name = {name}, flag = {flag} where id = {call.Sender}");
         Standings.Set(call.Db, call.Sender, trophies);
         return "";
     }
@@ -51,8 +52,14 @@ static class Players
         var rank = Standings.RankOf(call.Db, me, trophies);
 
         var best = Rows(call, $"select id, name, flag, trophies from players where trophies >= 0 order by trophies desc, id desc limit 10");
-        var above = Rows(call, $"select id, name, flag, trophies from players where (trophies, id) > ({trophies}, {me}) and trophies >= 0 order by trophies, id limit 5");
-        var below = Rows(call, $"select id, name, flag, trophies from players where (trophies, id) <= ({trophies}, {me}) and trophies >= 0 order by trophies desc, id desc limit 6");
+        var above = Rows(call, $"""
+            select id, name, flag, trophies from players where (trophies, id) > ({trophies}, {me}) and trophies >= 0
+            order by trophies, id limit 5
+            """);
+        var below = Rows(call, $"""
+            select id, name, flag, trophies from players where (trophies, id) <= ({trophies}, {me}) and trophies >= 0
+            order by trophies desc, id desc limit 6
+            """);
         above.Reverse();
 
         var rows = best.Select(static (row, i) => (Rank: i + 1L, Row: row))

@@ -21,7 +21,10 @@ static class Schema
 
         $"create table if not exists standings (trophies bigint primary key, players bigint not null)",
         // Some have raced before anybody counted here.
-        $"insert into standings select trophies, count(*) from players where trophies > {Standings.None} and not exists (select 1 from standings) group by trophies",
+        $"""
+        insert into standings select trophies, count(*) from players
+        where trophies > {Standings.None} and not exists (select 1 from standings) group by trophies
+        """,
         $"create index if not exists house_riders on players (id) where visit < 0",
 
         // id: the start of the data's hash, so that a drive that is sent twice is stored once

@@ -46,10 +46,32 @@ static class PassingCountry
     {
         const int width = 640, height = 360;
         var svg = Begin(width, height);
-        Add(svg, $"<linearGradient id='sky' x1='0' y1='0' x2='0' y2='1'><stop offset='0' stop-color='#2B5C9C'/><stop offset='0.55' stop-color='#6FA6D8'/><stop offset='1' stop-color='#F8DDB4'/></linearGradient>");
-        Add(svg, $"<linearGradient id='valley' x1='0' y1='0' x2='0' y2='1'><stop offset='0.42' stop-color='#1F3B6C'/><stop offset='1' stop-color='#0A1228'/></linearGradient>");
-        Add(svg, $"<radialGradient id='sun'><stop offset='0' stop-color='#FFF3D6' stop-opacity='0.95'/><stop offset='0.25' stop-color='#FFEBC4' stop-opacity='0.55'/><stop offset='0.6' stop-color='#FFE2B0' stop-opacity='0.16'/><stop offset='1' stop-color='#FFD8A0' stop-opacity='0'/></radialGradient>");
-        Add(svg, $"<rect width='{width}' height='{height * horizon}' fill='url(#sky)'/><circle cx='480' cy='{height * horizon - 42}' r='190' fill='url(#sun)'/><rect y='{height * horizon}' width='{width}' height='{height * (1 - horizon)}' fill='url(#valley)'/>");
+        Add(svg, $"""
+            <linearGradient id='sky' x1='0' y1='0' x2='0' y2='1'>
+                <stop offset='0' stop-color='#2B5C9C'/>
+                <stop offset='0.55' stop-color='#6FA6D8'/>
+                <stop offset='1' stop-color='#F8DDB4'/>
+            </linearGradient>
+            """);
+        Add(svg, $"""
+            <linearGradient id='valley' x1='0' y1='0' x2='0' y2='1'>
+                <stop offset='0.42' stop-color='#1F3B6C'/>
+                <stop offset='1' stop-color='#0A1228'/>
+            </linearGradient>
+            """);
+        Add(svg, $"""
+            <radialGradient id='sun'>
+                <stop offset='0' stop-color='#FFF3D6' stop-opacity='0.95'/>
+                <stop offset='0.25' stop-color='#FFEBC4' stop-opacity='0.55'/>
+                <stop offset='0.6' stop-color='#FFE2B0' stop-opacity='0.16'/>
+                <stop offset='1' stop-color='#FFD8A0' stop-opacity='0'/>
+            </radialGradient>
+            """);
+        Add(svg, $"""
+            <rect width='{width}' height='{height * horizon}' fill='url(#sky)'/>
+            <circle cx='480' cy='{height * horizon - 42}' r='190' fill='url(#sun)'/>
+            <rect y='{height * horizon}' width='{width}' height='{height * (1 - horizon)}' fill='url(#valley)'/>
+            """);
         return Texture.FromSvg("passing sky", svg.Append("</svg>").ToString(), width, height);
     }
 
@@ -59,11 +81,19 @@ static class PassingCountry
         const int stones = 8, stone = TrackWidth / stones, boards = 32;
         var svg = Begin(TrackWidth, TrackHeight);
         // The legs stand in the shade of the valley.
-        svg.Append("<linearGradient id='leg' gradientUnits='userSpaceOnUse' x1='0' y1='44' x2='0' y2='132'><stop offset='0' stop-color='#6B4A44'/><stop offset='1' stop-color='#3A3350' stop-opacity='0'/></linearGradient>");
+        svg.Append("""
+            <linearGradient id='leg' gradientUnits='userSpaceOnUse' x1='0' y1='44' x2='0' y2='132'>
+                <stop offset='0' stop-color='#6B4A44'/>
+                <stop offset='1' stop-color='#3A3350' stop-opacity='0'/>
+            </linearGradient>
+            """);
         for (var leg = 0; leg < 2; leg++)
         {
             var x = TrackWidth * (leg + 0.5f) / 2;
-            Add(svg, $"<path stroke='url(#leg)' stroke-width='11' d='M{x - 6} 44L{x - 28} 132M{x + 6} 44L{x + 28} 132'/><path stroke='#4A3A4E' stroke-opacity='0.6' stroke-width='8' d='M{x - 20} 100L{x + 20} 100'/>");
+            Add(svg, $"""
+                <path stroke='url(#leg)' stroke-width='11' d='M{x - 6} 44L{x - 28} 132M{x + 6} 44L{x + 28} 132'/>
+                <path stroke='#4A3A4E' stroke-opacity='0.6' stroke-width='8' d='M{x - 20} 100L{x + 20} 100'/>
+                """);
         }
         Add(svg, $"<rect y='36' width='{TrackWidth}' height='13' fill='#7A5440'/><rect width='{TrackWidth}' height='8' fill='#D9A468'/>");
         for (var i = 0; i < boards; i++) Add(svg, $"<rect x='{i * TrackWidth / boards}' width='2' height='8' fill='#A87546'/>");

@@ -37,7 +37,11 @@ public sealed class ExtendedMatchHistoryContentUI : BaseCustomContent
         result.Value = "Result: " + Colored(WordOf(new Data(challenge, null!, state)));
         ShowTimes(name, isMine, isAnswered: challenge.IsReplayable);
 
-        string Colored(string text) => $"<color=#{HexOf(state != MatchHistoryElementState.Resolved ? Vector4.One : challenge.Winner == Challenger.Me ? wonColor : lostColor)}>{text}</color>";
+        string Colored(string text)
+        {
+            var color = state != MatchHistoryElementState.Resolved ? Vector4.One : challenge.Winner == Challenger.Me ? wonColor : lostColor;
+            return $"<color=#{HexOf(color)}>{text}</color>";
+        }
 
         void ShowTimes(string name, bool isMine, bool isAnswered)
         {

@@ -44,7 +44,8 @@ public sealed partial class BikeUpgradeUI
         yield return Wait.RealSeconds(UntilFlash);
         GarageBike.Instance?.Flash();
         GarageBike.Instance?.Kick();
-        MainMenuCameraHandler.Instance?.VirtualCameras[(int)MainMenuCameraState.UpgradeBikeCeremony]?.GetComponent<DollyCartCamera>()?.StartCameraShakeWithIntensityFor(upgradeCameraIntensity, upgradeCameraShakeTime);
+        var eye = MainMenuCameraHandler.Instance?.VirtualCameras[(int)MainMenuCameraState.UpgradeBikeCeremony];
+        eye?.GetComponent<DollyCartCamera>()?.StartCameraShakeWithIntensityFor(upgradeCameraIntensity, upgradeCameraShakeTime);
         yield return Wait.RealSeconds(UntilBars - UntilFlash);
         bikeInfoBox.SetSlidersAccordingToController(Level, setUpgrades: false, 0);
         bikeInfoBox.SetLevelChangeParentActive(false, Level + 1, Level + 1);
