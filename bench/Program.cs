@@ -5,25 +5,26 @@ using Brackenride.Engine;
 var usage = $"""
     Without arguments the bench prints figures for speed and memory. It can also show a level to those who have no time to ride it:
       pictures FOLDER LEVEL QUALITY SECOND...                         pictures of a scripted ride; needs a display
-      race FOLDER LEVEL QUALITY rival|own SECOND...                   pictures of a race against a recorded ride, or against one's own ghost, and what that costs
+      race FOLDER LEVEL QUALITY rival|own SECOND...                   pictures of a race against a recorded ride or one's own ghost, and its cost
       page FOLDER NAME [SIZE...]                                      pictures of one page with sample data; SIZE as in 1280x720
       tour FOLDER LEVEL QUALITY METRE|OBJECT|map...                   pictures of places along it, without a ride
-      models FOLDER QUALITY bikes|paints|riders|moves|clothes|NAME... pictures of all bikes, paints, riders, gestures or clothes, or of one bike from near by; -NAME leaves out its rider
+      models FOLDER QUALITY bikes|paints|riders|moves|clothes|NAME... pictures of them all, or of one bike from near by; -NAME leaves out its rider
       countries FOLDER LEVEL QUALITY METRE [THEME...]                 pictures of one place along it as it would look in other countries
       riders LEVEL [COUNT]                                            how riders of different tempers fare there
-      nudges LEVEL [RIDES]                                            how firm the careful rider's ride is there: whether he falls when the last bit differs, as it does on other processors
+      nudges LEVEL [RIDES]                                            whether the careful rider falls there when the last bit differs
       drives [LEVEL...]                                               makes the drives of the house's riders anew, for these levels or for all
       keys LEVEL [KEY@FROM-TO]...                                     each flight of somebody who holds the gas, and other keys between these metres
       sound FILE LEVEL SECONDS [all|music|effects] [KEY@FROM-TO]...   a WAV file of a ride with these keys, or of a scripted one
       window QUALITY [LEVEL] [SECONDS] [RESTARTS]                     what a ride costs in the window
       menu QUALITY                                                    what the menu costs on the way back from a level, and from page to page
-      memory QUALITY [LEVEL...]                                       what stays in memory from level to level, how soon each of them comes, and whether it still looks right when it comes back
+      memory QUALITY [LEVEL...]                                       what stays in memory from level to level, how soon each comes, and how it looks
       versus FOLDER QUALITY [SIZE]                                    pictures of the way into a ranked race and back, and how long the player waits for it
       odds [RACES]                                                    how often an average rider wins his ranked races, and how far he gets alone
       event TURN [RIDERS]                                             how far ordinary and good riders come in a week of one of the four events, 0 to 3
       races [SECONDS] [DATABASE]                                      what a race server bears when 200 games ask it; 100,000 players need 2.5 GB of disk
       kills [TIMES] [DATABASE]                                        whether it keeps what it has answered when it is killed
-    QUALITY is low, medium or high; a THEME is {string.Join(", ", Enum.GetNames<Brackenride.Theme>().Skip(1))}; a KEY is named as on the keyboard: w@0-3 holds the gas for three seconds.
+    QUALITY is low, medium or high; a THEME is {string.Join(", ", Enum.GetNames<Brackenride.Theme>().Skip(1))}.
+    A KEY is named as on the keyboard: w@0-3 holds the gas for three seconds.
     """;
 
 Log.Written += static entry => { if (entry.Level != LogLevel.Info) Console.WriteLine($"[{entry.Level}] {entry.Text}"); };

@@ -7,7 +7,8 @@ public sealed class FunctionTests : IDisposable
     static readonly string _old = new SampleDrive { Seconds = 31.5 }.Text, _new = new SampleDrive { Seconds = 29, Level = 7 }.Text;
     static readonly string _oldAddress = SampleDrive.Read(_old).Address, _newAddress = SampleDrive.Read(_new).Address;
 
-    const string Profile = """{"Name":"Ann","Flag":"fi","IsMale":false,"Items":[1,2,3,4,5,6],"Bike":2,"BikeSkin":1,"Trophies":900,"Level":12,"RankedWins":"3","RankedLosses":"4"}""";
+    const string Profile =
+        """{"Name":"Ann","Flag":"fi","IsMale":false,"Items":[1,2,3,4,5,6],"Bike":2,"BikeSkin":1,"Trophies":900,"Level":12,"RankedWins":"3","RankedLosses":"4"}""";
 
     readonly TestService _service = new();
 
@@ -41,7 +42,8 @@ public sealed class FunctionTests : IDisposable
         { "ben", "getProfile", new { version = "PROD", playerId = _ann }, Profile },
         { "ben", "getTournamentProfiles", new { ownId = _ben }, $"[{Profile}]" },
         { "ben", "updateLeaderboard", new { version = "PROD", playerId = _ben, trophies = "950", name = "Ben", flag = "fi" }, "" },
-        { "ann", "getLeaderboard", new { ownId = _ann }, $$"""[{"name":"Ben","flag":"se","trophies":900,"rank":1,"playerId":"{{_ben}}"},{"name":"Ann","flag":"fi","trophies":700,"rank":2,"playerId":"{{_ann}}"}]""" },
+        { "ann", "getLeaderboard", new { ownId = _ann },
+            $$"""[{"name":"Ben","flag":"se","trophies":900,"rank":1,"playerId":"{{_ben}}"},{"name":"Ann","flag":"fi","trophies":700,"rank":2,"playerId":"{{_ann}}"}]""" },
         { "ann", "saveOpponent", new { ownId = _ann, pool = "t1r2", slot = 9, replayData = _new }, _newAddress },
         { "ben", "getOpponent", new { ownId = _ben, pool = "event", level = 3, slot = 1 }, _old },
         { "ben", "getDrive", new { ownId = _ben, address = _oldAddress }, _old },

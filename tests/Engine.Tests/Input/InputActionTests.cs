@@ -6,7 +6,8 @@ public sealed class InputActionTests : IDisposable
     readonly List<string> _heard = [];
     readonly InputActionMap _map = InputActionDocument.Parse("""
         {"maps": [{"name": "all", "actions": [{"name": "pause", "type": "Button"}, {"name": "back", "type": "Button"}, {"name": "any", "type": "Button"}],
-          "bindings": [{"path": "<Keyboard>/escape", "action": "pause"}, {"path": "<Keyboard>/escape", "action": "back"}, {"path": "<Keyboard>/escape", "action": "any"}]}]}
+          "bindings": [{"path": "<Keyboard>/escape", "action": "pause"}, {"path": "<Keyboard>/escape", "action": "back"},
+                       {"path": "<Keyboard>/escape", "action": "any"}]}]}
         """).Find("all");
 
     public InputActionTests()

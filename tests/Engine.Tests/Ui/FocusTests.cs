@@ -165,7 +165,8 @@ public sealed class FocusTests : UiTest
     public void One_press_is_one_click()
     {
         var keys = InputActionDocument.Parse("""
-            { "maps": [{ "name": "UI", "actions": [{ "name": "Accept", "type": "Button" }], "bindings": [{ "path": "<Keyboard>/enter", "action": "Accept" }] }] }
+            { "maps": [{ "name": "UI", "actions": [{ "name": "Accept", "type": "Button" }],
+              "bindings": [{ "path": "<Keyboard>/enter", "action": "Accept" }] }] }
             """).Find("UI");
         keys.Enable();
         void PressPlay(InputAction _) => Find("play").ClickByKey();

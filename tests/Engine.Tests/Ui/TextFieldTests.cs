@@ -54,7 +54,8 @@ public sealed class TextFieldTests : IDisposable
     {
         var restarts = 0;
         var ride = InputActionDocument.Parse("""
-            { "maps": [{ "name": "Ride", "actions": [{ "name": "Restart", "type": "Button" }], "bindings": [{ "path": "<Keyboard>/r", "action": "Restart" }] }] }
+            { "maps": [{ "name": "Ride", "actions": [{ "name": "Restart", "type": "Button" }],
+              "bindings": [{ "path": "<Keyboard>/r", "action": "Restart" }] }] }
             """).Find("Ride");
         ride.Find("Restart").Performed += _ => restarts++;
         ride.Enable();

@@ -68,7 +68,8 @@ public sealed class AdNetworkTests
 
         AdsManager.InitAdsConfig("""
             { "typeMediation": "many", "rewarded": null, "banner": 7, "mrec": { "isEnable": true },
-              "interstitial": { "isEnable": true, "minTimeInterstitialShow": 1e99, "posInfos": [null, 5, { "pos": null }, { "pos": "level", "timeShow": "soon" }] } }
+              "interstitial": { "isEnable": true, "minTimeInterstitialShow": 1e99,
+                "posInfos": [null, 5, { "pos": null }, { "pos": "level", "timeShow": "soon" }] } }
             """);
 
         var config = AdsManager.Config;

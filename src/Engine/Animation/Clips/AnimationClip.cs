@@ -2,7 +2,8 @@ namespace Brackenride.Engine;
 
 /// <summary>
 /// A movement of an object and of what hangs below it, written down once for any number of animators:
-/// <code>new AnimationClip("Appear").Scale((0, 0.8f), (0.2f, 1)).Part("Title").Move((0, new(0, 40, 0)), (0.3f, default)).AtEnd&lt;Window&gt;(w => w.OnOpened())</code>
+/// <code>new AnimationClip("Appear").Scale((0, 0.8f), (0.2f, 1))
+///     .Part("Title").Move((0, new(0, 40, 0)), (0.3f, default)).AtEnd&lt;Window&gt;(w => w.OnOpened())</code>
 /// It is as long as its last key, or longer where that is said. Between its keys it moves smoothly.
 /// </summary>
 public sealed class AnimationClip(string name, float length = 0, bool loops = false)

@@ -40,7 +40,10 @@ public sealed class CatalogueTests : IDisposable
     [Fact]
     public void A_bonus_level_stands_beside_the_normal_level_before_it()
     {
-        var catalogue = List("""[{ "id": 5, "LevelCode": "1", "AnalyticsLevelCode": "x" }, { "ID": 9, "isBonusLevel": true, "Theme": "Swamp" }, { "ID": 7, "Theme": 3, "Missions": { "WheelieDistance": 50 } }]""");
+        var catalogue = List("""
+            [{ "id": 5, "LevelCode": "1", "AnalyticsLevelCode": "x" }, { "ID": 9, "isBonusLevel": true, "Theme": "Swamp" },
+             { "ID": 7, "Theme": 3, "Missions": { "WheelieDistance": 50 } }]
+            """);
 
         Assert.Equal([5, 7], catalogue.NormalLevels.Select(static l => l.ID));
         Assert.Equal([9, null], catalogue.BonusLevels.Select(static l => l?.ID));
