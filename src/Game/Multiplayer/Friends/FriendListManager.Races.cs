@@ -47,6 +47,8 @@ public static partial class FriendListManager
             SaveChallenges();
         }
         else Log.Error("started challenge, but challenge null");
+        // The drive may have been long on its way.
+        PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
         PVPUI.Instance?.SetData(drive, GameType.FriendlyChallenge);
         PVPUI.Instance?.SetState(PVPUI.PVPUIState.Greeting);
         MainMenuUI.Instance?.SetMainMenuToPVPState();

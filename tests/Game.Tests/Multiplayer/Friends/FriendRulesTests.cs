@@ -158,6 +158,22 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
     }
 
     [Fact]
+    public void A_drive_that_comes_late_leads_to_the_race_and_out_of_all_windows()
+    {
+        var challenge = Challenge(Ann, Challenger.Friend, 0);
+        challenge.ChallengeReplayAddress = "late";
+        Challenges.Add(challenge);
+        ChallengeAnswers.Accept(challenge.ChallengeId);
+        Open<OtherProfileContentUI>(CustomContentType.OtherProfile).SetData(Friends[0]);
+
+        _link.Take("getDrive").Answer(DriveText.Write(Drive(30)));
+        _game.RunFrames(30);
+
+        Assert.Equal((MainMenuState.PvpScreen, false), (_game.Menu.GetCurrentState(), PopupController.HasWindow));
+        _game.Menu.SetMainMenuState(MainMenuState.Garage);
+    }
+
+    [Fact]
     public void A_friend_and_his_races_stay_until_the_service_has_parted_the_two()
     {
         Challenges.Add(Challenge(Ann, Challenger.Friend, 0));
