@@ -19,15 +19,21 @@ static class ItemTiles
         drawing.Color = Skin.Faint;
         var picture = face.Photo(null, 0);
         picture.KeepsAspect = true;
-        var foot = face.Box("Foot", new BoxStyle(Colors.Rgba(0x0A1122, 0.72f)) { Radius = Radius - 5 }).AcrossBottom(5, 25, 5, 5).Rect();
-        var row = foot.Row(5, 0.5f);
-        var icon = row.Icon("coin").Sized(18, 18);
-        var text = row.Say("", 15, FontWeight.Bold);
+        var (foot, icon, text) = face.Foot("coin", Radius);
         var mark = face.Mark(Radius, Palette.Cream);
         mark.SetActive(false);
         var worn = face.Box("Worn", new BoxStyle(Palette.Teal) { Radius = 13, Border = 2, BorderColor = Palette.Cream }).TopRight(6, 6, 26, 26);
         worn.Rect().Icon("tick").Middle(14, 14);
         return root.SceneObject.AddComponent<VisualItemUI>(v =>
-            (v.Ground, v.ItemImage, v.Drawing, v.Foot, v.FootIcon, v.FootText, v.SelectedImage, v.EquippedParent) = (ground, picture, drawing, foot.SceneObject, icon, text, mark, worn.SceneObject));
+            (v.Ground, v.ItemImage, v.Drawing, v.Foot, v.FootIcon, v.FootText, v.SelectedImage, v.EquippedParent) = (ground, picture, drawing, foot, icon, text, mark, worn.SceneObject));
+    }
+
+    /// <summary>Says below a picture what it costs or asks for.</summary>
+    /// <param name="radius">Of the tile's corners.</param>
+    public static (SceneObject Foot, Image Icon, Text Text) Foot(this RectTransform face, string icon, float radius)
+    {
+        var foot = face.Box("Foot", new BoxStyle(Colors.Rgba(0x0A1122, 0.72f)) { Radius = radius - 5 }).AcrossBottom(5, 25, 5, 5).Rect();
+        var row = foot.Row(5, 0.5f);
+        return (foot.SceneObject, row.Icon(icon).Sized(18, 18), row.Say("", 15, FontWeight.Bold));
     }
 }

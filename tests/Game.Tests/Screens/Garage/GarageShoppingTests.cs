@@ -228,25 +228,52 @@ public sealed class GarageShoppingTests
     }
 
     [Fact]
-    public void A_locked_rider_is_only_looked_at_until_he_is_earned()
+    public void A_locked_rider_is_only_looked_at_until_the_players_level_brings_him()
     {
         using var game = new TestMenu();
         game.Menu.SetMainMenuState(State.CustomizeCharacter);
         var page = game.Menu.CustomizePlayerUI!.GetComponent<CustomizePlayerUI>()!;
-        page.characterButtons[1].OnClick();
-        Assert.Equal((1, 0), (Seen(), Chosen()));
+        Press(2);
+        Press(2);
+        Assert.Equal((2, 0), (Seen(), Chosen()));
+        Assert.Equal((true, "XP level 4"), (page.ItemInfoBox.LockedButton.SceneObject.IsActive, page.ItemInfoBox.LockedButton.SceneObject.GetComponentsInChildren<Text>()[0].Value));
         game.Menu.SetMainMenuState(State.Garage);
         Assert.Equal(0, Seen());
 
+        Player.PlayerLevel = 5;
         game.Menu.SetMainMenuState(State.CustomizeCharacter);
-        page.characterButtons[1].OnClick();
+        Assert.Equal([false, false, false, true, true], page.characterButtons.Select(static r => r.isLock));
+        Press(2);
+        game.Menu.SetMainMenuState(State.Garage);
+        Assert.Equal((2, 2), (Seen(), Chosen()));
+        Assert.Empty(game.Errors);
+
+        void Press(int rider) => page.characterButtons[rider].OnClick();
+    }
+
+    [Fact]
+    public void Where_ads_pay_one_brings_a_rider_and_he_stays_when_there_are_none_any_more()
+    {
+        using var game = new TestMenu();
+        Player.PlayerLevel = 5;
+        AdsManager.ignoreReward = false;
+        game.Menu.SetMainMenuState(State.CustomizeCharacter);
+        var page = game.Menu.CustomizePlayerUI!.GetComponent<CustomizePlayerUI>()!;
+        page.characterButtons[4].OnClick();
+        Assert.Equal((4, 0, true), (Seen(), Chosen(), page.ItemInfoBox.btUnlock.SceneObject.IsActive));
+
+        AdsManager.ignoreReward = true;
         page.ItemInfoBox.OnAdsUnlock();
         game.Menu.SetMainMenuState(State.Garage);
-        Assert.Equal((1, 1), (Seen(), Chosen()));
+        game.Menu.SetMainMenuState(State.CustomizeCharacter);
 
-        static int Seen() => CharacterMoveMenu.Instance!.selectIndex;
-        static int Chosen() => RiderTemplates.Chosen;
+        Assert.Equal((4, 4), (Seen(), Chosen()));
+        Assert.Equal([false, false, false, true, false], page.characterButtons.Select(static r => r.isLock));
     }
+
+    static int Seen() => CharacterMoveMenu.Instance!.selectIndex;
+
+    static int Chosen() => RiderTemplates.Chosen;
 
     /// <summary>Opens a question with a key, and says yes to it. Without a key it is open already.</summary>
     static void Answer(TestMenu game, string? key)

@@ -67,10 +67,11 @@ public sealed class ItemInfoBoxUI : Component
         selectChar = rider;
         Tell(rider.charName, "Normal", ItemDataManager.RarityColorsFrame[(int)ItemRarity.Default]);
         InUse.Value = "Your rider";
-        Offer(rider.isLock ? btUnlock.SceneObject : EquippedText);
+        if (!CallAdsManager.HasRewards) LockedButton.SetText(GenericButtonType.Default, $"XP level {rider.NeededLevel}");
+        Offer(!rider.isLock ? EquippedText : (CallAdsManager.HasRewards ? btUnlock : LockedButton).SceneObject);
     }
 
-    /// <summary>Riders are earned by watching an ad.</summary>
+    /// <summary>The rider is earned by watching an ad.</summary>
     public void OnAdsUnlock()
     {
         if (selectChar is not { isLock: true } rider) return;

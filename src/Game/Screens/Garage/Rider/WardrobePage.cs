@@ -65,7 +65,7 @@ static class WardrobePage
             // The dearest price needs all the room there is.
             info.BuyButton = Add("", null, InputType.accept, price: 0);
             info.EquipItemButton = Add("Equip", null, InputType.accept);
-            info.btUnlock = Add("Unlock", CallAdsManager.HasRewards ? "ad" : null, InputType.accept);
+            info.btUnlock = Add("Unlock", "ad", InputType.accept);
             info.LockedButton = words.Rect().Push("Locked", Skin.Primary, PushButton.Normal, "lock").Right(15, 236, PushButton.Normal);
             info.LockedButton.IsInteractable = false;
             (info.EquippedText, info.InUse) = AddWorn(words.Rect());
@@ -93,16 +93,21 @@ static class WardrobePage
     {
         var card = column.Card("Rider " + id, out var face).Sized(PortraitSize, PortraitSize);
         var portrait = face.Photo(null, Skin.CardRadius - 3).Over(3, 3, 3, 3);
-        var locked = face.Icon("lock").Middle(28, 28);
+        var (locked, _, requirement) = face.Foot("lock", Skin.CardRadius);
         var mark = face.Mark(Skin.CardRadius);
+        var news = card.Rect().Dot(16).SceneObject;
         return card.SceneObject.AddComponent<CharacterButton>(r =>
-            (r.id, r.controller, r.Button, r.Portrait, r.lockView, r.selectView) = (id, wardrobe, card, portrait, locked.SceneObject, mark));
+        {
+            (r.id, r.controller, r.Button, r.Portrait) = (id, wardrobe, card, portrait);
+            (r.lockView, r.Requirement, r.selectView, r.NotificationIndicator) = (locked, requirement, mark, news);
+        });
     }
 
     [PageSample("wardrobe", SamplePlace.GarageTorso)]
     static void Show(RectTransform page)
     {
         LocalDataManager.Instance.SetCurrency(12480, Currency.Coins);
+        LocalDataManager.Instance.PlayerLevel = 2;
         ItemDataManager.Instance.OnItemAddedToInventory(1, ItemEquipmentSlot.Head);
         ItemDataManager.Instance.OnItemAddedToInventory(4, ItemEquipmentSlot.Head);
         ItemDataManager.Instance.AddNotificationToItem(ItemEquipmentSlot.Head, 4);
