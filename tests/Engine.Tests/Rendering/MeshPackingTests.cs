@@ -39,7 +39,7 @@ public sealed class MeshPackingTests
     {
         using var host = new HeadlessHost();
         var crate = new SceneObject("crate").AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.IsStatic) = (_floor, new Material("wood"), true));
-        var batches = new StaticBatches();
+        var batches = new StaticBatches(new VertexPacker());
         batches.Follow(crate);
         Assert.Single(batches.All[0].Parts);
 

@@ -24,6 +24,7 @@ sealed class Preparation(StaticBatches batches, VertexPacker packer)
             }
             if (!renderer.IsStatic) mesh.OnCard(packer);
         }
+        if (isComplete) packer.GiveBackRoom();
         return isComplete;
 
         bool IsTimeLeft() => Stopwatch.GetTimestamp() < end;

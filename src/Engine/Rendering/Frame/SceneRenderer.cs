@@ -8,7 +8,7 @@ namespace Brackenride.Engine;
 sealed class SceneRenderer
 {
     readonly Texture _clouds = CloudPainter.Paint();
-    readonly StaticBatches _batches = new();
+    readonly StaticBatches _batches;
     readonly EffectGeometry _effects = new();
     readonly VertexPacker _packer = new();
     readonly Preparation _preparation;
@@ -30,6 +30,7 @@ sealed class SceneRenderer
 
     public SceneRenderer(PictureQuality quality)
     {
+        _batches = new StaticBatches(_packer);
         _preparation = new Preparation(_batches, _packer);
         _constantsBuffer = Gpu.Gl.GenBuffer();
         _screenArray = Gpu.Gl.GenVertexArray();

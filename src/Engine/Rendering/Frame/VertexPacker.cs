@@ -5,8 +5,11 @@ namespace Brackenride.Engine;
 /// <summary>Puts meshes into the form that the graphics card reads, one at a time or many into one. Its room is kept from use to use.</summary>
 sealed class VertexPacker
 {
-    Vertex[] _vertices = new Vertex[4096];
-    uint[] _indices = new uint[8192];
+    /// <summary>Corners of an ordinary mesh.</summary>
+    const int UsualRoom = 4096;
+
+    Vertex[] _vertices = new Vertex[UsualRoom];
+    uint[] _indices = new uint[UsualRoom * 2];
     int[] _places = [];
     int _vertexCount, _indexCount;
 
@@ -15,6 +18,13 @@ sealed class VertexPacker
     public ReadOnlySpan<uint> Indices => _indices.AsSpan(0, _indexCount);
 
     public void Clear() => _vertexCount = _indexCount = 0;
+
+    /// <summary>A whole world takes megabytes, and what comes after it doesn't.</summary>
+    public void GiveBackRoom()
+    {
+        Clear();
+        (_vertices, _indices, _places) = (new Vertex[UsualRoom], new uint[UsualRoom * 2], []);
+    }
 
     /// <summary>The whole mesh as it is.</summary>
     public void Add(Mesh mesh)

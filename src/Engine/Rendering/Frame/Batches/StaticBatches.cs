@@ -1,10 +1,9 @@
 namespace Brackenride.Engine;
 
 /// <summary>Sorts static renderers into batches and notices when one of them changes after all.</summary>
-sealed class StaticBatches
+sealed class StaticBatches(VertexPacker packer)
 {
     readonly Dictionary<BatchKey, StaticBatch> _byKey = [];
-    readonly VertexPacker _packer = new();
 
     public List<StaticBatch> All { get; } = [];
 
@@ -36,7 +35,7 @@ sealed class StaticBatches
             var batch = All[i];
             if (batch.Parts.Count > 0)
             {
-                isDone &= batch.Merged is not null || (isTimeLeft() && batch.TryMerge(_packer));
+                isDone &= batch.Merged is not null || (isTimeLeft() && batch.TryMerge(packer));
                 continue;
             }
             _byKey.Remove(batch.Key);
