@@ -72,14 +72,18 @@ public sealed class LevelRunTests
         Assert.True(game.Run.IsGameRunning);
     }
 
-    [Fact]
-    public void Whoever_rides_backwards_from_the_start_finds_the_money_there_and_never_falls_off_the_track()
+    [Theory]
+    [InlineData(10)]
+    [InlineData(3)]
+    public void Whoever_rides_backwards_from_the_start_finds_the_money_there_and_never_falls_off_the_track(float secondsToLeanBack)
     {
         using var game = TestGame.Level(85);
         var box = Scenes.FindAll<SecretCollectible>().MinBy(static b => b.Position.Z)!;
 
         game.Hold(InputType.moveBrake);
-        game.RunFor(10);
+        game.RunFor(secondsToLeanBack);
+        game.Hold(InputType.rotateLeft);
+        game.RunFor(5);
 
         Assert.True(game.Bike.IsAlive);
         Assert.InRange(game.Bike.Position.Z, 0, 2);
