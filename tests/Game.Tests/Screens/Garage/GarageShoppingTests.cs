@@ -271,6 +271,22 @@ public sealed class GarageShoppingTests
         Assert.Equal([false, false, false, true, false], page.characterButtons.Select(static r => r.isLock));
     }
 
+    [Fact]
+    public void Nobody_can_buy_what_only_a_locked_rider_could_wear()
+    {
+        using var game = new TestMenu();
+        game.Menu.SetMainMenuState(State.CustomizeCharacter);
+        game.RunFrames(20);
+        var page = game.Menu.CustomizePlayerUI!.GetComponent<CustomizePlayerUI>()!;
+
+        page.characterButtons[2].OnClick();
+        game.RunFrames(20);
+
+        var offered = page.List.SceneObject.GetComponentsInChildren<CharacterItemElementUI>().Select((_, place) => page.List.GetData(place)).ToList();
+        Assert.NotEmpty(offered);
+        Assert.All(offered, static i => Assert.True(i.Fits(isFemale: false), i.ItemName));
+    }
+
     static int Seen() => CharacterMoveMenu.Instance!.selectIndex;
 
     static int Chosen() => RiderTemplates.Chosen;

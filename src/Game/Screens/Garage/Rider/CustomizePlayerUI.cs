@@ -24,7 +24,8 @@ public sealed partial class CustomizePlayerUI : Component
 
     SingleItemData LatestItem => Items.GetItemDataWithIdForSlot(latestItemId, currentSlot);
 
-    static bool IsRiderMale => !RiderTemplates.OwnLookOf(CharacterMoveMenu.ShownRider).Figure.IsFemale;
+    /// <summary>Whoever looks at a locked rider still buys for his own.</summary>
+    static bool IsRiderMale => !RiderTemplates.OwnLookOf(RiderTemplates.Chosen).Figure.IsFemale;
 
     internal bool IsLookedAt(SingleItemData item) => ItemInfoBox.selectChar is null && (latestItemId, currentSlot) == (item.ItemId, item.EquipmentSlot);
 
