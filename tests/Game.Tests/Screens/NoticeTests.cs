@@ -112,7 +112,7 @@ public sealed class NoticeTests : IDisposable
         SceneController.Instance.Ride(LevelDataManager.Instance.GetFirstLevelIndex());
         _game.RunUntil(static () => LevelController.Instance.PlayerBike is not null && !Curtain.IsDown, seconds: 10);
         Center.AddGeneralTextNotification("news");
-        InGameUIController.Instance!.GetUI<InGameUI_On>()!.AnimateNewCollectedCollectible(default);
+        InGameUIController.Instance!.GetUI<InGameUI_On>()!.AnimateNewCollectedCollectible(default, 300);
         _game.RunFrames(5);
         Assert.Equal("Money Box Found", Shown);
         _game.RunFrames(300);

@@ -26,7 +26,7 @@ public sealed class SecretCollectible : Component, ICollectible
         ObjectPool.Instance?.SetCollectibleEffect(Position);
         SoundController.Instance?.PlaySecretCollectibleCollectedSound();
         TrackingControl.instance?.SendMoneyBoxEventCollect();
-        InGameUIController.Instance?.GetUI<InGameUI_On>()?.AnimateNewCollectedCollectible(Position);
+        InGameUIController.Instance?.GetUI<InGameUI_On>()?.AnimateNewCollectedCollectible(Position, coinReward);
     }
 
     protected override void OnStart()

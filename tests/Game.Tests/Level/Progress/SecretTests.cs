@@ -47,6 +47,8 @@ public sealed class SecretTests : IDisposable
         game.Press(InputType.jump);
 
         game.RunUntil(() => Secrets.IsCollectibleCollected(index: 0, levelId: 0), seconds: 2);
+        var told = Scenes.FindAll<SecretCollectibleEffectUI>()[0].CoinRewadText;
+        game.RunUntil(() => told.Value.StartsWith($"+{Reward} ", StringComparison.Ordinal), seconds: 5);
     }
 
     [Theory]

@@ -70,7 +70,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
         StopAllRoutines();
     }
 
-    public void AnimateNewCollectedCollectible(Vector3 position) => secretCollectibleEffect.AnimateNewCollectedCollectible(position);
+    public void AnimateNewCollectedCollectible(Vector3 position, int coins) => secretCollectibleEffect.AnimateNewCollectedCollectible(position, coins);
 
     protected override void RestartByKey()
     {

@@ -5,9 +5,6 @@ namespace Brackenride;
 /// <summary>Counts the money boxes that were found in the level, and lets the coins of a new one fly there.</summary>
 public sealed class SecretCollectibleEffectUI : Component
 {
-    /// <summary>What the celebration counts up to, whatever the money box holds.</summary>
-    const int CoinsShown = 100;
-
     /// <summary>The share of the screen's height over which the coins spread.</summary>
     const float Spread = 0.1f;
 
@@ -36,6 +33,9 @@ public sealed class SecretCollectibleEffectUI : Component
 
     Tween? _counting, _flashing;
 
+    /// <summary>What the last money box held.</summary>
+    int _coins;
+
     /// <summary>Levels without hidden things need no count.</summary>
     public void UpdateCurrentLevelSecretCollectibleText()
     {
@@ -48,8 +48,9 @@ public sealed class SecretCollectibleEffectUI : Component
         SecretCollectibleText.GetComponent<Animator>()!.Play("Pop");
     }
 
-    public void AnimateNewCollectedCollectible(Vector3 position)
+    public void AnimateNewCollectedCollectible(Vector3 position, int coins)
     {
+        _coins = coins;
         NotificationCenterUI.Instance?.AddGeneralTextRewardNotification("Money Box Found");
         if (Camera.Main?.WorldToScreen(position) is { } place) RunReward(place.X, place.Y);
     }
@@ -77,7 +78,7 @@ public sealed class SecretCollectibleEffectUI : Component
     void Count()
     {
         CoinRewadText.GetComponent<Animator>()!.Play("Count");
-        _counting = Tweens.Value(0, CoinsShown, 1, coins => CoinRewadText.Value = string.Create(CultureInfo.InvariantCulture, $"+{(int)coins} <sprite name=Coin>")).For(this);
+        _counting = Tweens.Value(0, _coins, 1, coins => CoinRewadText.Value = string.Create(CultureInfo.InvariantCulture, $"+{(int)coins} <sprite name=Coin>")).For(this);
         _flashing = Tweens.Delay(0.9f, () =>
         {
             HighlightImage.Play("Flash");
