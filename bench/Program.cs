@@ -71,7 +71,8 @@ switch (args)
         Recording.Save(file, Whole(level), Seconds(length), wishes.FirstOrDefault("all"), [.. wishes.Skip(1)]);
         break;
     case ["window", var quality, .. var ride]:
-        WindowBench.Measure(Quality(quality), Whole(ride.ElementAtOrDefault(0) ?? "0"), Seconds(ride.ElementAtOrDefault(1) ?? "20"), Whole(ride.ElementAtOrDefault(2) ?? "0"));
+        WindowBench.Measure(Quality(quality), Whole(ride.ElementAtOrDefault(0) ?? "0"),
+            Seconds(ride.ElementAtOrDefault(1) ?? "20"), Whole(ride.ElementAtOrDefault(2) ?? "0"));
         break;
     case ["menu", var quality]:
         MenuBench.Measure(Quality(quality));

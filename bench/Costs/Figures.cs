@@ -8,7 +8,9 @@ static class Figures
 {
     public static double Median(IReadOnlyCollection<double> values) => values.Order().ElementAt(values.Count / 2);
 
-    /// <summary>Milliseconds for which the game's own thread was at work, whatever else the machine did meanwhile. The clock where the system doesn't tell.</summary>
+    /// <summary>
+    /// Milliseconds for which the game's own thread was at work, whatever else the machine did meanwhile. The clock where the system doesn't tell.
+    /// </summary>
     public static double Work() => OperatingSystem.IsLinux()
         ? double.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0], CultureInfo.InvariantCulture) / 1e6
         : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;

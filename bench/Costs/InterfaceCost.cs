@@ -3,7 +3,10 @@ using Brackenride.Engine;
 
 namespace Brackenride.Bench;
 
-/// <summary>What the interface costs in each frame of a page that stands still: keys and pointer, layout, and drawing. Without a graphics card that's nearly all the card's work.</summary>
+/// <summary>
+/// What the interface costs in each frame of a page that stands still:
+/// keys and pointer, layout, and drawing. Without a graphics card that's nearly all the card's work.
+/// </summary>
 sealed class InterfaceCost
 {
     const int Frames = 100;
@@ -30,7 +33,8 @@ sealed class InterfaceCost
             host.RunFrame(Time.Step);
         }
         foreach (var phase in _phases) FrameLoop.Remove(phase, End);
-        Console.WriteLine($"  standing still: {Microseconds(0):0} µs for pointer and keys, {Microseconds(1):0} for layout, {Microseconds(2):0} for drawing, {_garbage / Frames} bytes of garbage a frame");
+        Console.WriteLine($"  standing still: {Microseconds(0):0} µs for pointer and keys, {Microseconds(1):0} for layout, "
+            + $"{Microseconds(2):0} for drawing, {_garbage / Frames} bytes of garbage a frame");
     }
 
     double Microseconds(int phase) => _times[phase] * 1e6 / Stopwatch.Frequency / Frames;

@@ -22,7 +22,8 @@ static class LevelBench
             var isFinished = host.RunUntil(static () => LevelController.Instance.GameState == GameState.GameOver, LongestRide);
             var ridden = Time.PreciseNow - from;
             var ending = isFinished ? "finished" : "did not finish";
-            Console.WriteLine($"level {recipe.Number,2}  loads in {loading:0.00} s (at most 2); rider {ending} after {ridden:0.0} s, {ridden * 1000 / (Work() - work):0} times real time (at least 50); {Environment.WorkingSet / 1e6:0} MB (at most 600)");
+            Console.WriteLine($"level {recipe.Number,2}  loads in {loading:0.00} s (at most 2); rider {ending} after {ridden:0.0} s, "
+                + $"{ridden * 1000 / (Work() - work):0} times real time (at least 50); {Environment.WorkingSet / 1e6:0} MB (at most 600)");
         }
     }
 }

@@ -58,7 +58,8 @@ static class MemoryBench
         void Tell(string when)
         {
             for (var i = 0; i < FramesToSettle; i++) host.RunFrame();
-            Console.WriteLine($"{when}: {OnCard() / 1e6:0} MB on the graphics card, {Environment.WorkingSet / 1e6:0} MB in the process (at most 600), {GC.GetTotalMemory(forceFullCollection: false) / 1e6:0} MB of it objects");
+            Console.WriteLine($"{when}: {OnCard() / 1e6:0} MB on the graphics card, {Environment.WorkingSet / 1e6:0} MB in the process (at most 600), "
+                + $"{GC.GetTotalMemory(forceFullCollection: false) / 1e6:0} MB of it objects");
         }
     }
 

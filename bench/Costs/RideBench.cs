@@ -54,7 +54,8 @@ static class RideBench
             count += rays.Count;
         }
         var (frame, step, solver) = (Median(frames), Median(steps), Median(bare));
-        Console.WriteLine($"step of a ride      {step,7:0.0} us   solver and its {count / (double)Frames:0} rays alone     {solver,7:0.0} us   ratio {step / solver:0.00} (at most 1.4, and 250 us)");
+        Console.WriteLine($"step of a ride      {step,7:0.0} us   solver and its {count / (double)Frames:0} rays "
+            + $"alone     {solver,7:0.0} us   ratio {step / solver:0.00} (at most 1.4, and 250 us)");
         Console.WriteLine($"  whole frame       {frame:0.0} us without its picture");
     }
 

@@ -35,7 +35,8 @@ static class SaveFileBench
                 host.RunFrame();
                 saves.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             }
-            Console.WriteLine($"save file, {Entries} entries: load {loads[0]:0.0} ms the first time, {Median(loads):0.0} ms after; save {saves[0]:0.0} ms, {Median(saves):0.0} ms after");
+            Console.WriteLine($"save file, {Entries} entries: load {loads[0]:0.0} ms the first time, "
+                + $"{Median(loads):0.0} ms after; save {saves[0]:0.0} ms, {Median(saves):0.0} ms after");
         }
         finally
         {

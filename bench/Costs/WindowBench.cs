@@ -16,11 +16,13 @@ static class WindowBench
         using var host = new WindowHost(new WindowOptions("Brackenride") { Width = 960, Height = 540, Quality = quality });
         LevelStart.Play(level, RiderStyle.Safe, host.RunFrame);
         var process = Process.GetCurrentProcess();
-        Console.WriteLine($"{quality}, level {level}: first picture of the ride after {(DateTime.Now - process.StartTime).TotalSeconds:0.0} s (at most 10, and 4 when textures are kept), {process.TotalProcessorTime.TotalSeconds:0.0} s of work from all cores together");
+        Console.WriteLine($"{quality}, level {level}: first picture of the ride after {(DateTime.Now - process.StartTime).TotalSeconds:0.0} s (at most 10, "
+            + $"and 4 when textures are kept), {process.TotalProcessorTime.TotalSeconds:0.0} s of work from all cores together");
         for (var i = 0; i < FramesToSettle; i++) host.RunFrame();
 
         Ride(host, seconds);
-        Console.WriteLine($"  memory: {Memory()} (at most 600 MB{(Gpu.IsSoftware ? ", but here it holds the textures and meshes of the missing graphics card too" : "")})");
+        Console.WriteLine(
+            $"  memory: {Memory()} (at most 600 MB{(Gpu.IsSoftware ? ", but here it holds the textures and meshes of the missing graphics card too" : "")})");
         if (restarts == 0) return;
 
         for (var i = 1; i <= restarts; i++)
@@ -52,8 +54,11 @@ static class WindowBench
         worked = process.TotalProcessorTime - worked;
         var rate = times.Count / clock.Elapsed.TotalSeconds;
         times.Sort();
-        Console.WriteLine($"  {rate:0.0} frames a second (at least 15 at low quality); half within {times[times.Count / 2]:0} ms, 19 of 20 within {times[times.Count * 19 / 20]:0} ms, the longest {times[^1]:0} ms, {times.Count(t => t > LongFrame)} of {times.Count} over {LongFrame:0} ms");
-        Console.WriteLine($"  {worked.TotalMilliseconds / times.Count:0} ms of work a frame from all cores together, {allocated / times.Count} bytes of garbage a frame; {GC.CollectionCount(0) - collections} garbage collections");
+        Console.WriteLine($"  {rate:0.0} frames a second (at least 15 at low quality); half within {times[times.Count / 2]:0} ms, "
+            + $"19 of 20 within {times[times.Count * 19 / 20]:0} ms, the longest {times[^1]:0} ms, "
+            + $"{times.Count(t => t > LongFrame)} of {times.Count} over {LongFrame:0} ms");
+        Console.WriteLine($"  {worked.TotalMilliseconds / times.Count:0} ms of work a frame from all cores together, "
+            + $"{allocated / times.Count} bytes of garbage a frame; {GC.CollectionCount(0) - collections} garbage collections");
         Console.WriteLine($"  at most {mostCalls} draw calls and {mostTriangles} triangles a frame (at most 500 and 600000)");
     }
 
@@ -61,6 +66,7 @@ static class WindowBench
     {
         var heap = GC.GetGCMemoryInfo();
         return string.Create(CultureInfo.InvariantCulture,
-            $"{Environment.WorkingSet / 1e6:0} MB in all, {heap.TotalCommittedBytes / 1e6:0} MB of it for managed objects, {GC.GetTotalMemory(forceFullCollection: false) / 1e6:0} MB in use");
+            $"{Environment.WorkingSet / 1e6:0} MB in all, {heap.TotalCommittedBytes / 1e6:0} MB of it for managed objects, "
+                + $"{GC.GetTotalMemory(forceFullCollection: false) / 1e6:0} MB in use");
     }
 }

@@ -13,7 +13,9 @@ static class CountryPictures
         using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = quality });
         LevelStart.Play(level, rider: null, () => host.Skip(1));
         var tour = new Tour(host, level);
-        foreach (var theme in themes is [] ? Enum.GetValues<Theme>().Where(static theme => theme != Theme.Null) : themes.Select(static name => Enum.Parse<Theme>(name, ignoreCase: true)))
+        foreach (var theme in themes is []
+            ? Enum.GetValues<Theme>().Where(static theme => theme != Theme.Null)
+            : themes.Select(static name => Enum.Parse<Theme>(name, ignoreCase: true)))
         {
             LevelDataManager.Instance.GetLevelData(level).Theme = theme;
             KeptAssets.UpdateApplication(null);

@@ -15,7 +15,8 @@ static class ModelPictures
     const int Width = 1600, Height = 900, MostFrames = 600, BikesInRow = 5;
 
     static readonly AnimationClip[] _clips =
-        [RiderMoves.Idle, RiderMoves.IdleFemale, .. RiderMoves.Greetings, .. RiderMoves.Wins, .. RiderMoves.Losses, RiderMoves.Walk, .. RiderMoves.IdleBreaks, .. RiderMoves.NewItems];
+        [RiderMoves.Idle, RiderMoves.IdleFemale, .. RiderMoves.Greetings, .. RiderMoves.Wins,
+            .. RiderMoves.Losses, RiderMoves.Walk, .. RiderMoves.IdleBreaks, .. RiderMoves.NewItems];
 
     public static void Save(string folder, PictureQuality quality, string[] names)
     {
@@ -33,7 +34,8 @@ static class ModelPictures
             Scenes.Load(name, SceneLoad.Single);
             host.Skip(1);
             if (name == Moves)
-                foreach (var (rider, clip) in Scenes.FindAll<CharacterVisualController>().OrderBy(static r => r.Transform.Position.Z).Zip(_clips)) rider.ForceAnimateClip(clip);
+                foreach (var (rider, clip) in Scenes.FindAll<CharacterVisualController>().OrderBy(static r => r.Transform.Position.Z).Zip(_clips))
+                    rider.ForceAnimateClip(clip);
             host.Skip(FramesToMove);
             host.RunFrame(Time.Step);
             for (var i = 0; i < MostFrames && (Screen.Size != new Vector2(Width, Height) || !IsPainted()); i++) host.RunFrame(Time.Step);
@@ -48,7 +50,8 @@ static class ModelPictures
         Showroom.AddGround();
         if (name == Fleet)
         {
-            for (var i = 0; i < Bikes.All.Length; i++) Ride(Bikes.All[i], new Vector3(i / BikesInRow * -4, 0, (i % BikesInRow - (BikesInRow - 0.5f) / 2 + i / BikesInRow * 0.5f) * 2.5f), i);
+            for (var i = 0; i < Bikes.All.Length; i++)
+                Ride(Bikes.All[i], new Vector3(i / BikesInRow * -4, 0, (i % BikesInRow - (BikesInRow - 0.5f) / 2 + i / BikesInRow * 0.5f) * 2.5f), i);
             Look(new(15, 6.5f, 0), new(-2, 0.5f, 0), 28);
         }
         else if (name == Team)
@@ -60,7 +63,8 @@ static class ModelPictures
         {
             for (var i = 0; i < Bikes.All.Length; i++)
                 for (var k = 0; k < Bikes.All[i].Skins.Length; k++)
-                    StageGuests.Park(Spot(new(0, i % 5 * -1.25f + 6, k * 2.1f + i / 5 * 10.8f - 9.6f), 0), Bikes.All[i].Skins[k].Look, steering: 0, ModelQuality.Light);
+                    StageGuests.Park(Spot(new(0, i % 5 * -1.25f + 6, k * 2.1f + i / 5 * 10.8f - 9.6f), 0),
+                        Bikes.All[i].Skins[k].Look, steering: 0, ModelQuality.Light);
             Look(new(60, 4, 0), new(0, 4, 0), 12);
         }
         else if (name == Clothes)

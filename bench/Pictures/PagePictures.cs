@@ -13,7 +13,8 @@ static class PagePictures
 
     public static void Save(string folder, string name, string[] sizes)
     {
-        var page = PageSample.Find(name) ?? throw new ArgumentException($"There is no page '{name}'. Pages: {string.Join(", ", PageSample.All.Select(static s => s.About.Name))}.");
+        var page = PageSample.Find(name)
+            ?? throw new ArgumentException($"There is no page '{name}'. Pages: {string.Join(", ", PageSample.All.Select(static s => s.About.Name))}.");
         Directory.CreateDirectory(folder);
         using var data = DataFolder.UseTemporary();
         using var host = new WindowHost(new WindowOptions("Brackenride") { Quality = PictureQuality.High, HasInput = false });
@@ -29,7 +30,8 @@ static class PagePictures
             for (var i = 0; i < MostFrames && (Screen.Size != shape || PhotoStudio.instance.IsAtWork); i++) host.RunFrame(Time.Step);
             var path = Path.Combine(folder, $"{name}-{size}.png");
             host.SaveScreenshot(path);
-            Console.WriteLine($"{path}: {Canvas2D.DrawCalls} draw calls, and {host.LastPicture.DrawCalls} with {host.LastPicture.Triangles} triangles behind the page");
+            Console.WriteLine(
+                $"{path}: {Canvas2D.DrawCalls} draw calls, and {host.LastPicture.DrawCalls} with {host.LastPicture.Triangles} triangles behind the page");
             // Hundreds of frames: whoever asks for certain sizes wants to look, not to measure.
             if (sizes is []) cost.Print(host);
         }

@@ -19,7 +19,8 @@ static class Pictures
             host.Skip(wanted - frames - 1);
             host.RunFrame(Time.Step);
             frames = wanted;
-            var path = Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"level{level}-{quality.ToString().ToLowerInvariant()}-{second:0.0}s.png"));
+            var path = Path.Combine(folder,
+                string.Create(CultureInfo.InvariantCulture, $"level{level}-{quality.ToString().ToLowerInvariant()}-{second:0.0}s.png"));
             host.SaveScreenshot(path);
             Console.WriteLine($"{path}: {host.LastPicture.DrawCalls} draw calls, {host.LastPicture.Triangles} triangles");
         }

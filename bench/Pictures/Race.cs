@@ -33,7 +33,8 @@ static class Race
         {
             while (run.GhostGameTime < second) host.Skip(1);
             TimeScale.Set(typeof(Race), 0);
-            var path = Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"race{level}-{quality.ToString().ToLowerInvariant()}{(isOwnGhost ? "-own" : "")}-{second:0.0}s.png"));
+            var path = Path.Combine(folder, string.Create(CultureInfo.InvariantCulture,
+                $"race{level}-{quality.ToString().ToLowerInvariant()}{(isOwnGhost ? "-own" : "")}-{second:0.0}s.png"));
             var with = Measure(host);
             host.SaveScreenshot(path);
             var parts = Scenes.FindFirst<GhostBikeController>()!.SceneObject.GetComponentsInChildren<Renderer>().FindAll(static r => r.Enabled);
@@ -42,7 +43,8 @@ static class Race
             foreach (var part in parts) part.Enabled = true;
             TimeScale.Release(typeof(Race));
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{path}: {with.Calls} draw calls, {with.Triangles} triangles, {with.Milliseconds:0} ms; without him {without.Calls}, {without.Triangles}, {without.Milliseconds:0} ms"));
+                $"{path}: {with.Calls} draw calls, {with.Triangles} triangles, {with.Milliseconds:0} ms; "
+                    + $"without him {without.Calls}, {without.Triangles}, {without.Milliseconds:0} ms"));
         }
     }
 

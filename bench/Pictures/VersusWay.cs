@@ -4,7 +4,9 @@ using Brackenride.Engine;
 
 namespace Brackenride.Bench;
 
-/// <summary>Goes with keys alone from the modes into a ranked race and back, with a picture of each page, and tells how long the player waits for his race.</summary>
+/// <summary>
+/// Goes with keys alone from the modes into a ranked race and back, with a picture of each page, and tells how long the player waits for his race.
+/// </summary>
 static class VersusWay
 {
     const float Settle = 1.5f, MovingSpeed = 0.5f;

@@ -43,7 +43,8 @@ static class DriveMaker
         {
             var folder = new DirectoryInfo(AppContext.BaseDirectory);
             while (folder is not null && !File.Exists(Path.Combine(folder.FullName, "Brackenride.slnx"))) folder = folder.Parent;
-            return Path.Combine(folder?.FullName ?? throw new DirectoryNotFoundException("Drives can only be made beside the game's sources."), "src", "Game", "Content");
+            return Path.Combine(folder?.FullName ?? throw new DirectoryNotFoundException("Drives can only be made beside the game's sources."),
+                "src", "Game", "Content");
         }
     }
 
@@ -71,9 +72,12 @@ static class DriveMaker
 
         var chosen = Choose(rides, target);
         for (var i = 0; i < chosen.Count; i++) Introduce(chosen[i], RiderFor(level, i, chosen.Count));
-        File.WriteAllText(Path.Combine(ContentFolder, HouseDrives.FileOf(level)), $"[\n{string.Join(",\n", chosen.Select(static d => $"\"{DriveText.Write(d)}\""))}\n]\n");
+        File.WriteAllText(Path.Combine(ContentFolder, HouseDrives.FileOf(level)),
+            $"[\n{string.Join(",\n", chosen.Select(static d => $"\"{DriveText.Write(d)}\""))}\n]\n");
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{level}: {chosen.Count} of {rides.Count} drives, {string.Join(", ", chosen.Select(d => $"{d.Time - target:+0.0;-0.0}{(d.DeathData is { Length: > 0 } ? "*" : "")}"))} s from {target:0.0} s (* with a fall)"));
+            $"{level}: {chosen.Count} of {rides.Count} drives, "
+                + $"{string.Join(", ", chosen.Select(d => $"{d.Time - target:+0.0;-0.0}{(d.DeathData is { Length: > 0 } ? "*" : "")}"))} "
+                + $"s from {target:0.0} s (* with a fall)"));
     }
 
     /// <summary>In turns somebody in a hurry, somebody careful, and somebody who likes it slow. Those who are missing after many rides are slow ones.</summary>
@@ -85,7 +89,9 @@ static class DriveMaker
         _ => RiderStyle.Safe.Other(ride) with { LikedSpeed = _likedSpeeds[ride / 3 % _likedSpeeds.Length] },
     };
 
-    /// <summary>Null when he doesn't arrive in time, or not in a way that one would like to race against. Who comes in upside down falls behind the goal.</summary>
+    /// <summary>
+    /// Null when he doesn't arrive in time, or not in a way that one would like to race against. Who comes in upside down falls behind the goal.
+    /// </summary>
     static TrackData? Ride(int level, RiderStyle style, float upgrade, out float target)
     {
         using var host = new HeadlessHost();

@@ -2,7 +2,9 @@ using Brackenride.Engine;
 
 namespace Brackenride.Bench;
 
-/// <summary>Sends riders through a week of an event, against those who wait there, and tells how far they come: an hour each evening, or until their lives are gone.</summary>
+/// <summary>
+/// Sends riders through a week of an event, against those who wait there, and tells how far they come: an hour each evening, or until their lives are gone.
+/// </summary>
 static class EventWeek
 {
     const int Evenings = 7;
@@ -62,7 +64,8 @@ static class EventWeek
         var hands = new SceneObject("Scripted rider");
         hands.AddComponent<ScriptedRider>(r => r.Style = style);
         hands.KeepAcrossLoads();
-        EventDataManager.Instance!.GetEventReplay(static opponent => SceneController.Instance.Race(GameType.Event, opponent), static () => throw new InvalidOperationException("There is nobody to race."));
+        EventDataManager.Instance!.GetEventReplay(static opponent => SceneController.Instance.Race(GameType.Event, opponent),
+            static () => throw new InvalidOperationException("There is nobody to race."));
         host.RunUntil(() => run.IsGameRunning, 20);
         host.RunUntil(() => run.GameState == GameState.GameOver, LongestRace);
         var time = run.GameTime;

@@ -3,7 +3,10 @@ using Brackenride.Engine;
 
 namespace Brackenride.Bench;
 
-/// <summary>Holds the gas, and other keys between two places along the level, and tells of each flight where it began and ended: shows what a ramp does to those who don't think.</summary>
+/// <summary>
+/// Holds the gas, and other keys between two places along the level, and tells of each flight where it began and ended:
+/// shows what a ramp does to those who don't think.
+/// </summary>
 static class KeyRide
 {
     const float LongestRide = 100, ShortestFlight = 0.3f;
@@ -28,7 +31,8 @@ static class KeyRide
                 (seconds, peak) = (seconds + Time.Step, Math.Max(peak, now.Height));
                 return false;
             }
-            if (seconds > ShortestFlight) Console.WriteLine($"{run.GameTime,5:0.0} s  flew from {left} to {now}, {peak - left.Height:0.0} m high, {seconds:0.0} s");
+            if (seconds > ShortestFlight)
+                Console.WriteLine($"{run.GameTime,5:0.0} s  flew from {left} to {now}, {peak - left.Height:0.0} m high, {seconds:0.0} s");
             (left, seconds, peak) = (now, 0, now.Height);
             return run.GameState == GameState.GameOver;
         }, LongestRide);

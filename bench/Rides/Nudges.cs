@@ -4,7 +4,8 @@ using Brackenride.Engine;
 namespace Brackenride.Bench;
 
 /// <summary>
-/// Sends the careful rider through a level again and again, each time with a nudge at the start that nobody would notice. Processors round differently, which comes to the same:
+/// Sends the careful rider through a level again and again, each time with a nudge at the start that nobody would notice.
+/// Processors round differently, which comes to the same:
 /// where some of these rides end in a fall, a test passes here and fails elsewhere.
 /// </summary>
 static class Nudges
@@ -34,7 +35,9 @@ static class Nudges
             else if (falls.Count == before) times.Add(run.GameTime);
         }
         times.Sort();
-        var clean = times.Count == 0 ? "" : string.Create(CultureInfo.InvariantCulture, $", others take {times[0]:0.0} to {times[^1]:0.0} s, the middle one {times[times.Count / 2]:0.0} s");
+        var clean = times.Count == 0
+            ? ""
+            : string.Create(CultureInfo.InvariantCulture, $", others take {times[0]:0.0} to {times[^1]:0.0} s, the middle one {times[times.Count / 2]:0.0} s");
         Console.WriteLine($"level {level}: {falls.Count} of {rides} fall{clean}{string.Concat(falls.Select(static f => $"\n        {f}"))}");
 
         void NoteDeath(LogEntry entry)

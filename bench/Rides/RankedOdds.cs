@@ -51,7 +51,8 @@ static class RankedOdds
         }
         lead.Sort();
         var (low, middle, high) = (lead[races / 4], lead[races / 2], lead[races * 3 / 4]);
-        Console.WriteLine($"{range}: wins {wins} of {races}; ahead by {middle:0.0} s in the middle, {low:0.0} to {high:0.0} s in half of all races; {levels.Count} levels");
+        Console.WriteLine(
+            $"{range}: wins {wins} of {races}; ahead by {middle:0.0} s in the middle, {low:0.0} to {high:0.0} s in half of all races; {levels.Count} levels");
     }
 
     static void TellCareer(int seed, bool leavesDrives)
@@ -76,7 +77,8 @@ static class RankedOdds
             if (race % RacesBetweenFigures == 0) trophies.Add(LocalDataManager.Instance.Trophies);
         }
         var name = leavesDrives ? "leaves his drives" : "leaves no drives";
-        Console.WriteLine($"alone, seed {seed}, {name}: {string.Join(", ", trophies)} trophies after each {RacesBetweenFigures} races; met himself {met} times");
+        Console.WriteLine(
+            $"alone, seed {seed}, {name}: {string.Join(", ", trophies)} trophies after each {RacesBetweenFigures} races; met himself {met} times");
     }
 
     static HeadlessHost OpenGame(int seed)

@@ -41,7 +41,9 @@ static class Riders
         Log.Written -= NoteDeath;
 
         var end = run.GameState == GameState.GameOver ? $"{run.GetStarsGot()} stars" : $"never arrives, last at {run.PlayerBike?.Position:0.0}";
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-8} {run.GameTime,6:0.00} s, {end}, {flips} flips; checkpoints at {string.Join(", ", passed)}{string.Concat(deaths.Select(static d => $"\n        {d}"))}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"{name,-8} {run.GameTime,6:0.00} s, {end}, {flips} flips; "
+                + $"checkpoints at {string.Join(", ", passed)}{string.Concat(deaths.Select(static d => $"\n        {d}"))}"));
 
         void NoteDeath(LogEntry entry)
         {

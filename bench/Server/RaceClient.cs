@@ -6,7 +6,8 @@ namespace Brackenride.Bench;
 /// <summary>Asks a race server as a game does.</summary>
 sealed class RaceClient(string address) : IDisposable
 {
-    readonly HttpClient _web = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(2) }) { BaseAddress = new Uri(address), Timeout = TimeSpan.FromSeconds(20) };
+    readonly HttpClient _web = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
+        { BaseAddress = new Uri(address), Timeout = TimeSpan.FromSeconds(20) };
 
     public async Task<(int Status, string Text)> Ask(string function, object fields, int player)
     {

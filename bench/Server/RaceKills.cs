@@ -56,7 +56,8 @@ static class RaceKills
                 var friend = SamplePlayers.FriendOf(player);
                 try
                 {
-                    var (status, _) = await client.Ask("challengeFriend", new { friendId = SamplePlayers.Id(friend), replayData, challengeId, message = "" }, player);
+                    var (status, _) = await client.Ask("challengeFriend",
+                        new { friendId = SamplePlayers.Id(friend), replayData, challengeId, message = "" }, player);
                     if (status == 200) written.Add((friend, challengeId, replayData));
                 }
                 catch (HttpRequestException)

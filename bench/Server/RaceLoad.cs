@@ -22,7 +22,8 @@ sealed class RaceLoad
     readonly ConcurrentBag<(string Function, double Milliseconds)> _times = [];
     readonly ConcurrentDictionary<string, int> _faults = new();
     readonly ConcurrentBag<(int Receiver, string Challenge)> _sent = [];
-    readonly string[] _drives = [.. Enumerable.Range(0, SamplePlayers.Levels).Select(static level => SamplePlayers.Drive(new Random(level), level, 25 + level))];
+    readonly string[] _drives = [.. Enumerable.Range(0, SamplePlayers.Levels)
+        .Select(static level => SamplePlayers.Drive(new Random(level), level, 25 + level))];
 
     /// <summary>By player: the mark of the last news before all this.</summary>
     readonly Dictionary<string, long> _heard;
@@ -62,7 +63,9 @@ sealed class RaceLoad
         var races = new RaceService(store);
         for (var level = 0; level < SamplePlayers.Levels; level++)
             for (var slot = 0; slot < 3; slot++)
-                races.Ask("saveOpponent", JsonSerializer.SerializeToElement(new { pool = "event", slot, replayData = SamplePlayers.Drive(new Random(level * 10 + slot), level, 30) }), SamplePlayers.Secret(0));
+                races.Ask("saveOpponent",
+                    JsonSerializer.SerializeToElement(new { pool = "event", slot, replayData = SamplePlayers.Drive(new Random(level * 10 + slot), level, 30) }),
+                    SamplePlayers.Secret(0));
         // PostgreSQL does this by itself, some minutes after such a change.
         if (isServer) store.Read(static db => db.Run($"vacuum analyze"));
         Console.WriteLine($"{Players} players with {Players * 3} drives, stored in {clock.Elapsed.TotalSeconds:0} s");
@@ -89,12 +92,16 @@ sealed class RaceLoad
 
     void Print(double seconds, int lost)
     {
-        var functions = _times.GroupBy(static t => t.Function).ToDictionary(static g => g.Key, static g => g.Select(static t => t.Milliseconds).Order().ToArray());
+        var functions = _times.GroupBy(static t => t.Function)
+            .ToDictionary(static g => g.Key, static g => g.Select(static t => t.Milliseconds).Order().ToArray());
         var all = _times.Where(static t => t.Function != Nothing).Select(static t => t.Milliseconds).Order().ToArray();
         var nothing = functions[Nothing];
-        Console.WriteLine($"{_times.Count / seconds:0} calls/s by {Games} games: median {At(all, 0.5):0.0} ms, 99 % {At(all, 0.99):0.0} ms, which is {At(all, 0.99) / At(nothing, 0.99):0.00} times that of an empty answer");
-        Console.WriteLine($"{_sent.Count} challenges, {lost} lost; faults: {(_faults.IsEmpty ? "none" : string.Join(", ", _faults.Select(static f => $"{f.Value} x {f.Key}")))}");
-        foreach (var (name, times) in functions.OrderBy(static f => f.Key)) Console.WriteLine($"  {name,-26}{times.Length,8} {At(times, 0.5),8:0.0} {At(times, 0.99),8:0.0}");
+        Console.WriteLine($"{_times.Count / seconds:0} calls/s by {Games} games: median {At(all, 0.5):0.0} ms, "
+            + $"99 % {At(all, 0.99):0.0} ms, which is {At(all, 0.99) / At(nothing, 0.99):0.00} times that of an empty answer");
+        Console.WriteLine($"{_sent.Count} challenges, {lost} lost; faults: "
+            + $"{(_faults.IsEmpty ? "none" : string.Join(", ", _faults.Select(static f => $"{f.Value} x {f.Key}")))}");
+        foreach (var (name, times) in functions.OrderBy(static f => f.Key))
+            Console.WriteLine($"  {name,-26}{times.Length,8} {At(times, 0.5),8:0.0} {At(times, 0.99),8:0.0}");
     }
 
     static double At(double[] sorted, double part) => sorted[(int)((sorted.Length - 1) * part)];
@@ -110,7 +117,8 @@ sealed class RaceLoad
                 await Ask(Nothing, new { }, player, static _ => true, status: 404);
                 break;
             case < 32:
-                await Ask("news", new { ownId = me, since = _heard[me] }, player, text => Marks(text) is var marks && marks.All(mark => mark > _heard[me]) && IsRising(marks));
+                await Ask("news", new { ownId = me, since = _heard[me] }, player,
+                    text => Marks(text) is var marks && marks.All(mark => mark > _heard[me]) && IsRising(marks));
                 break;
             case < 40:
                 await Ask("news", new { ownId = me, since = 0 }, player, static text => Marks(text) is { Length: > 3 } marks && IsRising(marks));
@@ -124,10 +132,12 @@ sealed class RaceLoad
                 break;
             case < 70:
                 // Nobody is his own opponent.
-                await Ask("updateEventsDriveAmounts", new { gameVersion = "", playerId = me, level, number = 1 }, player, static text => text.Length >= SamplePlayers.Levels && text[..SamplePlayers.Levels].All(static places => places is '2' or '3'));
+                await Ask("updateEventsDriveAmounts", new { gameVersion = "", playerId = me, level, number = 1 }, player,
+                    static text => text.Length >= SamplePlayers.Levels && text[..SamplePlayers.Levels].All(static places => places is '2' or '3'));
                 break;
             case < 78:
-                await Ask("updateLeaderboard", new { playerId = me, trophies = $"{random.Next(500, 6000)}", name = "Rider" + player, flag = "fi" }, player, static text => text == "");
+                await Ask("updateLeaderboard", new { playerId = me, trophies = $"{random.Next(500, 6000)}", name = "Rider" + player, flag = "fi" },
+                    player, static text => text == "");
                 break;
             case < 82:
                 await Ask("getLeaderboard", new { ownId = me }, player, text => text.Contains(me));
@@ -139,10 +149,12 @@ sealed class RaceLoad
                 await Ask("getTournamentProfiles", new { ownId = me }, player, static text => JsonDocument.Parse(text).RootElement.GetArrayLength() == 12);
                 break;
             case < 93:
-                await Ask("saveOpponent", new { ownId = me, pool = "event", slot = random.Next(3), replayData = SamplePlayers.Variant(_drives[level], random) }, player, static text => text.Length == 20);
+                await Ask("saveOpponent", new { ownId = me, pool = "event", slot = random.Next(3), replayData = SamplePlayers.Variant(_drives[level], random) },
+                    player, static text => text.Length == 20);
                 break;
             case < 94:
-                await Ask("addFriend", new { ownId = me, friendId = SamplePlayers.Id((player + 2 + random.Next(Players - 4)) % Players) }, player, static text => text == "");
+                await Ask("addFriend", new { ownId = me, friendId = SamplePlayers.Id((player + 2 + random.Next(Players - 4)) % Players) },
+                    player, static text => text == "");
                 break;
             default:
                 await Race(random, player, friendNumber, level);
@@ -153,10 +165,12 @@ sealed class RaceLoad
     async Task Race(Random random, int player, int friend, int level)
     {
         var challengeId = Guid.NewGuid().ToString("N")[..20];
-        if (await Ask("challengeFriend", new { friendId = SamplePlayers.Id(friend), replayData = SamplePlayers.Variant(_drives[level], random), message = "Rider challenged you!", challengeId, testi = "lol", levelId = level }, player, static text => text.Length == 20))
+        if (await Ask("challengeFriend", new { friendId = SamplePlayers.Id(friend), replayData = SamplePlayers.Variant(_drives[level], random),
+            message = "Rider challenged you!", challengeId, testi = "lol", levelId = level }, player, static text => text.Length == 20))
         {
             _sent.Add((friend, challengeId));
-            await Ask("reportChallengeResult", new { friendId = SamplePlayers.Id(player), challengeResult = true, message = "HA!", challengeId, testi = "lol", replayData = SamplePlayers.Variant(_drives[level], random), gameTime = 30.5f }, friend, static text => text.Length == 20);
+            await Ask("reportChallengeResult", new { friendId = SamplePlayers.Id(player), challengeResult = true, message = "HA!", challengeId, testi = "lol",
+                replayData = SamplePlayers.Variant(_drives[level], random), gameTime = 30.5f }, friend, static text => text.Length == 20);
         }
     }
 
@@ -184,7 +198,10 @@ sealed class RaceLoad
             if (answered == status && isRight(text)) return true;
             _faults.AddOrUpdate($"{function} {answered} {(text.Length > 60 ? text[..60] : text)}", 1, static (_, n) => n + 1);
         }
-        catch (Exception error) when (error is HttpRequestException or TaskCanceledException) { _faults.AddOrUpdate($"{function} {error.GetType().Name}", 1, static (_, n) => n + 1); }
+        catch (Exception error) when (error is HttpRequestException or TaskCanceledException)
+        {
+            _faults.AddOrUpdate($"{function} {error.GetType().Name}", 1, static (_, n) => n + 1);
+        }
         return false;
     }
 }

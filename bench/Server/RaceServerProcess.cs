@@ -12,7 +12,8 @@ sealed class RaceServerProcess : IDisposable
     RaceServerProcess(string database)
     {
         var program = Path.Combine(AppContext.BaseDirectory, "Brackenride.Server.dll");
-        _process = Process.Start(new ProcessStartInfo("dotnet", [program, "--urls", Address, "--database", database, "--calls", "1000000"]) { RedirectStandardOutput = true })!;
+        _process = Process.Start(new ProcessStartInfo("dotnet", [program, "--urls", Address, "--database", database, "--calls", "1000000"])
+            { RedirectStandardOutput = true })!;
     }
 
     public static async Task<RaceServerProcess> Start(string database, RaceClient client)

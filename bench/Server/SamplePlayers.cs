@@ -34,13 +34,15 @@ static class SamplePlayers
             climb = climb * 0.95 + random.NextDouble() - 0.5;
             turn = turn * 0.9 + random.NextDouble() * 6 - 3;
             if (random.Next(25) == 0) input = (char)('a' + random.Next(26));
-            (lists[0][i], lists[1][i], lists[2][i], lists[3][i], lists[4][i]) = ("40", $"{(int)(climb * 8)}", $"{10_000 / count + (int)(climb * 2)}", $"{(int)turn}", $"{input}");
+            (lists[0][i], lists[1][i], lists[2][i], lists[3][i], lists[4][i]) =
+                ("40", $"{(int)(climb * 8)}", $"{10_000 / count + (int)(climb * 2)}", $"{(int)turn}", $"{input}");
         }
         var texts = lists.Select(static l => string.Join('_', l)).ToArray();
         return Pack(new
         {
             T = seconds * 1000, K = "", D = Pack(new { T = texts[0], Y = texts[1], Z = texts[2], A = texts[3], I = texts[4] }),
-            P = Pack(new { N = "Rider", F = "fi", M = true, I = new int[6] }), B = 1 + random.Next(10), S = 0, L = level, Tr = random.Next(5000), E = (string?)null,
+            P = Pack(new { N = "Rider", F = "fi", M = true, I = new int[6] }), B = 1 + random.Next(10),
+            S = 0, L = level, Tr = random.Next(5000), E = (string?)null,
         });
     }
 
@@ -54,7 +56,8 @@ static class SamplePlayers
     }
 
     /// <summary>Each has sent the friend three drives.</summary>
-    public static void Fill(Store store, int players) => Parallel.For(0, players / Batch, new ParallelOptions { MaxDegreeOfParallelism = 4 }, part => store.Write(db =>
+    public static void Fill(Store store, int players) => Parallel.For(0, players / Batch,
+        new ParallelOptions { MaxDegreeOfParallelism = 4 }, part => store.Write(db =>
     {
         for (var player = part * Batch; player < (part + 1) * Batch; player++) Add(db, player);
         return true;

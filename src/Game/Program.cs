@@ -16,9 +16,11 @@ if (args.Contains("--help"))
     return 0;
 }
 if (GameOptions.Parse(args, out var error) is not { } options) return Refuse(error!);
-if (options.Level is { } level && Levels.Find(level % LevelDataManager.SecondRoundLevelIndexOffset) is null) return Refuse($"There is no level {level}. {Levels.List}.");
+if (options.Level is { } level && Levels.Find(level % LevelDataManager.SecondRoundLevelIndexOffset) is null)
+    return Refuse($"There is no level {level}. {Levels.List}.");
 var page = options.Page is null ? null : PageSample.Find(options.Page);
-if (page is null && options.Page is not null) return Refuse($"There is no page '{options.Page}'. Pages: {string.Join(", ", PageSample.All.Select(sample => sample.About.Name))}.");
+if (page is null && options.Page is not null)
+    return Refuse($"There is no page '{options.Page}'. Pages: {string.Join(", ", PageSample.All.Select(sample => sample.About.Name))}.");
 // What is tried on a page that is looked at alone is not for the player's own account.
 using var trial = page is null ? null : DataFolder.UseTemporary();
 if (!DataFolder.TryClaim()) return Refuse($"The game is running already, with the player's data in '{DataFolder.Path}'.", AlreadyRunning);
@@ -27,13 +29,15 @@ if (PlayerData.FindObstacle() is { } obstacle) return Refuse($"The game doesn't 
 using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
 using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
 using var goodbye = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInOrder);
-using var host = new WindowHost(new WindowOptions("Brackenride") { Icon = ContentFiles.ReadBytes("Pictures/Icon.png"), Quality = options.Quality, LogsGraphicsErrors = options.LogsGraphicsErrors });
+using var host = new WindowHost(new WindowOptions("Brackenride")
+    { Icon = ContentFiles.ReadBytes("Pictures/Icon.png"), Quality = options.Quality, LogsGraphicsErrors = options.LogsGraphicsErrors });
 SampleAds.AreWanted = options.HasSampleAds;
 RaceLink.Server = options.Server;
 if (page is not null) PagePreview.Open(page, () => host.Skip(1));
 else if (options.Level is { } alone) GameStart.PlayLevel(alone);
 else GameStart.Play();
-if (options.Quality is null && Display.Quality > PictureQuality.Low) new SceneObject("Picture quality").AddComponent<FpsQualityManager>().SceneObject.KeepAcrossLoads();
+if (options.Quality is null && Display.Quality > PictureQuality.Low)
+    new SceneObject("Picture quality").AddComponent<FpsQualityManager>().SceneObject.KeepAcrossLoads();
 host.Run();
 return host.Failure is { } failure ? Refuse(failure, NotPlayable) : 0;
 

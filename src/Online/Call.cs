@@ -48,7 +48,8 @@ sealed class Call(Store store, Db db, string sender, JsonElement fields, Drive? 
             : throw new Refused($"{name} is neither true nor false");
 
     public float Seconds(string name) =>
-        fields.TryGetProperty(name, out var field) && field.ValueKind == JsonValueKind.Number && field.TryGetSingle(out var number) && number is >= 0 and < 100_000
+        fields.TryGetProperty(name, out var field) && field.ValueKind == JsonValueKind.Number
+            && field.TryGetSingle(out var number) && number is >= 0 and < 100_000
             ? number
             : throw new Refused($"{name} is no time");
 
@@ -59,12 +60,15 @@ sealed class Call(Store store, Db db, string sender, JsonElement fields, Drive? 
         return true;
     });
 
-    /// <summary>Adds to what a player will hear; house riders need no news. The player's row stays locked until the end, so that marks appear in order.</summary>
+    /// <summary>
+    /// Adds to what a player will hear; house riders need no news. The player's row stays locked until the end, so that marks appear in order.
+    /// </summary>
     public void Tell(string player, string kind, JsonObject body)
     {
         // Marks grow with time, so that a game which has been elsewhere, or whose server began anew, misses nothing.
         var least = NewsMark.At(now);
-        var mark = db.Value<long>($"update players set news = case when news < {least} then {least} else news + 1 end where id = {player} and visit >= 0 returning news");
+        var mark = db.Value<long>(
+            $"update players set news = case when news < {least} then {least} else news + 1 end where id = {player} and visit >= 0 returning news");
         if (mark > 0) db.Run($"insert into news values ({player}, {mark}, {kind}, {body.ToJsonString()})");
     }
 

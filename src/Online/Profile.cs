@@ -3,7 +3,8 @@ using System.Text.Json;
 namespace Brackenride.Online;
 
 /// <summary>What a player shows to others. Other games read it without asking, so nothing else gets in, and each value is of its kind.</summary>
-sealed record Profile(string? Name, string? Flag, bool IsMale, int[]? Items, int Bike, int BikeSkin, int Trophies, int Level, string? RankedWins, string? RankedLosses)
+sealed record Profile(string? Name, string? Flag, bool IsMale, int[]? Items, int Bike,
+    int BikeSkin, int Trophies, int Level, string? RankedWins, string? RankedLosses)
 {
     const int Slots = 6;
     const int LongestCount = 9;

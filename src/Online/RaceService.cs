@@ -27,7 +27,8 @@ public sealed class RaceService(Store store, TimeProvider clock)
         ["addProfile"] = new(Players.AddProfile) { Writes = true, WhenAway = WhenAway.WaitsForNewer, ShowsPlayer = true },
         ["getProfile"] = new(Players.GetProfile) { SenderField = null, WhenAway = WhenAway.AsksAtHome },
         ["getTournamentProfiles"] = new(Players.GetTournamentProfiles) { WhenAway = WhenAway.AsksAtHome },
-        ["updateLeaderboard"] = new(Players.UpdateLeaderboard) { Writes = true, SenderField = "playerId", WhenAway = WhenAway.WaitsForNewer, ShowsPlayer = true },
+        ["updateLeaderboard"] = new(Players.UpdateLeaderboard)
+            { Writes = true, SenderField = "playerId", WhenAway = WhenAway.WaitsForNewer, ShowsPlayer = true },
         ["getLeaderboard"] = new(Players.GetLeaderboard) { WhenAway = WhenAway.AsksAtHome },
 
         // House riders befriend whoever asks for news.

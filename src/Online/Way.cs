@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Brackenride.Online;
 
 /// <summary>
-/// Where a rider was when, and what he pressed, as it stands in a drive: lists of whole numbers with "_" between them, the first in full, the others as differences.
+/// Where a rider was when, and what he pressed, as it stands in a drive:
+/// lists of whole numbers with "_" between them, the first in full, the others as differences.
 /// A zero may be left out.
 /// </summary>
 /// <param name="T">Milliseconds.</param>
@@ -60,7 +61,9 @@ sealed record Way(string? T, string? Y, string? Z, string? A, string? I)
     static int[] Numbers(string? list) => [.. (list ?? throw new FormatException()).Split('_').Select(Number)];
 
     static int Number(string text) =>
-        text.Length == 0 ? 0 : int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException();
+        text.Length == 0
+            ? 0
+            : int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException();
 
     sealed record Corrections(string? Z, string? Y);
 }

@@ -21,11 +21,14 @@ static class CallLimits
             PerMinute(callsPerMinute, SecretOf));
     }
 
-    /// <summary>Recorded rides stay for months, and a disk isn't endless: the kilobytes that an address may send in a day. Thousands of rides find room there.</summary>
+    /// <summary>
+    /// Recorded rides stay for months, and a disk isn't endless: the kilobytes that an address may send in a day. Thousands of rides find room there.
+    /// </summary>
     public static PartitionedRateLimiter<HttpContext> RoomPerDay(int callsPerMinute)
     {
         var room = (int)Math.Min((long)callsPerMinute * DailyKilobytesPerCall, int.MaxValue);
-        return PartitionedRateLimiter.Create<HttpContext, string>(http => RateLimitPartition.GetTokenBucketLimiter(AddressOf(http), _ => new TokenBucketRateLimiterOptions
+        return PartitionedRateLimiter.Create<HttpContext, string>(
+            http => RateLimitPartition.GetTokenBucketLimiter(AddressOf(http), _ => new TokenBucketRateLimiterOptions
         {
             TokenLimit = room, TokensPerPeriod = room / 24, ReplenishmentPeriod = TimeSpan.FromHours(1), QueueLimit = 0,
         }));

@@ -80,7 +80,8 @@ public sealed class RaceServer : IDisposable
     {
         get
         {
-            var folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Brackenride");
+            var folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
+                Environment.SpecialFolderOption.DoNotVerify), "Brackenride");
             Directory.CreateDirectory(folder);
             return Path.Combine(folder, "server.db");
         }
@@ -97,7 +98,8 @@ public sealed class RaceServer : IDisposable
     public async Task Start()
     {
         try { await _web.StartAsync(); }
-        catch (Exception error) when (error is IOException or SocketException or FormatException or ArgumentException or InvalidOperationException or CryptographicException)
+        catch (Exception error) when (error is IOException or SocketException or FormatException or ArgumentException or InvalidOperationException
+            or CryptographicException)
         {
             throw new CannotStart("The race service can't listen", error);
         }
@@ -167,7 +169,8 @@ public sealed class RaceServer : IDisposable
         (int, string) Refuse(int status, string why)
         {
             // Whoever is unknown introduces himself, and friends from elsewhere name each other: then they ask again. Nothing worth a line.
-            if (status != Refused.UnknownPlayer && (function, status) != ("challengeFriend", Refused.NotFriends)) _web.Logger.LogWarning("{Function} refused: {Why}", function, why);
+            if (status != Refused.UnknownPlayer && (function, status) != ("challengeFriend", Refused.NotFriends))
+                _web.Logger.LogWarning("{Function} refused: {Why}", function, why);
             return (status, why);
         }
     }

@@ -41,7 +41,8 @@ public sealed class ProgramTests : IDisposable
 
     Process Start(string arguments)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(GameOptions).Assembly.Location, .. arguments.Split(' ')]) { RedirectStandardError = true, RedirectStandardOutput = true };
+        var start = new ProcessStartInfo("dotnet", [typeof(GameOptions).Assembly.Location, .. arguments.Split(' ')])
+            { RedirectStandardError = true, RedirectStandardOutput = true };
         start.Environment.Remove("DISPLAY");
         start.Environment.Remove("WAYLAND_DISPLAY");
         start.Environment["XDG_DATA_HOME"] = _folder;

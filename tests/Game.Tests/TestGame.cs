@@ -63,7 +63,8 @@ sealed class TestGame : IDisposable
     public void RideToGoal() => RunUntil(() => Run.GameState == GameState.GameOver, seconds: LongestRide);
 
     /// <summary>The same for a rider who may fail, or for one who needn't go on when he has done something.</summary>
-    public bool TryRideToGoal(Func<bool>? isEnough = null) => _host.RunUntil(() => Run.GameState == GameState.GameOver || isEnough?.Invoke() == true, LongestRide);
+    public bool TryRideToGoal(Func<bool>? isEnough = null) =>
+        _host.RunUntil(() => Run.GameState == GameState.GameOver || isEnough?.Invoke() == true, LongestRide);
 
     public void Dispose()
     {

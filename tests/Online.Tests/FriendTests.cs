@@ -14,7 +14,8 @@ public sealed class FriendTests : IDisposable
         var hers = new SampleDrive { Seconds = 31.5 }.Text;
 
         _service.Ask("ann", "addFriend", new { ownId = ann, friendId = ben });
-        var address = _service.Ask("ann", "challengeFriend", new { friendId = ben, replayData = hers, message = "Ann challenged you!", challengeId = "c1", testi = "lol", levelId = 3 });
+        var address = _service.Ask("ann", "challengeFriend",
+            new { friendId = ben, replayData = hers, message = "Ann challenged you!", challengeId = "c1", testi = "lol", levelId = 3 });
 
         var news = _service.News("ben");
         Assert.Equal(["friend", "challenge"], news.Select(static n => n.Kind));
@@ -22,7 +23,8 @@ public sealed class FriendTests : IDisposable
         Assert.Equal((31.5f, 3), (news[1].Number("time"), news[1].Number("level")));
         Assert.Equal(hers, _service.Ask("ben", "getDrive", new { address }));
 
-        _service.Ask("ben", "reportChallengeResult", new { friendId = ann, challengeResult = true, message = "Ha!", challengeId = "c1", replayData = new SampleDrive { Seconds = 30 }.Text, gameTime = 30f });
+        _service.Ask("ben", "reportChallengeResult", new { friendId = ann, challengeResult = true, message = "Ha!",
+            challengeId = "c1", replayData = new SampleDrive { Seconds = 30 }.Text, gameTime = 30f });
 
         var result = Assert.Single(_service.News("ann", since: _service.News("ann")[0].Mark));
         Assert.Equal(("result", "c1", true, 30), (result.Kind, result.Text("id"), result.Body.GetProperty("won").GetBoolean(), result.Number("time")));
@@ -34,7 +36,8 @@ public sealed class FriendTests : IDisposable
         _service.Join("ann", "ben");
         var (ann, ben) = (TestService.Id("ann"), TestService.Id("ben"));
         _service.Ask("ann", "addFriend", new { ownId = ann, friendId = ben });
-        _service.Ask("ann", "challengeFriend", new { friendId = ben, replayData = new SampleDrive().Text, message = "", challengeId = "c1", testi = "lol", levelId = 3 });
+        _service.Ask("ann", "challengeFriend",
+            new { friendId = ben, replayData = new SampleDrive().Text, message = "", challengeId = "c1", testi = "lol", levelId = 3 });
 
         for (var i = 0; i < 2; i++) _service.Ask("ben", "removeChallenges", new { friendId = ann, challengesToRemove = new[] { "c1" } });
 
@@ -106,8 +109,10 @@ public sealed class FriendTests : IDisposable
 
     void Add(string player, string friend) => _service.Ask(player, "addFriend", new { friendId = TestService.Id(friend) });
 
-    void Name(string player, string friend, long since = 0) => _service.Ask(player, "news", new { since, friends = new[] { TestService.Id(friend), TestService.Id("nobody"), TestService.Id(player) } });
+    void Name(string player, string friend, long since = 0) =>
+        _service.Ask(player, "news", new { since, friends = new[] { TestService.Id(friend), TestService.Id("nobody"), TestService.Id(player) } });
 
     void Challenge(string player, string friend) =>
-        _service.Ask(player, "challengeFriend", new { friendId = TestService.Id(friend), replayData = new SampleDrive().Text, message = "", challengeId = "c1" });
+        _service.Ask(player, "challengeFriend",
+            new { friendId = TestService.Id(friend), replayData = new SampleDrive().Text, message = "", challengeId = "c1" });
 }

@@ -32,10 +32,14 @@ public sealed class FunctionTests : IDisposable
         { "eve", "addFriend", new { ownId = _eve, friendId = _ben }, "" },
         { "ann", "removeFriend", new { ownId = _ann, friendId = _ben }, "" },
         { "ann", "news", new { ownId = _ann, since = 0 }, """[{"mark":""" },
-        { "ben", "challengeFriend", new { ownId = _ben, friendId = _ann, replayData = _new, message = "Ben challenged you!", challengeId = "c2", testi = "lol", levelId = 7 }, _newAddress },
-        { "ben", "challengeFriend", new { ownId = _ben, friendId = _ann, replayKey = _oldAddress, message = "", challengeId = "c2", testi = "lol", levelId = 3 }, _oldAddress },
-        { "ben", "reportChallengeResult", new { ownId = _ben, friendId = _ann, challengeResult = true, message = "Ha!", challengeId = "c1", testi = "lol", replayData = _new, gameTime = 29f }, _newAddress },
-        { "ben", "reportChallengeResult", new { ownId = _ben, friendId = _ann, challengeResult = false, message = "", challengeId = "c1", testi = "lol", replayData = "", gameTime = 0f }, "" },
+        { "ben", "challengeFriend", new { ownId = _ben, friendId = _ann, replayData = _new, message = "Ben challenged you!",
+            challengeId = "c2", testi = "lol", levelId = 7 }, _newAddress },
+        { "ben", "challengeFriend", new { ownId = _ben, friendId = _ann, replayKey = _oldAddress,
+            message = "", challengeId = "c2", testi = "lol", levelId = 3 }, _oldAddress },
+        { "ben", "reportChallengeResult", new { ownId = _ben, friendId = _ann, challengeResult = true, message = "Ha!",
+            challengeId = "c1", testi = "lol", replayData = _new, gameTime = 29f }, _newAddress },
+        { "ben", "reportChallengeResult", new { ownId = _ben, friendId = _ann, challengeResult = false,
+            message = "", challengeId = "c1", testi = "lol", replayData = "", gameTime = 0f }, "" },
         { "ben", "removeChallenges", new { ownId = _ben, friendId = _ann, challengesToRemove = new[] { "c1" } }, "" },
         { "ann", "removeOldResults", new { ownId = _ann, friendId = _ben, resultsToRemove = new[] { "c1" } }, "" },
         { "ben", "addProfile", new { ownId = _ben, profile = Profile }, "" },
@@ -43,7 +47,8 @@ public sealed class FunctionTests : IDisposable
         { "ben", "getTournamentProfiles", new { ownId = _ben }, $"[{Profile}]" },
         { "ben", "updateLeaderboard", new { version = "PROD", playerId = _ben, trophies = "950", name = "Ben", flag = "fi" }, "" },
         { "ann", "getLeaderboard", new { ownId = _ann },
-            $$"""[{"name":"Ben","flag":"se","trophies":900,"rank":1,"playerId":"{{_ben}}"},{"name":"Ann","flag":"fi","trophies":700,"rank":2,"playerId":"{{_ann}}"}]""" },
+            $$"""[{"name":"Ben","flag":"se","trophies":900,"rank":1,"playerId":"{{_ben}}"},"""
+                + $$"""{"name":"Ann","flag":"fi","trophies":700,"rank":2,"playerId":"{{_ann}}"}]""" },
         { "ann", "saveOpponent", new { ownId = _ann, pool = "t1r2", slot = 9, replayData = _new }, _newAddress },
         { "ben", "getOpponent", new { ownId = _ben, pool = "event", level = 3, slot = 1 }, _old },
         { "ben", "getDrive", new { ownId = _ben, address = _oldAddress }, _old },
@@ -89,7 +94,9 @@ public sealed class FunctionTests : IDisposable
         foreach (var (player, own) in trophies)
         {
             // Ann and Ben are better than all of them.
-            var rank = 3 + trophies.Count(other => other.Value > own || (other.Value == own && string.CompareOrdinal(TestService.Id(other.Key), TestService.Id(player)) > 0));
+            var rank = 3
+                + trophies.Count(other => other.Value > own
+                    || (other.Value == own && string.CompareOrdinal(TestService.Id(other.Key), TestService.Id(player)) > 0));
             Assert.Contains($$""""trophies":{{own}},"rank":{{rank}},"playerId":"{{TestService.Id(player)}}"}"""", Ask(player, "getLeaderboard", new { }));
         }
     }

@@ -72,7 +72,8 @@ public sealed class HostileRequestTests : IDisposable
     [InlineData("")]
     [InlineData("short")]
     [InlineData("a secret that nobody has drawn, but long enough")]
-    public void Nobody_gets_in_without_his_secret(string secret) => Assert.Equal(Online.Refused.UnknownPlayer, Assert.Throws<Refused>(() => _service.Races.Ask("news", JsonSerializer.SerializeToElement(new { since = 0 }), secret)).Status);
+    public void Nobody_gets_in_without_his_secret(string secret) => Assert.Equal(Online.Refused.UnknownPlayer,
+        Assert.Throws<Refused>(() => _service.Races.Ask("news", JsonSerializer.SerializeToElement(new { since = 0 }), secret)).Status);
 
     public static TheoryData<string, string> BadDrives => new()
     {
@@ -84,7 +85,9 @@ public sealed class HostileRequestTests : IDisposable
         { "a height is no number", new SampleDrive { Heights = "150_x" }.Text },
         { "a height is beyond all numbers", new SampleDrive { Heights = "150_99999999999" }.Text },
         { "an unknown input", new SampleDrive { Inputs = "q_Z" }.Text },
-        { "corrections are missing", new SampleDrive { Times = Many("20"), Heights = Many("1"), Places = Many("1"), Angles = Many("1"), Inputs = Many("q"), Corrections = SampleDrive.Pack(new { Z = "1", Y = "1" }) }.Text },
+        { "corrections are missing",
+            new SampleDrive { Times = Many("20"), Heights = Many("1"), Places = Many("1"), Angles = Many("1"),
+                Inputs = Many("q"), Corrections = SampleDrive.Pack(new { Z = "1", Y = "1" }) }.Text },
         { "no bike", new SampleDrive { Bike = 0 }.Text },
         { "time stands still", new SampleDrive { Times = "20_" }.Text },
         { "a bike beyond the clouds", new SampleDrive { Heights = "150_2000000" }.Text },

@@ -9,7 +9,9 @@ public sealed class HouseTests : IDisposable
 
     public HouseTests()
     {
-        _service.LetHouseIn([.. Enumerable.Range(0, 12).Select(static i => (i * 2f, new SampleDrive { Rider = $"House{i % 4}", Flag = "fi-club", Seconds = 30 + i * 2, Trophies = 400 + i % 4 * 100 }.Drive))]);
+        _service.LetHouseIn([.. Enumerable.Range(0, 12)
+            .Select(static i =>
+                (i * 2f, new SampleDrive { Rider = $"House{i % 4}", Flag = "fi-club", Seconds = 30 + i * 2, Trophies = 400 + i % 4 * 100 }.Drive))]);
         _service.Join("ann", "ben");
         _service.Ask("ann", "updateLeaderboard", new { name = "Ann", trophies = "520", flag = "" });
     }
@@ -22,7 +24,8 @@ public sealed class HouseTests : IDisposable
         Assert.Equal("0003", _service.Ask("ann", "updateEventsDriveAmounts", new { }));
         Assert.Equal([42, 34, 30], Enumerable.Range(0, 3).Select(slot => _service.Meet("ann", "event", slot).Time / 1000));
         Assert.InRange(_service.Meet("ann", "_3000_4000", slot: 0).Rider.Trophies, 3000, 3999);
-        Assert.Equal("""{"_0_1000":{"3":2},"_3000_4000":{"3":1},"t0r0":{"3":6},"t1r2":{"3":4}}""", _service.Ask("ann", "getDriveCounts", new { pools = new[] { "_0_1000", "_3000_4000", "t0r0", "t1r2" } }));
+        Assert.Equal("""{"_0_1000":{"3":2},"_3000_4000":{"3":1},"t0r0":{"3":6},"t1r2":{"3":4}}""",
+            _service.Ask("ann", "getDriveCounts", new { pools = new[] { "_0_1000", "_3000_4000", "t0r0", "t1r2" } }));
     }
 
     [Fact]
@@ -64,13 +67,16 @@ public sealed class HouseTests : IDisposable
     public void Of_several_servers_with_one_database_a_single_one_answers()
     {
         var friend = _service.News("ann", 0, 3)[0].Text("id");
-        for (var i = 0; i < 5; i++) _service.Ask("ann", "challengeFriend", new { friendId = friend, replayData = new SampleDrive { Seconds = 39 }.Text, message = "", challengeId = $"c{i}" });
+        for (var i = 0; i < 5; i++)
+            _service.Ask("ann", "challengeFriend",
+                new { friendId = friend, replayData = new SampleDrive { Seconds = 39 }.Text, message = "", challengeId = $"c{i}" });
         _service.Clock.Advance(TimeSpan.FromMinutes(2));
 
         Parallel.For(0, 6, _ =>
         {
             using var store = new Store(_service.Database);
-            new RaceService(store, _service.Clock).Ask("news", JsonSerializer.SerializeToElement(new { since = 0, wonLevels = new[] { 3 } }), TestService.Secret("ann"));
+            new RaceService(store, _service.Clock)
+                .Ask("news", JsonSerializer.SerializeToElement(new { since = 0, wonLevels = new[] { 3 } }), TestService.Secret("ann"));
         });
 
         Assert.Equal(["c0", "c1", "c2", "c3", "c4"], _service.News("ann").Where(static n => n.Kind == "result").Select(static n => n.Text("id")).Order());
@@ -112,7 +118,8 @@ public sealed class HouseTests : IDisposable
     {
         var faults = new List<string>();
 
-        HouseRiders.Settle(_service.Store, new SampleContent("???", new SampleDrive { Times = "20" }.Text, new SampleDrive { Rider = "House9", Bike = 11, Seconds = 33 }.Text), faults.Add);
+        HouseRiders.Settle(_service.Store, new SampleContent("???", new SampleDrive { Times = "20" }.Text,
+            new SampleDrive { Rider = "House9", Bike = 11, Seconds = 33 }.Text), faults.Add);
 
         Assert.Equal(2, faults.Count);
         Assert.All(Enumerable.Range(0, 3), slot => Assert.Equal("House9", _service.Meet("ann", "event", slot).Rider.Name));

@@ -77,8 +77,10 @@ public sealed class PoolTests : IDisposable
 
     void LetHouseIn(int seconds) => _service.LetHouseIn((1, new SampleDrive { Rider = "House1", Seconds = seconds }.Drive));
 
-    void Ride(string player, string pool, int slot, int seconds) => _service.Ask(player, "saveOpponent", new { pool, slot, replayData = new SampleDrive { Rider = player, Seconds = seconds }.Text });
+    void Ride(string player, string pool, int slot, int seconds) =>
+        _service.Ask(player, "saveOpponent", new { pool, slot, replayData = new SampleDrive { Rider = player, Seconds = seconds }.Text });
 
     int CountOf(string player, string pool) =>
-        System.Text.Json.JsonDocument.Parse(_service.Ask(player, "getDriveCounts", new { pools = new[] { pool } })).RootElement.GetProperty(pool).TryGetProperty("3", out var count) ? count.GetInt32() : 0;
+        System.Text.Json.JsonDocument.Parse(_service.Ask(player, "getDriveCounts", new { pools = new[] { pool } })).RootElement.GetProperty(pool)
+            .TryGetProperty("3", out var count) ? count.GetInt32() : 0;
 }

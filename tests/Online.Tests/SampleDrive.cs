@@ -22,7 +22,8 @@ sealed record SampleDrive
 
     public string Text => Pack(new
     {
-        T = (int)(Seconds * 1000), K = FirstFall is { } moment ? Pack(moment) : "", D = Pack(new { T = Times, Y = Heights, Z = Places, A = Angles, I = Inputs }),
+        T = (int)(Seconds * 1000), K = FirstFall is { } moment ? Pack(moment) : "",
+        D = Pack(new { T = Times, Y = Heights, Z = Places, A = Angles, I = Inputs }),
         P = Pack(new { N = Rider, F = Flag, M = true, I = new int[6] }), B = Bike, S = 0, L = Level, Tr = Trophies, E = Corrections,
     });
 

@@ -36,7 +36,8 @@ static class PhysicsBench
 
         var (step, solver) = (Median(ofEngine), Median(ofBare));
         Console.WriteLine($"physics step        {step,7:0.0} us   bare solver with the same rays {solver,7:0.0} us   ratio {step / solver:0.00}");
-        Console.WriteLine($"  ridden            {engine.Distance:0} m and {bare.Distance:0} m; {allocated / (double)(Rounds * StepsPerRound):0.0} bytes allocated per step");
+        Console.WriteLine(
+            $"  ridden            {engine.Distance:0} m and {bare.Distance:0} m; {allocated / (double)(Rounds * StepsPerRound):0.0} bytes allocated per step");
     }
 
     static double Measure(Action step)

@@ -10,7 +10,8 @@ namespace Brackenride.Engine;
 public static partial class Device
 {
     /// <summary>The same in every run; it gives nothing away about its owner.</summary>
-    public static string UniqueId { get; } = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Environment.MachineName}/{Environment.UserName}")))[..32];
+    public static string UniqueId { get; } =
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Environment.MachineName}/{Environment.UserName}")))[..32];
 
     /// <summary>The link by which the game was opened, if any.</summary>
     public static string? LaunchUrl => Array.Find(Environment.GetCommandLineArgs(), IsLink);
@@ -27,9 +28,12 @@ public static partial class Device
     } = "";
 
     /// <summary>Whether an argument is a link that opens the game. Addresses in the net mean something else.</summary>
-    public static bool IsLink(string argument) => argument.Contains("://", StringComparison.Ordinal) && !argument.StartsWith("http", StringComparison.OrdinalIgnoreCase);
+    public static bool IsLink(string argument) =>
+        argument.Contains("://", StringComparison.Ordinal) && !argument.StartsWith("http", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Says something before there is a window, or when there will be none. Without a terminal, only a box of the system reaches whoever has started the game.</summary>
+    /// <summary>
+    /// Says something before there is a window, or when there will be none. Without a terminal, only a box of the system reaches whoever has started the game.
+    /// </summary>
     public static void Tell(string message, TextWriter terminal)
     {
         terminal.WriteLine(message);

@@ -25,6 +25,7 @@ public static class Display
     static void Change<T>(ref T kept, T value)
     {
         kept = value;
-        Statics.ResetWithHost(static () => (_quality, _hasShadows, _isFullScreen, _waitsForScreen, _mostFramesPerSecond) = (PictureQuality.High, true, false, true, 0));
+        Statics.ResetWithHost(static () => (_quality, _hasShadows, _isFullScreen, _waitsForScreen, _mostFramesPerSecond) =
+            (PictureQuality.High, true, false, true, 0));
     }
 }

@@ -13,7 +13,9 @@ public sealed class InputAction
     /// <summary>"Value" follows the control that is pressed most, "PassThrough" the one that changed last, "Button" reports presses.</summary>
     public string Type { get; init; } = "";
 
-    /// <summary>Whether what the player holds already when the action is enabled works it. Otherwise that has to be let go first: it was meant for something else.</summary>
+    /// <summary>
+    /// Whether what the player holds already when the action is enabled works it. Otherwise that has to be let go first: it was meant for something else.
+    /// </summary>
     public bool InitialStateCheck { get; init; }
 
     public IReadOnlyList<InputBinding> Bindings { get; private set; } = [];

@@ -14,9 +14,11 @@ public sealed class CharacterMotor : Component
     {
         var place = Transform.Position;
         var walk = way with { Y = 0 };
-        if (PhysicsWorld.Raycast(place + Vector3.UnitY * KneeHeight, walk.Normalised(), walk.Length() + Radius, out var wall, Ground)) walk = Vectors.ProjectOnPlane(walk, (wall.Normal with { Y = 0 }).Normalised());
+        if (PhysicsWorld.Raycast(place + Vector3.UnitY * KneeHeight, walk.Normalised(), walk.Length() + Radius, out var wall, Ground))
+            walk = Vectors.ProjectOnPlane(walk, (wall.Normal with { Y = 0 }).Normalised());
         place += walk + Vector3.UnitY * way.Y;
-        if (PhysicsWorld.Raycast(place + Vector3.UnitY * (KneeHeight - way.Y), -Vector3.UnitY, KneeHeight - way.Y, out var floor, Ground)) place.Y = MathF.Max(place.Y, floor.Point.Y);
+        if (PhysicsWorld.Raycast(place + Vector3.UnitY * (KneeHeight - way.Y), -Vector3.UnitY, KneeHeight - way.Y, out var floor, Ground))
+            place.Y = MathF.Max(place.Y, floor.Point.Y);
         Transform.Position = place;
     }
 }

@@ -103,7 +103,8 @@ public abstract class Collider : Component, IPoseFollower
         var least = float.MaxValue;
         foreach (var shape in _shapes)
         {
-            var isApart = shape.Distance(Jitter2.Collision.SupportPrimitives.CreatePoint(), JQuaternion.Identity, place, out _, out var point, out _, out var distance);
+            var isApart = shape.Distance(Jitter2.Collision.SupportPrimitives.CreatePoint(),
+                JQuaternion.Identity, place, out _, out var point, out _, out var distance);
             if (!isApart) return place;
             if (distance >= least) continue;
             least = distance;

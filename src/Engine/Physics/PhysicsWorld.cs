@@ -152,7 +152,10 @@ public static class PhysicsWorld
             {
                 // One broken mesh must not take the ground from under all others.
                 try { _changedColliders[i].Settle(); }
-                catch (Exception error) { Log.Exception(error, $"The {_changedColliders[i].GetType().Name} of '{_changedColliders[i].Name}' could not be made solid"); }
+                catch (Exception error)
+                {
+                    Log.Exception(error, $"The {_changedColliders[i].GetType().Name} of '{_changedColliders[i].Name}' could not be made solid");
+                }
             }
             _changedColliders.Clear();
         }

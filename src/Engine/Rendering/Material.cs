@@ -30,7 +30,8 @@ public sealed class Material(string name) : EngineObject
     public Texture? RockTexture { get => field.IfExists(); set; }
 
     /// <summary>All that it shows at any quality.</summary>
-    internal IEnumerable<Texture> Textures => new[] { MainTexture, DetailTexture, DirtTexture, DirtTexture?.Detail, RockTexture, RockTexture?.Detail }.OfType<Texture>();
+    internal IEnumerable<Texture> Textures =>
+        new[] { MainTexture, DetailTexture, DirtTexture, DirtTexture?.Detail, RockTexture, RockTexture?.Detail }.OfType<Texture>();
 
     /// <summary>0 is a mirror, 1 is chalk; multiplies the detail texture and the mesh's own value.</summary>
     public float Roughness { get; set; } = 1;

@@ -9,7 +9,9 @@ public static class Screen
     /// </summary>
     public const float PictureAspect = 16 / 9f;
 
-    /// <summary>Width over height down to which the interface keeps its size. In a window that is still narrower it gets smaller, so that all of it fits.</summary>
+    /// <summary>
+    /// Width over height down to which the interface keeps its size. In a window that is still narrower it gets smaller, so that all of it fits.
+    /// </summary>
     public const float InterfaceAspect = 4 / 3f;
 
     static Vector2 _size = new(1280, 720);

@@ -1,7 +1,8 @@
 namespace Brackenride.Engine;
 
 /// <summary>
-/// One behaviour of a scene object. The engine calls the hooks below, in the order of <see cref="FrameLoop.RunFrame"/>; a component overrides those that it needs
+/// One behaviour of a scene object. The engine calls the hooks below,
+/// in the order of <see cref="FrameLoop.RunFrame"/>; a component overrides those that it needs
 /// and pays for no others.
 /// </summary>
 public abstract class Component : EngineObject
@@ -60,7 +61,9 @@ public abstract class Component : EngineObject
 
     protected internal virtual void OnDestroy() { }
 
-    /// <summary>A collider of this object, or of the body on it, has met a trigger or is one that something has entered. Once for each pair of colliders.</summary>
+    /// <summary>
+    /// A collider of this object, or of the body on it, has met a trigger or is one that something has entered. Once for each pair of colliders.
+    /// </summary>
     protected internal virtual void OnTriggerEnter(Collider other) { }
 
     /// <summary>Runs after each physics step in which the two overlap, the first included.</summary>
@@ -87,7 +90,9 @@ public abstract class Component : EngineObject
 
     public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class => SceneObject.GetComponentInChildren<T>(includeInactive);
 
-    /// <summary>Runs a routine up to its first wait at once, and from then on after each frame's updates. It ends with the component or when its object is deactivated.</summary>
+    /// <summary>
+    /// Runs a routine up to its first wait at once, and from then on after each frame's updates. It ends with the component or when its object is deactivated.
+    /// </summary>
     public Routine StartRoutine(IEnumerator<Wait?> steps) => Routines.Start(this, steps);
 
     public void StopRoutine(Routine? routine)

@@ -26,17 +26,23 @@ public static class Scenes
     /// <summary>A scene has come in, and all in it has awoken.</summary>
     public static event Action<Scene> SceneLoaded { add => _sceneLoaded.Add(value); remove => _sceneLoaded.Remove(value); }
 
-    /// <summary>How much of the scene that is being made is done, 0 to 1. Its recipe says so from time to time, and is stopped there when nobody wants the scene any more.</summary>
+    /// <summary>
+    /// How much of the scene that is being made is done, 0 to 1.
+    /// Its recipe says so from time to time, and is stopped there when nobody wants the scene any more.
+    /// </summary>
     public static float BuildProgress { set => SceneBuild.Current?.Share = value; }
 
     internal static Scene Target => SceneBuild.Current?.Scene ?? Active;
 
-    /// <summary>Whether scenes can be made while frames go on. Where nobody watches, they come in between two frames, so that each run is like the last.</summary>
+    /// <summary>
+    /// Whether scenes can be made while frames go on. Where nobody watches, they come in between two frames, so that each run is like the last.
+    /// </summary>
     internal static bool MakesAside { get; set; }
 
     /// <summary>Names a scene and says what is in it. Base scenes have a number too.</summary>
     /// <param name="isMadeAside">The recipe runs on a thread of its own, while the game goes on. It must not touch what lives.</param>
-    public static void Register(string name, Action build, int buildIndex = -1, bool isMadeAside = false) => _recipes[name] = new Recipe(build, buildIndex, isMadeAside);
+    public static void Register(string name, Action build, int buildIndex = -1, bool isMadeAside = false) =>
+        _recipes[name] = new Recipe(build, buildIndex, isMadeAside);
 
     public static SceneOperation Load(string name, SceneLoad mode = SceneLoad.Additive)
     {

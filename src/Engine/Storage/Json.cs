@@ -25,7 +25,8 @@ public static class Json
     }
 
     /// <summary>
-    /// Takes over what a text from outside says about an object. A value that doesn't fit is logged and changes nothing, and neither does what the text leaves out.
+    /// Takes over what a text from outside says about an object.
+    /// A value that doesn't fit is logged and changes nothing, and neither does what the text leaves out.
     /// </summary>
     /// <returns>False when the text is no JSON object.</returns>
     public static bool Fill(string text, object target)
@@ -47,7 +48,8 @@ public static class Json
 
     /// <summary>The members of a JSON object: texts as they are, all else as JSON. Null when the text is none.</summary>
     public static Dictionary<string, string>? ReadMembers(string text) =>
-        Parse(text)?.Properties().ToDictionary(static p => p.Name, static p => p.Value.Type == JTokenType.String ? (string)p.Value! : p.Value.ToString(Formatting.None));
+        Parse(text)?.Properties().ToDictionary(static p => p.Name,
+            static p => p.Value.Type == JTokenType.String ? (string)p.Value! : p.Value.ToString(Formatting.None));
 
     static JObject? Parse(string text)
     {

@@ -25,7 +25,8 @@ public static class Preferences
 
     public static float GetFloat(string key, float defaultValue = 0) => Values.TryGetValue(key, out var value) && value is float number ? number : defaultValue;
 
-    public static string GetString(string key, string defaultValue = "") => Values.TryGetValue(key, out var value) && value is string text ? text : defaultValue;
+    public static string GetString(string key, string defaultValue = "") =>
+        Values.TryGetValue(key, out var value) && value is string text ? text : defaultValue;
 
     public static void SetInt(string key, int value) => Set(key, value);
 

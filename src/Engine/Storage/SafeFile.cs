@@ -42,7 +42,8 @@ public static class SafeFile
     /// Decodes the file, or else its backup. What can't be decoded is logged and kept under another name, where no later write reaches it.
     /// Null when there is nothing good to read.
     /// </summary>
-    /// <exception cref="IOException">There is a file, but nobody can say what is in it now. Whoever went on without it would lose it at the next write.</exception>
+    /// <exception cref="IOException">There is a file, but nobody can say what is in it now.
+    /// Whoever went on without it would lose it at the next write.</exception>
     public static T? Read<T>(string path, Func<byte[], T> decode) where T : class
     {
         if (Decode(path, decode) is { } content) return content;
@@ -91,7 +92,8 @@ public static class SafeFile
     /// <summary>What was copied from a read-only medium keeps that mark, and Windows replaces no file that has it.</summary>
     static void MakeWritable(string path)
     {
-        if (File.Exists(path) && File.GetAttributes(path) is var marks && marks.HasFlag(FileAttributes.ReadOnly)) File.SetAttributes(path, marks & ~FileAttributes.ReadOnly);
+        if (File.Exists(path) && File.GetAttributes(path) is var marks && marks.HasFlag(FileAttributes.ReadOnly))
+            File.SetAttributes(path, marks & ~FileAttributes.ReadOnly);
     }
 
     static T? Decode<T>(string path, Func<byte[], T> decode) where T : class

@@ -23,12 +23,14 @@ static class MenuScene
         NotificationCenterUI.Build().SceneObject.AddComponent<FriendNews>();
         layer.SceneObject.AddComponent<MainMenuUI>(menu =>
         {
-            (menu.mainMenuCameraHandler, menu.CustomizationEnvironment, menu.MenuEnvironment, menu.PvpEnvironment) = (cameras, workshop, environment, stage.Transform.Parent!.SceneObject);
+            (menu.mainMenuCameraHandler, menu.CustomizationEnvironment, menu.MenuEnvironment, menu.PvpEnvironment) =
+                (cameras, workshop, environment, stage.Transform.Parent!.SceneObject);
             (menu.VignetteUpper, menu.VignetteLower) = MenuFrame.AddEdges(edges);
 
             // Each page that is built here can be reached from then on.
             menu.GarageUI = HomePage.Build(layer);
-            menu.GarageUI.Transform.Rect().AddPicks(workshop.GetComponentInChildren<GarageBike>(includeInactive: true)!.Transform, workshop.GetComponentInChildren<CharacterMoveMenu>(includeInactive: true)!.Transform);
+            menu.GarageUI.Transform.Rect().AddPicks(workshop.GetComponentInChildren<GarageBike>(includeInactive: true)!.Transform,
+                workshop.GetComponentInChildren<CharacterMoveMenu>(includeInactive: true)!.Transform);
             menu.LevelSelectionUI = MapPage.Build(layer);
             menu.CustomizeBikeUI = BikesPage.Build(layer);
             menu.UpgradeBikeWindow = UpgradePage.Build(layer, menu.CustomizeBikeUI.GetComponent<BikeSelectionUI>()!);

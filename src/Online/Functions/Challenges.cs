@@ -34,7 +34,8 @@ static class Challenges
             """) == 1;
         if (isNew)
         {
-            call.Tell(receiver, "challenge", new JsonObject { ["id"] = id, ["friend"] = sender, ["level"] = level, ["drive"] = drive, ["time"] = time / 1000f, ["message"] = message });
+            call.Tell(receiver, "challenge",
+                new JsonObject { ["id"] = id, ["friend"] = sender, ["level"] = level, ["drive"] = drive, ["time"] = time / 1000f, ["message"] = message });
         }
         else if (call.Db.Value<string>($"select id from challenges where id = {id} and sender = {sender} and receiver = {receiver}") is null)
         {
@@ -46,7 +47,8 @@ static class Challenges
     {
         var (id, won, time, message) = (call.Text("challengeId"), call.Truth("challengeResult"), call.Seconds("gameTime"), call.Message);
         // Locked, so that of two reports at once one wins.
-        if (call.Db.Run($"update challenges set made = made where id = {id} and receiver = {call.Sender}") == 0) throw new Refused(Refused.NotHere, "challengeId is unknown");
+        if (call.Db.Run($"update challenges set made = made where id = {id} and receiver = {call.Sender}") == 0)
+            throw new Refused(Refused.NotHere, "challengeId is unknown");
         if (call.Db.Value<string>($"select answer from challenges where id = {id}") is { } answer) return answer;
 
         var drive = call.Drive is { } sent ? Drives.Keep(call.Db, sent, call.Sender, call.Now) : "";
@@ -70,7 +72,8 @@ static class Challenges
         foreach (var id in call.Texts(field, MostAtOnce).Order(StringComparer.Ordinal))
         {
             // Whoever has sent it may send another one.
-            if (call.Db.Run($"delete from challenges where id = {id} and sender = {friend} and receiver = {me} and answer is null") == 1) call.Tell(friend, "dismissed", new JsonObject { ["id"] = id });
+            if (call.Db.Run($"delete from challenges where id = {id} and sender = {friend} and receiver = {me} and answer is null") == 1)
+                call.Tell(friend, "dismissed", new JsonObject { ["id"] = id });
             call.Db.Run($"delete from challenges where id = {id} and ((sender = {me} and receiver = {friend}) or (sender = {friend} and receiver = {me}))");
         }
         return "";

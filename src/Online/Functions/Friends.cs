@@ -39,7 +39,8 @@ static class Friends
 
     /// <summary>Each has named the other.</summary>
     public static bool AreFriends(Call call, string friend) =>
-        call.Db.Value<long>($"select count(*) from friends where (player = {call.Sender} and friend = {friend}) or (player = {friend} and friend = {call.Sender})") == 2;
+        call.Db.Value<long>(
+            $"select count(*) from friends where (player = {call.Sender} and friend = {friend}) or (player = {friend} and friend = {call.Sender})") == 2;
 
     /// <summary>Both hear of it, once.</summary>
     public static void Join(Call call, string friend)
@@ -56,7 +57,8 @@ static class Friends
     public static void Part(Call call, string friend)
     {
         foreach (var (player, other) in BothWays(call.Sender, friend))
-            if (call.Db.Run($"delete from friends where player = {player} and friend = {other}") == 1) call.Tell(player, "unfriend", new JsonObject { ["id"] = other });
+            if (call.Db.Run($"delete from friends where player = {player} and friend = {other}") == 1)
+                call.Tell(player, "unfriend", new JsonObject { ["id"] = other });
     }
 
     /// <summary>
@@ -72,7 +74,8 @@ static class Friends
         var left = since == 0 || named.Count == MostFriends ? [] : known.Except(named).ToList();
         if (found.Count + left.Count == 0) return;
         // The game doesn't know yet what stands in the news that it is about to get.
-        var news = call.Db.Rows($"select kind, body from news where player = {call.Sender} and mark > {since}", static row => (Kind: row.GetString(0), Body: row.GetString(1)));
+        var news = call.Db.Rows($"select kind, body from news where player = {call.Sender} and mark > {since}",
+            static row => (Kind: row.GetString(0), Body: row.GetString(1)));
         found.RemoveAll(friend => IsNews("unfriend", friend));
         left.RemoveAll(friend => IsNews("friend", friend));
         if (found.Count + left.Count == 0) return;
@@ -89,7 +92,8 @@ static class Friends
     {
         // Locked, so that of two who name each other at once the second sees what the first did.
         foreach (var (player, _) in BothWays(call.Sender, friend)) call.Db.Run($"update players set news = news where id = {player}");
-        var isNamedBack = HouseFriends.IsOne(call, friend) || call.Db.Value<string>($"select friend from friends where player = {friend} and friend = {call.Sender}") is not null;
+        var isNamedBack = HouseFriends.IsOne(call, friend)
+            || call.Db.Value<string>($"select friend from friends where player = {friend} and friend = {call.Sender}") is not null;
         if (isNamedBack) Join(call, friend);
         else call.Db.Run($"insert into friends values ({call.Sender}, {friend}) on conflict do nothing");
     }

@@ -30,8 +30,11 @@ static class Players
     public static string GetTournamentProfiles(Call call)
     {
         var from = Random.Shared.Next(0x1000000).ToString("X6");
-        var profiles = call.Db.Rows($"select profile from players where id > {from} and profile <> '' and id <> {call.Sender} order by id limit 24", static row => row.GetString(0));
-        if (profiles.Count < 24) profiles.AddRange(call.Db.Rows($"select profile from players where id <= {from} and profile <> '' and id <> {call.Sender} order by id limit 24", static row => row.GetString(0)));
+        var profiles = call.Db.Rows($"select profile from players where id > {from} and profile <> '' and id <> {call.Sender} order by id limit 24",
+            static row => row.GetString(0));
+        if (profiles.Count < 24)
+            profiles.AddRange(call.Db.Rows($"select profile from players where id <= {from} and profile <> '' and id <> {call.Sender} order by id limit 24",
+                static row => row.GetString(0)));
         return $"[{string.Join(',', profiles.DistinctBy(static p => Profile.Read(p).Name).Take(MostProfiles))}]";
     }
 
@@ -78,7 +81,8 @@ static class Players
         var me = call.Sender;
         call.Db.Run($"update players set name = '' where id = {me}");
         Standings.Set(call.Db, me, Standings.None);
-        foreach (var friend in call.Db.Rows($"select friend from friends where player = {me} order by friend", static row => row.GetString(0))) Friends.Part(call, friend);
+        foreach (var friend in call.Db.Rows($"select friend from friends where player = {me} order by friend", static row => row.GetString(0)))
+            Friends.Part(call, friend);
         call.Db.Run($"delete from challenges where sender = {me} or receiver = {me}");
         call.Db.Run($"delete from pool where drive in (select id from drives where maker = {me})");
         call.Db.Run($"delete from drives where maker = {me}");

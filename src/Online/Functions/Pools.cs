@@ -3,7 +3,8 @@ using System.Text.Json.Nodes;
 namespace Brackenride.Online;
 
 /// <summary>
-/// The opponents that everybody can meet: a few places for each level. House riders wait in places of their own behind those of the players, so that somebody is
+/// The opponents that everybody can meet: a few places for each level.
+/// House riders wait in places of their own behind those of the players, so that somebody is
 /// left for whoever would otherwise meet himself, and for everybody when a player goes.
 /// </summary>
 static class Pools

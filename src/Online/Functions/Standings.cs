@@ -13,7 +13,8 @@ static class Standings
         if (before.Count == 0 || before[0] == trophies) return;
         // In the same order by everybody: they would otherwise wait for each other.
         foreach (var (place, change) in ((long, long)[])(before[0] < trophies ? [(before[0], -1), (trophies, 1)] : [(trophies, 1), (before[0], -1)]))
-            if (place != None) db.Run($"insert into standings values ({place}, {change}) on conflict (trophies) do update set players = standings.players + excluded.players");
+            if (place != None)
+                db.Run($"insert into standings values ({place}, {change}) on conflict (trophies) do update set players = standings.players + excluded.players");
         db.Run($"update players set trophies = {trophies} where id = {player}");
     }
 

@@ -40,14 +40,17 @@ static class HouseFriends
 
     static void AnswerChallenges(Call call)
     {
-        var due = call.Db.Rows($"update challenges set due = null where sender = {call.Sender} and due <= {call.Now} returning id, receiver, drive", static row => (Id: row.GetString(0), Rider: row.GetString(1), Drive: row.GetString(2)));
+        var due = call.Db.Rows($"update challenges set due = null where sender = {call.Sender} and due <= {call.Now} returning id, receiver, drive",
+            static row => (Id: row.GetString(0), Rider: row.GetString(1), Drive: row.GetString(2)));
         foreach (var (id, rider, theirs) in due)
         {
-            var (level, time) = call.Db.Rows($"select level, time from drives where id = {theirs}", static row => (row.GetInt64(0), row.GetInt64(1))).FirstOrDefault();
+            var (level, time) = call.Db.Rows($"select level, time from drives where id = {theirs}", static row => (row.GetInt64(0), row.GetInt64(1)))
+                .FirstOrDefault();
             if (Find(call.Db, rider) is { } profile && Ride(call.Db, profile, level, time) is { } drive)
             {
                 var won = drive.Time < time;
-                Challenges.Answer(call, id, won, Drives.Keep(call.Db, drive, maker: "", call.Now), drive.Time / 1000f, won ? "HAHAHAAHHA! YOU LOST!" : "You win... This time");
+                Challenges.Answer(call, id, won, Drives.Keep(call.Db, drive, maker: "", call.Now),
+                    drive.Time / 1000f, won ? "HAHAHAAHHA! YOU LOST!" : "You win... This time");
             }
             else
             {
@@ -59,7 +62,8 @@ static class HouseFriends
     static void Visit(Call call, List<long> levels)
     {
         var trophies = call.Db.Value<long>($"select trophies from players where id = {call.Sender}");
-        var riders = call.Db.Rows($"select id from players where visit < 0 order by abs(trophies - {trophies}), id limit {MostFriends}", static row => row.GetString(0));
+        var riders = call.Db.Rows($"select id from players where visit < 0 order by abs(trophies - {trophies}), id limit {MostFriends}",
+            static row => row.GetString(0));
         if (riders.Count == 0) return;
         // Claimed first: two servers may be asked at once.
         if (call.Db.Run($"update players set visit = {call.Now + FirstVisit} where id = {call.Sender} and visit = 0") == 1)
@@ -68,7 +72,8 @@ static class HouseFriends
             var known = call.Db.Value<long>($"select count(*) from friends join players on players.id = friend where player = {call.Sender} and visit < 0");
             foreach (var rider in riders.Skip((int)known)) Friends.Join(call, rider);
         }
-        else if (call.Db.Run($"update players set visit = {call.Now + Random.Shared.Next(ShortestPause, LongestPause)} where id = {call.Sender} and visit <= {call.Now}") == 1)
+        else if (call.Db.Run(
+            $"update players set visit = {call.Now + Random.Shared.Next(ShortestPause, LongestPause)} where id = {call.Sender} and visit <= {call.Now}") == 1)
         {
             SendChallenge(call, levels);
         }
@@ -86,13 +91,15 @@ static class HouseFriends
         var profile = Find(call.Db, rider)!;
         if (levels.Shuffle().Select(level => Ride(call.Db, profile, level, time: null)).FirstOrDefault(static d => d is not null) is not { } drive) return;
         var id = RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789", IdLength);
-        Challenges.Challenge(call, id, rider, call.Sender, Drives.Keep(call.Db, drive, maker: "", call.Now), drive.Level, drive.Time, $"{profile.Name} challenged you!");
+        Challenges.Challenge(call, id, rider, call.Sender, Drives.Keep(call.Db, drive, maker: "", call.Now),
+            drive.Level, drive.Time, $"{profile.Name} challenged you!");
     }
 
     /// <summary>One of the house's drives of that level, with this rider in the saddle: one of the three nearest to a time, or any.</summary>
     static Drive? Ride(Db db, Profile rider, long level, long? time)
     {
-        var drives = db.Rows($"select id, time from drives where level = {level} and maker in (select id from players where visit < 0)", static row => (Id: row.GetString(0), Time: row.GetInt64(1)));
+        var drives = db.Rows($"select id, time from drives where level = {level} and maker in (select id from players where visit < 0)",
+            static row => (Id: row.GetString(0), Time: row.GetInt64(1)));
         if (drives.Count == 0) return null;
         var fitting = time is null ? drives : drives.OrderBy(d => Math.Abs(d.Time - time.Value)).Take(3).ToList();
         var data = db.Value<byte[]>($"select data from drives where id = {fitting[Random.Shared.Next(fitting.Count)].Id}")!;

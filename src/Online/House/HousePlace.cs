@@ -35,7 +35,9 @@ sealed record HousePlace(string Pool, float Least, float Most, int FirstSlot = 0
     {
         const int span = 1000, least = 300, most = 700;
         var own = drive.Rider.Trophies;
-        return Trophies < 0 || own >= Trophies && own < Trophies + span ? drive : drive.By(drive.Rider with { Trophies = Trophies + least + own % (most - least) });
+        return Trophies < 0 || own >= Trophies && own < Trophies + span
+            ? drive
+            : drive.By(drive.Rider with { Trophies = Trophies + least + own % (most - least) });
     }
 
     /// <summary>The drives that fit, from slow to fast; the nearest one where none does, so that nobody finds an empty track.</summary>

@@ -68,7 +68,8 @@ public static class HouseRiders
     internal static string IdOf(string name) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes("house rider " + name)), 0, 10);
 
     /// <summary>Who has so many trophies has ridden for a while.</summary>
-    static Profile Introduce(Drive drive) => drive.Rider with { Level = 3 + drive.Rider.Trophies / 90, RankedWins = $"{drive.Rider.Trophies / 9}", RankedLosses = $"{drive.Rider.Trophies / 11}" };
+    static Profile Introduce(Drive drive) =>
+        drive.Rider with { Level = 3 + drive.Rider.Trophies / 90, RankedWins = $"{drive.Rider.Trophies / 9}", RankedLosses = $"{drive.Rider.Trophies / 11}" };
 
     static List<(float Over, Drive Drive)> ReadDrives(Assembly content, Action<string> onFault)
     {

@@ -16,7 +16,8 @@ public sealed class AnimatorTests : IDisposable
         _animator = _body.AddComponent<Animator>().AddClips(
             new AnimationClip("Rest"),
             new AnimationClip("Wave").Part("hand").Place((0, Vector3.UnitY)),
-            new AnimationClip("Knock").Part("hand").Evenly().Move((0, default), (0.2f, Vector3.UnitX)).Scale((0, 1), (0.2f, 3)).Show((0, true), (0.1f, false), (0.2f, true))
+            new AnimationClip("Knock").Part("hand").Evenly().Move((0, default), (0.2f, Vector3.UnitX))
+                .Scale((0, 1), (0.2f, 3)).Show((0, true), (0.1f, false), (0.2f, true))
                 .Call<Diary>(0.1f, d => d.Notes.Add("knock")).AtEnd<Diary>(d => d.Notes.Add("done")),
             new AnimationClip("Tremble", 0.1f, loops: true).Call<Diary>(0, d => d.Notes.Add("there")).Call<Diary>(0.05f, d => d.Notes.Add("back")));
         _animator.AddChange(null, "Greet", "Wave", 0.4f).AddChange("Wave", "Stop", "Rest", 0.4f);
@@ -162,7 +163,8 @@ public sealed class AnimatorTests : IDisposable
         ((RectTransform)bar.Transform).AnchoredPosition = new Vector2(10, 20);
         var diary = bar.AddComponent<Diary>();
         bar.AddComponent<Animator>().AddClips(
-            new AnimationClip("Appear").Evenly().Alpha((0, 0), (0.1f, 1)).Move((0, new(-40, 0, 0)), (0.1f, default)).Set<Diary>((d, v) => d.Level = v, (0, 0), (0.1f, 5)));
+            new AnimationClip("Appear").Evenly().Alpha((0, 0), (0.1f, 1)).Move((0, new(-40, 0, 0)), (0.1f, default))
+                .Set<Diary>((d, v) => d.Level = v, (0, 0), (0.1f, 5)));
         _host.RunFrames(3);
 
         Assert.Equal(0.6f, bar.GetComponent<CanvasGroup>()!.Alpha, 1e-4f);
@@ -195,7 +197,8 @@ public sealed class AnimatorTests : IDisposable
     public void A_frame_of_many_animators_makes_no_garbage()
     {
         for (var i = 0; i < 10; i++)
-            new SceneObject("wheel").AddComponent<Animator>().AddClips(new AnimationClip("Turn", loops: true).Evenly().Turn((0, default), (0.3f, new(0, 0, 360))).Scale((0, 1), (0.1f, 2)));
+            new SceneObject("wheel").AddComponent<Animator>()
+                .AddClips(new AnimationClip("Turn", loops: true).Evenly().Turn((0, default), (0.3f, new(0, 0, 360))).Scale((0, 1), (0.1f, 2)));
         _animator.Play("Tremble");
         _host.RunFrames(30);
         _diary.Notes.EnsureCapacity(10_000);

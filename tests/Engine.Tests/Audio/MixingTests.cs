@@ -283,7 +283,8 @@ public sealed class MixingTests : IDisposable
     static AudioClip Clip(string name, float seconds, Func<float, float> valueAt)
     {
         var clip = new AudioClip(name);
-        clip.Fill(new AudioSamples([.. Enumerable.Range(0, (int)(seconds * AudioClip.Rate)).Select(i => (short)(32767 * valueAt(i / (float)AudioClip.Rate)))], 1));
+        clip.Fill(new AudioSamples([.. Enumerable.Range(0, (int)(seconds * AudioClip.Rate))
+            .Select(i => (short)(32767 * valueAt(i / (float)AudioClip.Rate)))], 1));
         return clip;
     }
 

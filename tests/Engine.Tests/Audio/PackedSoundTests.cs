@@ -11,7 +11,8 @@ public sealed class PackedSoundTests : IDisposable
     {
         // A length that no packet divides, and tones that go round without a seam.
         const int frames = AudioClip.Rate + 1234;
-        var music = new AudioSamples([.. Enumerable.Range(0, frames * 2).Select(static i => (short)(9000 * MathF.Sin(MathF.Tau * i / 2 * (i % 2 == 0 ? 220 : 331) / frames)))], 2);
+        var music = new AudioSamples([.. Enumerable.Range(0, frames * 2)
+            .Select(static i => (short)(9000 * MathF.Sin(MathF.Tau * i / 2 * (i % 2 == 0 ? 220 : 331) / frames)))], 2);
         PackedSound.Pack(music).Write(_file);
         var packed = new PackedSamples(PackedSound.Read(_file)!);
 

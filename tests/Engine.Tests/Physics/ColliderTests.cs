@@ -54,7 +54,8 @@ public sealed class ColliderTests : PhysicsTest
         Floor();
         var gate = new Mesh("gate") // a flat arch, seen from the side: two legs and a beam
         {
-            Vertices = [new(-1, -1, 0), new(-1, 1, 0), new(1, 1, 0), new(1, -1, 0), new(0.8f, -1, 0), new(0.8f, 0.8f, 0), new(-0.8f, 0.8f, 0), new(-0.8f, -1, 0)],
+            Vertices = [new(-1, -1, 0), new(-1, 1, 0), new(1, 1, 0), new(1, -1, 0), new(0.8f, -1, 0),
+                new(0.8f, 0.8f, 0), new(-0.8f, 0.8f, 0), new(-0.8f, -1, 0)],
             Triangles = [0, 1, 6, 0, 6, 7, 1, 2, 5, 1, 5, 6, 2, 3, 4, 2, 4, 5],
         };
         var body = Place("gate", new Vector3(0, 3, 0)).AddComponent<Rigidbody>(b => b.IsKinematic = true);

@@ -82,7 +82,8 @@ public sealed class JointTests : PhysicsTest
     public void A_hinge_turns_about_its_axis_to_its_limits(float direction, float limit)
     {
         var gate = Crate(Vector3.Zero, new Vector3(0.1f, 1, 1), b => (b.Mass, b.UseGravity) = (10, false));
-        Tie<HingeJoint>(gate, Anvil(new Vector3(0, 0, -3)), j => (j.Anchor, j.Axis, j.MinAngle, j.MaxAngle) = (new Vector3(0, 0, -0.5f), Vector3.UnitY, -20, 60));
+        Tie<HingeJoint>(gate, Anvil(new Vector3(0, 0, -3)),
+            j => (j.Anchor, j.Axis, j.MinAngle, j.MaxAngle) = (new Vector3(0, 0, -0.5f), Vector3.UnitY, -20, 60));
         Host.RunFrame();
 
         for (var i = 0; i < 150; i++)

@@ -72,7 +72,8 @@ public sealed class RestlessBodiesTests : PhysicsTest
         if (!collider.IsActiveAndEnabled) return;
 
         Rigidbody? body = null;
-        for (var at = solid.Transform; at is not null && body is null; at = at.Parent) body = at.GetComponent<Rigidbody>() is { IsActiveAndEnabled: true } found ? found : null;
+        for (var at = solid.Transform; at is not null && body is null; at = at.Parent)
+            body = at.GetComponent<Rigidbody>() is { IsActiveAndEnabled: true } found ? found : null;
         // What is driven gets to its place with the next step, and after one that moves it another step late.
         if (body is { IsKinematic: true } && (!hasSettled || body.Transform.Parent?.GetComponentInParent<Rigidbody>() is not null)) return;
 

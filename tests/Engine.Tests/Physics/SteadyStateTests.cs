@@ -23,7 +23,8 @@ public sealed class SteadyStateTests : PhysicsTest
         for (var i = 0; i < 3; i++)
         {
             var level = Place("level", Vector3.Zero);
-            foreach (var part in (Component[])[Floor(), Ball(new Vector3(0, 0.5f, 0)), Ball(new Vector3(2, 0.5f, 0)), Crate(new Vector3(4, 0.5f, 0), Vector3.One)])
+            foreach (var part in (Component[])[Floor(), Ball(new Vector3(0, 0.5f, 0)),
+                Ball(new Vector3(2, 0.5f, 0)), Crate(new Vector3(4, 0.5f, 0), Vector3.One)])
                 part.Transform.SetParent(level.Transform);
             var (first, second) = (level.Transform.GetChild(1), level.Transform.GetChild(2));
             first.SceneObject.AddComponent<FixedJoint>().ConnectedBody = second.GetComponent<Rigidbody>();

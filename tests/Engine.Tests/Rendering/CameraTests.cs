@@ -80,7 +80,8 @@ public sealed class CameraTests : IDisposable
         Assert.Equal((false, true), ShownAt(distance: 40));
         Assert.Equal((false, false), ShownAt(distance: 400));
 
-        MeshRenderer AddLook(string name) => new SceneObject(name, tree.Transform).AddComponent<MeshRenderer>(r => r.Mesh = new Mesh { Vertices = [-Vector3.One, Vector3.One] });
+        MeshRenderer AddLook(string name) =>
+            new SceneObject(name, tree.Transform).AddComponent<MeshRenderer>(r => r.Mesh = new Mesh { Vertices = [-Vector3.One, Vector3.One] });
 
         (bool Fine, bool Coarse) ShownAt(float distance)
         {

@@ -28,7 +28,8 @@ public sealed class MeshPackingTests
         Assert.Equal((4, 6), (packer.Vertices.Length, packer.Indices.Length));
         for (var i = 0; i < 6; i += 3)
         {
-            Vertex a = packer.Vertices[(int)packer.Indices[i]], b = packer.Vertices[(int)packer.Indices[i + 1]], c = packer.Vertices[(int)packer.Indices[i + 2]];
+            Vertex a = packer.Vertices[(int)packer.Indices[i]], b = packer.Vertices[(int)packer.Indices[i + 1]],
+                c = packer.Vertices[(int)packer.Indices[i + 2]];
             var facing = Vector3.Normalize(Vector3.Cross(b.Position - a.Position, c.Position - a.Position));
             Assert.Equal(1, Vector3.Dot(facing, a.Normal), 3);
         }
@@ -69,6 +70,7 @@ public sealed class MeshPackingTests
         Assert.Equal(7, chain.Count);
         Assert.Equal(Covered(chain[0]), Covered(chain[2]), 0.08f);
 
-        static float Covered(PixelGrid grid) => Enumerable.Range(0, grid.Width * grid.Height).Count(i => grid.Rgba[i * 4 + 3] >= 128) / (float)(grid.Width * grid.Height);
+        static float Covered(PixelGrid grid) =>
+            Enumerable.Range(0, grid.Width * grid.Height).Count(i => grid.Rgba[i * 4 + 3] >= 128) / (float)(grid.Width * grid.Height);
     }
 }

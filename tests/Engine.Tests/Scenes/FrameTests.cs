@@ -23,7 +23,8 @@ public sealed class FrameTests : IDisposable
         _host.RunFrame();
 
         Assert.Equal(
-            ["wheel step", "bike step", "solver", "timers", "wheel update", "bike update", "wheel animate", "bike animate", "wheel late", "bike late", "cameras"],
+            ["wheel step", "bike step", "solver", "timers", "wheel update", "bike update",
+                "wheel animate", "bike animate", "wheel late", "bike late", "cameras"],
             calls);
     }
 

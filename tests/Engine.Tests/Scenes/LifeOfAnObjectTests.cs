@@ -74,7 +74,8 @@ public sealed class LifeOfAnObjectTests : IDisposable
         var errors = new List<string>();
         void Listen(LogEntry entry) => errors.Add(entry.Text);
         Log.Written += Listen;
-        var broken = new SceneObject("broken").AddComponent<Recorder>(r => r.OnCall = call => { if (call is "start" or "update") throw new InvalidOperationException(call); });
+        var broken = new SceneObject("broken")
+            .AddComponent<Recorder>(r => r.OnCall = call => { if (call is "start" or "update") throw new InvalidOperationException(call); });
         var other = broken.SceneObject.AddComponent<Recorder>();
 
         _host.RunFrames(3);

@@ -46,7 +46,8 @@ public sealed class UnrulyObjectsTests : IDisposable
             var living = _all.FindAll(a => a.Exists());
             if (living.Count == 0 || dice.Next(4) == 0)
             {
-                if (_all.Count < MostObjects) Join(new SceneObject("new", living.Count > 0 && dice.Next(2) == 0 ? Any().Transform : null, active: dice.Next(4) > 0));
+                if (_all.Count < MostObjects)
+                    Join(new SceneObject("new", living.Count > 0 && dice.Next(2) == 0 ? Any().Transform : null, active: dice.Next(4) > 0));
                 return;
             }
             var one = Any();

@@ -90,11 +90,13 @@ public sealed class FocusTests : UiTest
     public void Down_leads_to_the_next_row_also_when_nothing_stands_right_below()
     {
         var page = NewScope("rows");
-        foreach (var (name, x, y, width) in (ReadOnlySpan<(string, float, float, float)>)[("wide", 0, 0, 300), ("left", -80, -60, 140), ("right", 80, -60, 140), ("last", 0, -120, 300)])
+        foreach (var (name, x, y, width) in (ReadOnlySpan<(string, float, float, float)>)[("wide", 0, 0, 300),
+            ("left", -80, -60, 140), ("right", 80, -60, 140), ("last", 0, -120, 300)])
             NewCounted(page, name, x, y).Rect().SizeDelta = new Vector2(width, 50);
         Host.RunFrame();
 
-        foreach (var (key, next) in (ReadOnlySpan<(string, string)>)[("downArrow", "left"), ("rightArrow", "right"), ("downArrow", "last"), ("upArrow", "left")])
+        foreach (var (key, next) in (ReadOnlySpan<(string, string)>)[("downArrow", "left"),
+            ("rightArrow", "right"), ("downArrow", "last"), ("upArrow", "left")])
         {
             Press(key);
             Assert.Equal(next, Selected);
@@ -209,7 +211,8 @@ public sealed class FocusTests : UiTest
         Place("last", new Vector2(280, -300), new Vector2(80, 80));
         Host.RunFrame();
 
-        foreach (var (key, expected) in new[] { ("rightArrow", "beside"), ("leftArrow", "wide"), ("downArrow", "middle"), ("leftArrow", "left"), ("upArrow", "wide"), ("downArrow", "middle"), ("downArrow", "last") })
+        foreach (var (key, expected) in new[] { ("rightArrow", "beside"), ("leftArrow", "wide"), ("downArrow", "middle"),
+            ("leftArrow", "left"), ("upArrow", "wide"), ("downArrow", "middle"), ("downArrow", "last") })
         {
             Press(key);
             Assert.Equal(expected, Selected);

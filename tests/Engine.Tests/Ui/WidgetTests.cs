@@ -34,7 +34,9 @@ public sealed class WidgetTests : UiTest
         Host.RunFrame();
 
         Assert.Equal(new Vector2(330, 120), grid.Rect().Size);
-        Assert.Equal(places, string.Join("|", Enumerable.Range(0, 5).Select(i => ((RectTransform)grid.Transform.GetChild(i)).AnchoredPosition).Select(p => $"{p.X - 5} {-p.Y - 5}")));
+        Assert.Equal(places,
+            string.Join("|", Enumerable.Range(0, 5).Select(i => ((RectTransform)grid.Transform.GetChild(i)).AnchoredPosition)
+                .Select(p => $"{p.X - 5} {-p.Y - 5}")));
     }
 
     [Fact]
@@ -61,7 +63,8 @@ public sealed class WidgetTests : UiTest
         field.Label = field.Rect().NewChild<Text>("label");
         field.List = field.Rect().NewChild("list", active: false);
         field.SetSilently(1);
-        foreach (var (word, place) in new[] { "Low", "Medium", "High" }.Select((w, i) => (w, i))) field.AddOption(word, NewButton(field.List, word, y: -120 * (place + 1)));
+        foreach (var (word, place) in new[] { "Low", "Medium", "High" }.Select((w, i) => (w, i)))
+            field.AddOption(word, NewButton(field.List, word, y: -120 * (place + 1)));
         field.Select();
         Assert.Equal("Medium", field.Label.Value);
 
@@ -83,7 +86,8 @@ public sealed class WidgetTests : UiTest
         var camera = new SceneObject("camera").AddComponent<Camera>();
         var rider = new SceneObject("rider").Transform;
         rider.Position = new Vector3(0, 0, 10);
-        var plate = Canvas.NewChild<Panel>("plate", p => p.CatchesPointer = true).SceneObject.AddComponent<WorldAnchor>(a => (a.Target, a.Offset) = (rider, new Vector3(0, 1, 0)));
+        var plate = Canvas.NewChild<Panel>("plate",
+            p => p.CatchesPointer = true).SceneObject.AddComponent<WorldAnchor>(a => (a.Target, a.Offset) = (rider, new Vector3(0, 1, 0)));
         Host.RunFrame();
         Assert.Equal(640, plate.Rect().Position.X, 0.01);
         Assert.True(plate.Rect().Position.Y > 380);
@@ -98,7 +102,8 @@ public sealed class WidgetTests : UiTest
     public void Particles_on_a_page_stay_in_its_plane_and_fly_while_the_game_is_paused()
     {
         TimeScale.Set(this, 0);
-        var sparks = Canvas.NewChild<ParticleSystem>("sparks", p => (p.EmissionRate, p.Burst, p.Spread, p.StartSpeed, p.Lifetime) = (0, 20, 0, (100, 100), (1, 1)));
+        var sparks = Canvas.NewChild<ParticleSystem>("sparks",
+            p => (p.EmissionRate, p.Burst, p.Spread, p.StartSpeed, p.Lifetime) = (0, 20, 0, (100, 100), (1, 1)));
 
         Host.RunFrames(25);
 

@@ -42,7 +42,8 @@ public sealed class LevelOfferTests
         menu.RunFrames(10);
 
         Assert.Equal(MainMenuState.Garage, menu.Menu.GetCurrentState());
-        Assert.Equal(LevelDataManager.Instance.GetLevelName(LevelDataManager.Instance.GetNextMainLevelIDfromID(first, LevelSelectFilter.NoFilter)), menu.Menu.GarageUI!.GetComponent<GarageUI>()!.LevelName.Value);
+        Assert.Equal(LevelDataManager.Instance.GetLevelName(LevelDataManager.Instance.GetNextMainLevelIDfromID(first, LevelSelectFilter.NoFilter)),
+            menu.Menu.GarageUI!.GetComponent<GarageUI>()!.LevelName.Value);
         Assert.Empty(menu.Errors);
     }
 
@@ -86,6 +87,7 @@ public sealed class LevelOfferTests
 
         // Every three minutes: two and a half are too soon.
         Assert.Equal(10, shown);
-        Assert.Equal((AdManager.RewardedAdPlacement.Ticket, AdManager.RewardedAdPlacement.None), (AdManager.GetPlacementFromName("tournament_ticket"), AdManager.GetPlacementFromName("nothing")));
+        Assert.Equal((AdManager.RewardedAdPlacement.Ticket, AdManager.RewardedAdPlacement.None),
+            (AdManager.GetPlacementFromName("tournament_ticket"), AdManager.GetPlacementFromName("nothing")));
     }
 }

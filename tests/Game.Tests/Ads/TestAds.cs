@@ -8,7 +8,8 @@ sealed class TestAds : IDisposable
 
     /// <param name="settings">Changes what is allowed before the game starts.</param>
     /// <param name="units">The ad units of the hybrid core.</param>
-    public TestAds(Action<AdsManager.StructAdsConfig>? settings = null, IAdsSdk? network = null, AdCoreType core = AdCoreType.Core0, string? units = null, IAndroidRuntime? device = null)
+    public TestAds(Action<AdsManager.StructAdsConfig>? settings = null, IAdsSdk? network = null,
+        AdCoreType core = AdCoreType.Core0, string? units = null, IAndroidRuntime? device = null)
     {
         _host = new HeadlessHost();
         SampleAds.AreWanted = true;

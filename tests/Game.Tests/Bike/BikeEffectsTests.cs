@@ -68,7 +68,8 @@ public sealed class BikeEffectsTests : IDisposable
         {
             _ride.Hold(gas: true);
             _ride.Run(0.04f);
-            var seen = (_effects.ExhaustFlamesObject!.GetComponentInChildren<ParticleSystem>() is { ParticleCount: > 0 }, _effects.ConstantGasDownEffect!.IsActive);
+            var seen = (_effects.ExhaustFlamesObject!.GetComponentInChildren<ParticleSystem>() is { ParticleCount: > 0 },
+                _effects.ConstantGasDownEffect!.IsActive);
             _ride.Hold();
             _ride.Run(0.04f);
             Assert.False(_effects.ConstantGasDownEffect.IsActive);

@@ -41,7 +41,8 @@ public sealed class HollowTests
             ride.Hold(gas: true);
             ride.Push(new Vector3(0, 0, speedKMH / 3.6f));
             var highest = 0f;
-            ride.RunUntil(() => { highest = MathF.Max(highest, ride.Bike.Position.Y - height - BikeTemplate.RestHeight); return ride.Bike.Position.Z > step + 100; }, 10);
+            ride.RunUntil(() => { highest = MathF.Max(highest,
+                ride.Bike.Position.Y - height - BikeTemplate.RestHeight); return ride.Bike.Position.Z > step + 100; }, 10);
 
             Assert.True(ride.Bike.IsAlive);
             Assert.InRange(highest, 0, 0.5f);

@@ -29,7 +29,8 @@ public sealed class SameRideTests
         // The step up in the middle is where a wheel's collider turns solid.
         static Vector3 PlaceAfterRideAt(int framesPerSecond)
         {
-            using var ride = new TestRide(new(-20, 0), new(20, 0), new(30, 5), new(45, 5), new(45.01f, 5.45f), new(60, 5.45f), new(70, 0), new(300, 0)).Spawn().Begin();
+            using var ride = new TestRide(new(-20, 0), new(20, 0), new(30, 5), new(45, 5),
+                new(45.01f, 5.45f), new(60, 5.45f), new(70, 0), new(300, 0)).Spawn().Begin();
             ride.Hold(gas: true);
             for (var i = 0; i < framesPerSecond * 8; i++) FrameLoop.RunFrame(1f / framesPerSecond, draw: false);
             return ride.Bike.Position;

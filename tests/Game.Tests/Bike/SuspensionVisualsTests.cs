@@ -16,7 +16,8 @@ public sealed class SuspensionVisualsTests : IDisposable
         {
             _ride.Run(0.1f);
             Assert.InRange(Vector3.Distance(parts.ForkLowers.Position, parts.FrontWheel.Position), 0, 0.002f);
-            var armEnd = parts.SwingArmBeam.TransformPoint(Vector3.UnitZ * Vector3.Distance(BikeDrawing.InBody(BikeDrawing.SwingArmPivot), BikeDrawing.InBody(BikeDrawing.RearAxle)));
+            var armEnd = parts.SwingArmBeam.TransformPoint(Vector3.UnitZ * Vector3.Distance(BikeDrawing.InBody(BikeDrawing.SwingArmPivot),
+                BikeDrawing.InBody(BikeDrawing.RearAxle)));
             Assert.InRange(Vector3.Distance(armEnd, parts.RearWheel.Position), 0, 0.002f);
         }
     }

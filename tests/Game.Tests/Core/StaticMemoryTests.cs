@@ -11,7 +11,8 @@ public sealed class StaticMemoryTests
         using (var game = TestGame.RiddenLevel(0)) game.RunFor(10);
 
         var types = typeof(SceneObject).Assembly.GetTypes().Concat(typeof(BikeController).Assembly.GetTypes());
-        var found = types.SelectMany(StaticFields).Distinct().Where(static f => Remembers(f.GetValue(null), [])).Select(static f => $"{f.DeclaringType!.Name}.{f.Name}");
+        var found = types.SelectMany(StaticFields).Distinct().Where(static f => Remembers(f.GetValue(null), []))
+            .Select(static f => $"{f.DeclaringType!.Name}.{f.Name}");
 
         Assert.Empty(found);
     }

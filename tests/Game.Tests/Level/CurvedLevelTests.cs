@@ -75,7 +75,8 @@ public sealed class CurvedLevelTests
     public void A_turn_that_can_t_be_ridden_is_refused_where_the_level_asks_for_it()
     {
         Assert.Throws<ArgumentException>(static () => new Course(TrackSupport.Trestles).TurnLeft(angle: 90, radius: 5));
-        Assert.Throws<ArgumentException>(static () => new Course(TrackSupport.Trestles).TurnLeft(angle: 90, radius: 50).Flat(20).TurnRight(angle: 40, radius: 20));
+        Assert.Throws<ArgumentException>(static () => new Course(TrackSupport.Trestles)
+            .TurnLeft(angle: 90, radius: 50).Flat(20).TurnRight(angle: 40, radius: 20));
         Assert.Throws<ArgumentException>(static () => new Course(TrackSupport.Trestles).TurnLeft(angle: 90, radius: 50).Flat(20).Finish());
     }
 }

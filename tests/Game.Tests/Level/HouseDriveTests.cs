@@ -19,7 +19,8 @@ public sealed class HouseDriveTests
         Assert.True(drives.Count >= 8, again);
         var over = drives.ConvertAll(d => d.Time - game.Run.TargetTimes.Three);
         Assert.Distinct(drives.Select(static d => d.Profile!.Name));
-        Assert.True(over.Min() < 1.5f && over.Max() > Math.Min(20, 0.7f * game.Run.TargetTimes.Three), $"They take {string.Join(", ", over)} s more than three stars. {again}");
+        Assert.True(over.Min() < 1.5f && over.Max() > Math.Min(20, 0.7f * game.Run.TargetTimes.Three),
+            $"They take {string.Join(", ", over)} s more than three stars. {again}");
         var elsewhere = drives.Average(d => ShareElsewhere(d, game.Path));
         Assert.True(elsewhere < MostElsewhere, $"They ride in the air or in the ground for {elsewhere:P0} of their way. {again}");
     }
@@ -41,7 +42,8 @@ public sealed class HouseDriveTests
             var place = path.GetPathPosition(now.Z, ref index).Position with { Y = now.Y + above };
             if (lifts.Exists(l => l.DistanceIgnoreY(place) < AroundLift)) continue;
             carried++;
-            if (!PhysicsWorld.Raycast(place, -Vector3.UnitY, highest + above, out var ground, Wheel.GroundLayers) || ground.Distance < above + lowest) elsewhere++;
+            if (!PhysicsWorld.Raycast(place, -Vector3.UnitY, highest + above, out var ground, Wheel.GroundLayers) || ground.Distance < above + lowest)
+                elsewhere++;
         }
         return (float)elsewhere / carried;
     }

@@ -6,7 +6,8 @@ public sealed class LevelRideTests
 {
     public static TheoryData<int> AllLevels => [.. Levels.All.Select(static l => l.Number)];
 
-    public static TheoryData<int> LaterLevels => [.. LevelDataBaker.GetLevelDataFromJson().Where(static l => l is { OrderNumber: >= 9, Missions: null }).Select(static l => l.ID)];
+    public static TheoryData<int> LaterLevels =>
+        [.. LevelDataBaker.GetLevelDataFromJson().Where(static l => l is { OrderNumber: >= 9, Missions: null }).Select(static l => l.ID)];
 
     [Theory]
     [MemberData(nameof(AllLevels))]
@@ -16,7 +17,8 @@ public sealed class LevelRideTests
 
         Assert.True(ride.IsClean, ride.Story);
         // Three stars ask for a clean and quick ride. Where the track has changed, the times in the catalogue have to follow.
-        Assert.True(FitsStars(ride), $"The safe ride takes {ride.Time:0.0} s: {ride.Time * 0.95f:0.0} s would be right for three stars, {ride.Time * 1.25f:0.0} s for two.");
+        Assert.True(FitsStars(ride),
+            $"The safe ride takes {ride.Time:0.0} s: {ride.Time * 0.95f:0.0} s would be right for three stars, {ride.Time * 1.25f:0.0} s for two.");
 
         static bool FitsStars(CarefulRide ride) => ride.Stars >= 2 && ride.TimeFor3Stars / ride.Time is > 0.85f and < 1.05f;
     }

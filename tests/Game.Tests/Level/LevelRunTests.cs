@@ -117,7 +117,8 @@ public sealed class LevelRunTests
 
         for (var degree = 1; degree <= 4; degree++) game.Run.SetFlip(backflip: true, degree);
 
-        Assert.Equal((0, 4, 1, 1), (game.Run.NumberOfFrontflipsDone, game.Run.NumberOfBackflipsDone, game.Run.NumberOfDoubleflipsDone, game.Run.NumberOfTripleflipsDone));
+        Assert.Equal((0, 4, 1, 1),
+            (game.Run.NumberOfFrontflipsDone, game.Run.NumberOfBackflipsDone, game.Run.NumberOfDoubleflipsDone, game.Run.NumberOfTripleflipsDone));
         Assert.Equal([(true, 1), (true, 2), (true, 3), (true, 4)], heard);
     }
 

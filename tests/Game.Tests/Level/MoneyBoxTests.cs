@@ -21,7 +21,10 @@ public sealed class MoneyBoxTests
             Ride(game, boxes, leap: ride % 2 * (4 + ride / 2 * 7 % 20), misses);
             left.RemoveAll(index => !boxes.Exists(b => b.Index == index));
         }
-        Assert.True(left is [], string.Join('\n', left!.Select(i => $"Nobody reaches number {i + 1}. It hangs {misses[i].Y:0.0} m over the bike that comes nearest, and {misses[i].Length():0.0} m from it.")));
+        Assert.True(left is [],
+            string.Join('\n',
+                left!.Select(i =>
+                    $"Nobody reaches number {i + 1}. It hangs {misses[i].Y:0.0} m over the bike that comes nearest, and {misses[i].Length():0.0} m from it.")));
     }
 
     /// <summary>Takes those out of the list that are found.</summary>

@@ -39,7 +39,8 @@ public sealed class DriveFileTests : IDisposable
         File.Delete(Path.Combine(ReplayBank.FolderPath, "0"));
         File.WriteAllText(Path.Combine(ReplayBank.FolderPath, "1"), "{\"T\":21000,\"D\":\"H4s\"");
 
-        foreach (var address in new[] { "gone", "damaged", "never there" }) ReplayBank.GetReplay(address, static _ => Assert.Fail("There is no such drive."), null);
+        foreach (var address in new[] { "gone", "damaged", "never there" })
+            ReplayBank.GetReplay(address, static _ => Assert.Fail("There is no such drive."), null);
 
         Assert.Contains(_log.Errors, static e => e.Contains("Replay in dictionary but not in local data! gone, 0"));
 
@@ -91,7 +92,8 @@ public sealed class DriveFileTests : IDisposable
         const string signs = "0123456789_-+.,:\"{}[]\\ eEaqZ\u00e9";
         var (random, taken) = (new Random(1), 0);
         var ride = Drive(30);
-        (ride.DeathData, ride.Data) = ([1, 2], [.. Enumerable.Range(1, 120).Select(static i => new TrackDataPoint { Time = i * 0.04f, Y = i % 7, Z = i / 120f })]);
+        (ride.DeathData, ride.Data) =
+            ([1, 2], [.. Enumerable.Range(1, 120).Select(static i => new TrackDataPoint { Time = i * 0.04f, Y = i % 7, Z = i / 120f })]);
         ride.CorrectionData = [new() { Y = 2, Z = 0.83f }];
         for (var i = 0; i < 6000; i++)
         {
@@ -107,7 +109,9 @@ public sealed class DriveFileTests : IDisposable
             try { RaceService.CheckDrive(text); }
             catch (Refused) { continue; }
             taken++;
-            Assert.True(DriveText.Read(text) is not null, $"{StringCompression.Decompress(packed.D!)} {StringCompression.Decompress(packed.P!)} {StringCompression.Decompress(packed.E!)} {StringCompression.Decompress(packed.K!)}");
+            Assert.True(DriveText.Read(text) is not null,
+                $"{StringCompression.Decompress(packed.D!)} {StringCompression.Decompress(packed.P!)} "
+                    + $"{StringCompression.Decompress(packed.E!)} {StringCompression.Decompress(packed.K!)}");
         }
         Assert.InRange(taken, 300, 5700);
 
@@ -119,7 +123,8 @@ public sealed class DriveFileTests : IDisposable
         }
     }
 
-    static string Samples(string t, string y, string z, string a, string i) => StringCompression.Compress(new TrackDataPointsCompressed { T = t, Y = y, Z = z, A = a, I = i });
+    static string Samples(string t, string y, string z, string a, string i) =>
+        StringCompression.Compress(new TrackDataPointsCompressed { T = t, Y = y, Z = z, A = a, I = i });
 
     static TrackData Drive(float time) => new()
     {

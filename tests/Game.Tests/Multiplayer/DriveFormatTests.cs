@@ -35,7 +35,8 @@ public sealed class DriveFormatTests
     public void Each_hundredth_sample_is_put_right_and_deaths_keep_their_time()
     {
         var drive = TwoSamples();
-        drive.Data = [.. Enumerable.Range(0, 250).Select(static i => new TrackDataPoint { Time = i * 0.04f, Y = i * 0.0049f, Z = i * 0.00004f, FlipB = i % 2 == 0 })];
+        drive.Data = [.. Enumerable.Range(0, 250)
+            .Select(static i => new TrackDataPoint { Time = i * 0.04f, Y = i * 0.0049f, Z = i * 0.00004f, FlipB = i % 2 == 0 })];
         drive.CorrectionData = [.. new[] { 99, 199 }.Select(i => new ErrorCorrection { Y = drive.Data[i].Y, Z = drive.Data[i].Z })];
         drive.DeathData = [0, 2.5f];
 
@@ -59,6 +60,7 @@ public sealed class DriveFormatTests
         Bike = Bike.Trial,
         LevelId = 17,
         Trophies = 500,
-        Data = [new() { Time = 0.02f, Y = 1.5f, Z = 0.0012f, AngleX = 3.25f, Gas = true }, new() { Time = 0.06f, Y = 1.5f, Z = 0.0015f, AngleX = -2, Gas = true, Jump = true }],
+        Data = [new() { Time = 0.02f, Y = 1.5f, Z = 0.0012f, AngleX = 3.25f, Gas = true },
+            new() { Time = 0.06f, Y = 1.5f, Z = 0.0015f, AngleX = -2, Gas = true, Jump = true }],
     };
 }

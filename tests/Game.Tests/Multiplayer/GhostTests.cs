@@ -192,7 +192,8 @@ public sealed class GhostTests
         public int Seen, Late, Hanging;
         public float LargestHeight, LargestAngle;
 
-        bool IsRiding => LevelController.Instance is { IsGameRunning: true } run && run.GhostGameTime < Ride.Drive.Time && Ghost is { IsFinished: false, IsAlive: true };
+        bool IsRiding => LevelController.Instance is { IsGameRunning: true } run
+            && run.GhostGameTime < Ride.Drive.Time && Ghost is { IsFinished: false, IsAlive: true };
 
         protected override void OnPhysicsStep()
         {

@@ -22,7 +22,8 @@ static class Opponents
             Bike = Bike.DirtBike,
             LevelId = level,
             Trophies = 500,
-            Data = [.. Enumerable.Range(1, samples).Select(static i => new TrackDataPoint { Time = FinishTime * i / samples, Y = 2, Z = i / (float)samples, Gas = true })],
+            Data = [.. Enumerable.Range(1, samples)
+                .Select(static i => new TrackDataPoint { Time = FinishTime * i / samples, Y = 2, Z = i / (float)samples, Gas = true })],
             CorrectionData = [.. Enumerable.Range(1, samples / 100).Select(static i => new ErrorCorrection { Y = 2, Z = i * 100f / samples })],
         };
     }

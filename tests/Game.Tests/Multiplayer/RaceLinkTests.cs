@@ -104,7 +104,8 @@ public sealed class RaceLinkTests : IDisposable
             game.WaitUntil(() => SafeFile.ReadBytes(Path.Combine(_folder, UnsentRequests.FileName)) is { Length: 2 });
             Assert.Contains("660", game.Ask("getLeaderboard"));
         }
-        using (var friend = new LinkedGame(Path.Combine(_folder, "friend"), address)) Assert.Equal(ride, friend.Ask("getOpponent", ("pool", "event"), ("level", 0), ("slot", 2)));
+        using (var friend = new LinkedGame(Path.Combine(_folder, "friend"), address)) Assert.Equal(ride,
+            friend.Ask("getOpponent", ("pool", "event"), ("level", 0), ("slot", 2)));
         Assert.Empty(_log.Errors);
     }
 
@@ -149,7 +150,8 @@ public sealed class RaceLinkTests : IDisposable
         }
         Assert.Empty(_log.Errors);
 
-        static void Stand(LinkedGame game) => game.Ask("updateLeaderboard", ("playerId", RaceLink.PlayerId), ("trophies", "660"), ("name", "Mika"), ("flag", "fi"));
+        static void Stand(LinkedGame game) =>
+            game.Ask("updateLeaderboard", ("playerId", RaceLink.PlayerId), ("trophies", "660"), ("name", "Mika"), ("flag", "fi"));
     }
 
     [Fact]

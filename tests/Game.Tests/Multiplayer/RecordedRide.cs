@@ -33,7 +33,8 @@ sealed class RecordedRide
         for (var degrees = -60; degrees <= 60; degrees += 10)
         {
             var (sin, cos) = MathF.SinCos(degrees / Vectors.DegreesPerRadian);
-            if (PhysicsWorld.Raycast(wheel.VisualPosition, wheel.Transform.Forward * sin - wheel.Up * cos, 1, out var hit, wheel.StandsOn)) nearest = MathF.Min(nearest, hit.Distance);
+            if (PhysicsWorld.Raycast(wheel.VisualPosition, wheel.Transform.Forward * sin - wheel.Up * cos, 1, out var hit, wheel.StandsOn))
+                nearest = MathF.Min(nearest, hit.Distance);
         }
         return nearest - wheel.Radius;
     }
@@ -47,7 +48,8 @@ sealed class RecordedRide
 
         protected override void OnPhysicsStep()
         {
-            if (LevelController.Instance is { IsGameRunning: true, PlayerBike: { IsAlive: true } bike } run) Ride._places[Step(run.GhostGameTime)] = (bike.Position, bike.Transform.Rotation);
+            if (LevelController.Instance is { IsGameRunning: true, PlayerBike: { IsAlive: true } bike } run)
+                Ride._places[Step(run.GhostGameTime)] = (bike.Position, bike.Transform.Rotation);
         }
 
         protected override void OnLateUpdate()

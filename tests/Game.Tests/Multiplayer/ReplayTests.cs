@@ -83,12 +83,15 @@ public sealed class ReplayTests
     static List<string> Look() =>
     [
         .. Scenes.FindAll<MovingPlatform>().SelectMany(static p => p.Parts).Select(static p => $"Deck {p.Deck.Transform.Position:0.00}"),
-        .. Scenes.FindAll<TrainCreator>().Where(static t => t.TrainTransform.ChildCount > 0).Select(static t => $"Train {t.TrainTransform.GetChild(0).Position:0.00}"),
+        .. Scenes.FindAll<TrainCreator>().Where(static t => t.TrainTransform.ChildCount > 0)
+            .Select(static t => $"Train {t.TrainTransform.GetChild(0).Position:0.00}"),
         .. Scenes.FindAll<RollingBoulder>().Select(static b => $"Boulder {b.Transform.Position:0.00}"),
         .. Scenes.FindAll<LoopGate>().Select(static g => $"Loop {g.IsWayOutOpen}"),
         .. Scenes.FindAll<BreakRamp>().Select(static b => $"Bridge {b.hasCollided}"),
         .. Scenes.FindAll<ActivateObjectTimer>().Select(static t => $"Blinking deck {t.areObjectsEnabled}"),
-        .. Scenes.FindAll<GhostDeck>().Where(static d => Vector3.Distance(d.Transform.Position, LevelController.Instance.Ghost!.Rigidbody.Transform.Position) < 20).Select(static d => $"Deck of the other one {d.Transform.Position:0.00}"),
+        .. Scenes.FindAll<GhostDeck>()
+            .Where(static d => Vector3.Distance(d.Transform.Position, LevelController.Instance.Ghost!.Rigidbody.Transform.Position) < 20)
+            .Select(static d => $"Deck of the other one {d.Transform.Position:0.00}"),
         .. Scenes.FindAll<GhostBikeController>().Select(static g => $"{g.PlayerName} {g.Position:0.00} {g.IsAlive}"),
     ];
 }

@@ -37,7 +37,8 @@ public sealed class TournamentRulesTests : IDisposable
     [Fact]
     public void A_victory_and_a_ticket_pay_once_on_each_day_wherever_the_clock_goes()
     {
-        foreach (var (day, isNew) in (ReadOnlySpan<(string, bool)>)[("2024-02-14 13:00", true), ("2024-02-14 23:59", false), ("2024-02-13 12:00", true), ("2024-02-14 12:00", false), ("2024-02-15 00:00", true)])
+        foreach (var (day, isNew) in (ReadOnlySpan<(string, bool)>)[("2024-02-14 13:00", true), ("2024-02-14 23:59", false),
+            ("2024-02-13 12:00", true), ("2024-02-14 12:00", false), ("2024-02-15 00:00", true)])
         {
             SetClock(day);
             Assert.Equal((isNew, isNew), (Rules.IsDailyTournamentWinRewardAvailable(1), Rules.IsFreeTicketAvailable()));

@@ -231,7 +231,8 @@ public sealed class InventoryTests : IDisposable
         foreach (var item in helmets.Where(static i => i.AdUnlockable)) _items.OnItemAddedToInventory(item.ItemId, Head);
         var forWomen = helmets.First(static i => i.ItemExclusivity == ItemEquipExclusivity.FemaleOnly).ItemId;
         RiderTemplates.Chosen = 2;
-        var day = Enumerable.Range(0, helmets.Count).Select(static i => new DateTime(2025, 5, 1).AddDays(i)).First(d => _items.GetDailyFreeItemIDForSlot(Head, d) == forWomen);
+        var day = Enumerable.Range(0, helmets.Count).Select(static i => new DateTime(2025, 5, 1).AddDays(i))
+            .First(d => _items.GetDailyFreeItemIDForSlot(Head, d) == forWomen);
 
         RiderTemplates.Chosen = 0;
 

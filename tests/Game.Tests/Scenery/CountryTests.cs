@@ -22,7 +22,8 @@ public sealed class CountryTests
                 {
                     var beside = land.Find(place.X, place.Z);
                     if (beside.Along <= land.Start || beside.Along >= land.End || beside.Aside < -track || beside.Aside > camera) continue;
-                    Assert.True(place.Y < course.HeightAt(beside.Along) + seenPast, $"Something of {part.Material.Name} stands {beside.Aside:0.0} m aside of the track at {beside.Along:0} m, and is higher than that.");
+                    Assert.True(place.Y < course.HeightAt(beside.Along) + seenPast,
+                        $"Something of {part.Material.Name} stands {beside.Aside:0.0} m aside of the track at {beside.Along:0} m, and is higher than that.");
                 }
         }
     }

@@ -75,7 +75,8 @@ public sealed class LandscapeTests
         for (var along = 13f; along < 70; along += 3)
             foreach (var aside in (float[])[-3, 2.5f, 4])
             {
-                Assert.True(PhysicsWorld.Raycast(new Vector3(aside, 30, along), -Vector3.UnitY, 60, out var hit, 1 << Layers.Terrain), $"No ground {aside} m beside the track at {along} m.");
+                Assert.True(PhysicsWorld.Raycast(new Vector3(aside, 30, along), -Vector3.UnitY, 60, out var hit, 1 << Layers.Terrain),
+                    $"No ground {aside} m beside the track at {along} m.");
                 var apart = 30 - hit.Distance - land.Top(aside, along).Y;
                 Assert.True(MathF.Abs(apart) < 0.3f, $"Plants {aside} m beside the track at {along} m stand {apart:0.0} m too low.");
             }
@@ -92,7 +93,8 @@ public sealed class LandscapeTests
 
         for (var along = land.Start; along < land.End; along += 0.5f)
             for (var aside = 2f; aside < 16; aside++)
-                Assert.True(MathF.Abs(land.Beside(aside, along).Y - land.Beside(aside + 0.2f, along).Y) < 0.2f * steepest, $"A cliff stands {aside} m beside the track at {along} m.");
+                Assert.True(MathF.Abs(land.Beside(aside, along).Y - land.Beside(aside + 0.2f, along).Y) < 0.2f * steepest,
+                    $"A cliff stands {aside} m beside the track at {along} m.");
     }
 
     static (Landscape Land, GroundLine Line) LandscapeOf(int level)

@@ -38,7 +38,9 @@ public sealed class FriendsPageTests : IDisposable
     public void The_page_opens_at_the_friend_who_waits_for_an_answer()
     {
         AddFriends(60);
-        foreach (var friend in (int[])[41, 50]) FriendListManager.Challenges.Add(new() { ChallengeId = "c" + friend, FriendId = FriendListManager.Friends[friend].ID, WhoChallenged = FriendListManager.Challenger.Friend });
+        foreach (var friend in (int[])[41, 50])
+            FriendListManager.Challenges.Add(new()
+                { ChallengeId = "c" + friend, FriendId = FriendListManager.Friends[friend].ID, WhoChallenged = FriendListManager.Challenger.Friend });
         Open();
 
         Assert.Equal(41, EventSystem.Selected?.GetComponentInParent<FriendListElementUI>()?.Index);
@@ -70,7 +72,8 @@ public sealed class FriendsPageTests : IDisposable
     public void A_rider_has_the_same_face_in_lists_and_on_the_leaderboard_as_on_the_track()
     {
         var (house, friend) = (Rivals.House.First(static r => r.Name == "Oskar"), Rivals.Juniper);
-        FriendListManager.Friends.Add(new FriendListManager.Friend { ID = "friend", Profile = new PlayerProfileExtended { Name = "Ada", Items = friend.Profile.Items } });
+        FriendListManager.Friends.Add(new FriendListManager.Friend
+            { ID = "friend", Profile = new PlayerProfileExtended { Name = "Ada", Items = friend.Profile.Items } });
         var page = PageLayer.Popups.NewCanvas("Faces").Rect;
         var portrait = page.Portrait(12);
         var row = RankRows.Rank.Instantiate(page).GetComponent<LeaderboardElementUI>()!;
@@ -104,7 +107,8 @@ public sealed class FriendsPageTests : IDisposable
     {
         AddFriends(1);
         foreach (var friend in (string[])[FriendListManager.Friends[0].ID!, "gone"])
-            FriendListManager.SentFriendlyMatchHistory.Add(new() { ChallengeId = friend, FriendId = friend, LevelID = 1, ChallengeStatus = FriendListManager.Status.Finished });
+            FriendListManager.SentFriendlyMatchHistory.Add(new()
+                { ChallengeId = friend, FriendId = friend, LevelID = 1, ChallengeStatus = FriendListManager.Status.Finished });
         Open();
         Page.OnMatchHistoryPressed();
         _game.RunFrames(60);

@@ -98,8 +98,10 @@ public sealed class MenuTests(TestMenu game) : IClassFixture<TestMenu>
     /// <summary>The one without a page gets one to stand in.</summary>
     static SceneObject[] AddMissingPages(MainMenuUI menu) =>
     [
-        menu.GarageUI!, menu.LevelSelectionUI!, menu.CustomizePlayerUI!, menu.CustomizeBikeUI!, menu.TournamentScreen!, menu.PvpScreen!, menu.GameModeSelectionScreen!, menu.UpgradeBikeWindow!,
-        menu.TournamentSelectionScreen!, menu.RankedScreen!, menu.FriendsScreen!, menu.EventScreen!, menu.boxCeremony!, menu.worldSpacePreview ??= Page("Preview"),
+        menu.GarageUI!, menu.LevelSelectionUI!, menu.CustomizePlayerUI!, menu.CustomizeBikeUI!, menu.TournamentScreen!,
+        menu.PvpScreen!, menu.GameModeSelectionScreen!, menu.UpgradeBikeWindow!,
+        menu.TournamentSelectionScreen!, menu.RankedScreen!, menu.FriendsScreen!, menu.EventScreen!,
+        menu.boxCeremony!, menu.worldSpacePreview ??= Page("Preview"),
     ];
 
     static SceneObject Page(string name)

@@ -50,12 +50,14 @@ public sealed class MenuWayTests : IDisposable
             Assert.Equal([true, false, false, false, false], Toggles(settings).Select(static t => t.IsOn));
         }
 
-        static Toggle[] Toggles(PC_SettingsMenu settings) => [settings.ghost, settings.fullScreen, settings.GetComponent<SettingsWindowUI>()!.shadows, settings.vibration, settings.notices];
+        static Toggle[] Toggles(PC_SettingsMenu settings) =>
+            [settings.ghost, settings.fullScreen, settings.GetComponent<SettingsWindowUI>()!.shadows, settings.vibration, settings.notices];
 
         static void AssertSet()
         {
             Assert.Equal(AudioMixerGroup.Silence, SoundController.Instance!.MusicMixer.Mixer.GetFloat("MusicMuteVolume"));
-            Assert.Equal((true, false, false, false), (PlayerPrefsHelper.UseGhosts, Display.IsFullScreen, Display.HasShadows, VibrationManager.GetInstance().IsOn));
+            Assert.Equal((true, false, false, false),
+                (PlayerPrefsHelper.UseGhosts, Display.IsFullScreen, Display.HasShadows, VibrationManager.GetInstance().IsOn));
         }
     }
 
@@ -95,7 +97,8 @@ public sealed class MenuWayTests : IDisposable
         Assert.False(PopupController.HasWindow);
         Assert.Empty(game.Errors);
 
-        static List<SingleItemData> Gifts() => [.. RiderItems.NewYearGifts.Where(static g => ItemDataManager.Instance.DoesPlayerOwnTheItem(g.ItemId, g.EquipmentSlot))];
+        static List<SingleItemData> Gifts() =>
+            [.. RiderItems.NewYearGifts.Where(static g => ItemDataManager.Instance.DoesPlayerOwnTheItem(g.ItemId, g.EquipmentSlot))];
     }
 
     [Theory]

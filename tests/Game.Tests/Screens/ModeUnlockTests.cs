@@ -32,6 +32,7 @@ public sealed class ModeUnlockTests : IDisposable
 
         static void Finish(int level) => LevelDataManager.Instance.SetStarsFromLevel(LevelDataManager.Instance.GetIndexFromOrderNumber(level), 1);
 
-        static string Marks(TestMenu game) => string.Join(' ', game.Menu.SideBarUI.Buttons.Where(static b => b.button.HasNews).Select(static b => b.SceneObject.Name));
+        static string Marks(TestMenu game) =>
+            string.Join(' ', game.Menu.SideBarUI.Buttons.Where(static b => b.button.HasNews).Select(static b => b.SceneObject.Name));
     }
 }

@@ -20,11 +20,15 @@ public sealed class NewPlayerTests : IDisposable
 
     static LevelController Run => LevelController.Instance;
 
-    static bool IsRiding => !Curtain.IsDown && MainMenuUI.Instance is { state: MainMenuState.Null } && Run.GameState is GameState.NotStarted or GameState.Running;
+    static bool IsRiding =>
+        !Curtain.IsDown && MainMenuUI.Instance is { state: MainMenuState.Null } && Run.GameState is GameState.NotStarted or GameState.Running;
 
-    static bool HasAll => LevelDataManager.Instance.GetHighestOpenLevelNumber() >= LastLevel - 1 && MapRewards.All.GetAndClaimUnlockedRewardIfExists() is null && LocalDataManager.Instance.UnopenedBoxes is [];
+    static bool HasAll => LevelDataManager.Instance.GetHighestOpenLevelNumber() >= LastLevel - 1
+        && MapRewards.All.GetAndClaimUnlockedRewardIfExists() is null && LocalDataManager.Instance.UnopenedBoxes is [];
 
-    static string Place => $"{MainMenuUI.Instance!.state}, level {Run.LevelID} {Run.GameState}, {LevelProgressUnlocksSO.GetCurrentClaimedList().Count} chests, {EventSystem.Selected?.Name} is chosen";
+    static string Place =>
+        $"{MainMenuUI.Instance!.state}, level {Run.LevelID} {Run.GameState}, "
+            + $"{LevelProgressUnlocksSO.GetCurrentClaimedList().Count} chests, {EventSystem.Selected?.Name} is chosen";
 
     public void Dispose()
     {

@@ -10,7 +10,8 @@ public sealed class OneDeviceTests : IDisposable
 
     static readonly Dictionary<string, string> _buttons = new()
     {
-        ["gas"] = "rightTrigger", ["pause"] = "start", ["accept"] = "buttonSouth", ["left"] = "dpad/left", ["right"] = "dpad/right", ["up"] = "dpad/up", ["down"] = "dpad/down",
+        ["gas"] = "rightTrigger", ["pause"] = "start", ["accept"] = "buttonSouth", ["left"] = "dpad/left",
+        ["right"] = "dpad/right", ["up"] = "dpad/up", ["down"] = "dpad/down",
     };
 
     readonly HeadlessHost _host = new();
@@ -121,7 +122,8 @@ public sealed class OneDeviceTests : IDisposable
         _host.RunFrames(20);
     }
 
-    void RunUntil(Func<bool> condition, float seconds) => Assert.True(_host.RunUntil(condition, seconds), string.Join('\n', _log.Lines.Select(static l => l.Text)));
+    void RunUntil(Func<bool> condition, float seconds) =>
+        Assert.True(_host.RunUntil(condition, seconds), string.Join('\n', _log.Lines.Select(static l => l.Text)));
 
     void HoldGas(bool isHeld)
     {
@@ -185,7 +187,8 @@ public sealed class OneDeviceTests : IDisposable
     }
 
     /// <summary>What the player sees by that name on top.</summary>
-    static Selectable Find(string name) => Scenes.FindAll<Selectable>().Last(s => s.Name == name && s.IsActiveAndEnabled && EventSystem.KeysReach(s.SceneObject));
+    static Selectable Find(string name) =>
+        Scenes.FindAll<Selectable>().Last(s => s.Name == name && s.IsActiveAndEnabled && EventSystem.KeysReach(s.SceneObject));
 
     static Vector2 MiddleOf(Transform element)
     {

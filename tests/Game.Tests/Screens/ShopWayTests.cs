@@ -84,7 +84,8 @@ public sealed class ShopWayTests
 
         Shop.SeeAll(ShopCategoryType.Legs);
         game.RunFrames(120);
-        Assert.Equal(ItemDataManager.Instance.GetSlotItemsSortedByRarityWithoutOwned(ItemEquipmentSlot.Legs).Count, Shop.SceneObject.GetComponentsInChildren<ShopItemUI_SingleItem>().Count);
+        Assert.Equal(ItemDataManager.Instance.GetSlotItemsSortedByRarityWithoutOwned(ItemEquipmentSlot.Legs).Count,
+            Shop.SceneObject.GetComponentsInChildren<ShopItemUI_SingleItem>().Count);
 
         game.Press("escape");
         Assert.True(Shop.Front.IsActive);
@@ -152,5 +153,6 @@ public sealed class ShopWayTests
         return game;
     }
 
-    static ShopItemUI_SingleItem Card(Func<SingleItemData, bool> isWanted) => Shop.SceneObject.GetComponentsInChildren<ShopItemUI_SingleItem>().First(card => card.Data.EquipmentSlot != ItemEquipmentSlot.Legs && isWanted(card.Data));
+    static ShopItemUI_SingleItem Card(Func<SingleItemData, bool> isWanted) => Shop.SceneObject.GetComponentsInChildren<ShopItemUI_SingleItem>()
+        .First(card => card.Data.EquipmentSlot != ItemEquipmentSlot.Legs && isWanted(card.Data));
 }

@@ -14,7 +14,8 @@ public sealed class RemoteConfigTests : IDisposable
     [Fact]
     public void Settings_from_afar_hold_from_then_on_and_a_broken_one_changes_only_itself()
     {
-        using (Start("""{ "custom_config": { "startCoin": 50, "ads_level": "many", "adsLevelLose": 99999999999, "levelJSonName": "Levels_Test", "unknown": [] } }"""))
+        using (Start(
+            """{ "custom_config": { "startCoin": 50, "ads_level": "many", "adsLevelLose": 99999999999, "levelJSonName": "Levels_Test", "unknown": [] } }"""))
         {
             var config = RemoteConfigControl.customConfig;
             Assert.Equal((50, 3, 2, "Levels_Test"), (config.startCoin, config.ads_level, config.adsLevelLose, config.levelJSonName));
@@ -41,7 +42,9 @@ public sealed class RemoteConfigTests : IDisposable
     [InlineData("Organic", "organic", -1, 1)]
     public void Players_of_an_ad_network_get_its_settings(string network, string name, int source, int coins)
     {
-        using var host = Start("""{ "custom_config": { "startCoin": 1 }, "custom_config_google": { "startCoin": 7 }, "custom_config_mtg": { "startCoin": 9 } }""", attribution: new Network(network), start: InitNetType.MMP);
+        using var host =
+            Start("""{ "custom_config": { "startCoin": 1 }, "custom_config_google": { "startCoin": 7 }, "custom_config_mtg": { "startCoin": 9 } }""",
+                attribution: new Network(network), start: InitNetType.MMP);
 
         Assert.StartsWith(name, AdjustManager.Ins!.NetworkName);
         Assert.Equal((source, coins), (AdjustManager.Ins.UserSourceOrder, RemoteConfigControl.customConfig.startCoin));

@@ -20,7 +20,9 @@ public sealed class ServicesAtStartTests
             PlayerPrefsHelper.IsFirstStart = isNewPlayer;
             useServices();
             GameStart.Play();
-            Assert.True(host.RunUntil(() => !Curtain.IsDown && (isNewPlayer ? LevelController.Instance.PlayerBike is not null : MainMenuUI.Instance?.GetCurrentState() == MainMenuState.Garage), seconds: 20));
+            Assert.True(host.RunUntil(() => !Curtain.IsDown && (isNewPlayer
+                ? LevelController.Instance.PlayerBike is not null
+                : MainMenuUI.Instance?.GetCurrentState() == MainMenuState.Garage), seconds: 20));
             var frames = Time.FrameCount;
             Assert.Equal(1, TimeScale.Current);
             SampleAds.AreWanted = false;

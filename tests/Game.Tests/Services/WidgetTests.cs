@@ -27,13 +27,15 @@ public sealed class WidgetTests : IDisposable
     {
         var main = _page.NewChild("main").Pin(Vector2.Zero, new Vector2(600, 400));
         var grid = _page.NewChild<GridControlSize>("grid", g =>
-            (g.mainParent, g.numberOfItemInRow, g.heightItem, g.widthItem, g.spaceOfRow, g.topDistance, g.isAlignmentCenter) = (main, 3, 100, 120, 10, 5, true));
+            (g.mainParent, g.numberOfItemInRow, g.heightItem, g.widthItem, g.spaceOfRow, g.topDistance, g.isAlignmentCenter) =
+                (main, 3, 100, 120, 10, 5, true));
         for (var i = 0; i < 8; i++) grid.Rect().NewChild($"item {i}", active: i != 3);
 
         grid.ResetAllItems();
 
         Assert.Equal(3 * 110 - 10 + 5, grid.Rect().SizeDelta.Y);
-        Assert.Equal([0.1f, 0.5f, 0.9f], Enumerable.Range(0, 3).Select(i => ((RectTransform)grid.Transform.GetChild(i)).AnchorMin.X), (a, b) => Math.Abs(a - b) < 1e-4f);
+        Assert.Equal([0.1f, 0.5f, 0.9f], Enumerable.Range(0, 3).Select(i => ((RectTransform)grid.Transform.GetChild(i)).AnchorMin.X),
+            (a, b) => Math.Abs(a - b) < 1e-4f);
         var last = (RectTransform)grid.Transform.GetChild(7);
         Assert.Equal((0.5f, -50 - 220 - 5), (last.AnchorMin.X, last.AnchoredPosition.Y));
     }

@@ -142,7 +142,8 @@ public sealed class BikeSoundTests : IDisposable
     }
 
     /// <summary>The engine's loops that can be heard.</summary>
-    string[] Engine => [.. _sources.Where(s => s is { IsPlaying: true, Loop: true, Volume: > 0 } && s.Clip!.Name.StartsWith("engine")).Select(s => s.Clip!.Name)];
+    string[] Engine =>
+        [.. _sources.Where(s => s is { IsPlaying: true, Loop: true, Volume: > 0 } && s.Clip!.Name.StartsWith("engine")).Select(s => s.Clip!.Name)];
 
     bool HasPlayed(string name) => _sources.Exists(s => s.Clip?.Name.StartsWith(name) == true);
 

@@ -39,7 +39,8 @@ public sealed class RecipeTests
         Assert.Equal([0, 28, 80, 108], Hits("theme return"));
         Assert.Equal([0, 28, 32, 48, 76, 80, 108], Hits("theme..return"));
 
-        double[] Hits(string parts) => [.. song[parts].SelectMany(static bars => SheetMusic.Rhythm("x............... > ............x...", bars)).Select(static hit => hit.At)];
+        double[] Hits(string parts) =>
+            [.. song[parts].SelectMany(static bars => SheetMusic.Rhythm("x............... > ............x...", bars)).Select(static hit => hit.At)];
     }
 
     [Fact]

@@ -20,7 +20,8 @@ public sealed class CaveTests
     public void A_hill_and_a_hanging_stone_are_seen_from_outside()
     {
         using var host = new HeadlessHost();
-        var cave = new SceneObject("cave").AddComponent<CaveCreator>(static c => (c.Height, c.Width, c.MaxDelta, c.Scale, c.Resolution) = (6, 4, 0.3f, 3000, 2));
+        var cave = new SceneObject("cave")
+            .AddComponent<CaveCreator>(static c => (c.Height, c.Width, c.MaxDelta, c.Scale, c.Resolution) = (6, 4, 0.3f, 3000, 2));
         cave.Lol = AnimationCurve.Linear(0, 1, 1, 0.1f);
         cave.CreateHill();
         cave.Lol = AnimationCurve.Linear(0, 0.1f, 1, 1);
@@ -38,7 +39,9 @@ public sealed class CaveTests
         cave.CreateCave();
         Assert.Equal(20, Stones().Count);
         for (var i = 0; i < 20; i++)
-            for (var k = 0; k < i; k++) Assert.True(Vector3.Distance(Stones()[i].Position, Stones()[k].Position) > Stones()[i].GetComponent<CaveCreator>()!.Width + Stones()[k].GetComponent<CaveCreator>()!.Width);
+            for (var k = 0; k < i; k++)
+                Assert.True(Vector3.Distance(Stones()[i].Position, Stones()[k].Position)
+                    > Stones()[i].GetComponent<CaveCreator>()!.Width + Stones()[k].GetComponent<CaveCreator>()!.Width);
 
         cave.AbortChildren();
         (cave.X, cave.Y) = (1, 1);

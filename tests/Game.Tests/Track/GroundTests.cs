@@ -76,7 +76,8 @@ public sealed class GroundTests
 
         var pieces = terrain.SceneObject.GetComponentsInChildren<MeshRenderer>();
         Assert.True(terrain.IsCreated);
-        Assert.Equal(["0", "1", "10", "2", "3", "4", "5", "6", "7"], pieces.Select(static p => p.Transform.Parent!.Name.Split('_')[1]).Distinct().Order(StringComparer.Ordinal));
+        Assert.Equal(["0", "1", "10", "2", "3", "4", "5", "6", "7"],
+            pieces.Select(static p => p.Transform.Parent!.Name.Split('_')[1]).Distinct().Order(StringComparer.Ordinal));
         Assert.True(pieces[0].WorldBounds.Center.Z > pieces[^1].WorldBounds.Center.Z, "The far edge comes first.");
         var normals = new Dictionary<Vector3, Vector3>();
         foreach (var mesh in pieces.Select(static p => p.Mesh!))

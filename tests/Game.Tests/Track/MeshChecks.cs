@@ -7,7 +7,8 @@ static class MeshChecks
     {
         var volume = 0f;
         for (var i = 0; i < mesh.Triangles.Length; i += 3)
-            volume += Vector3.Dot(mesh.Vertices[mesh.Triangles[i]], Vector3.Cross(mesh.Vertices[mesh.Triangles[i + 1]], mesh.Vertices[mesh.Triangles[i + 2]])) / 6;
+            volume += Vector3.Dot(mesh.Vertices[mesh.Triangles[i]],
+                Vector3.Cross(mesh.Vertices[mesh.Triangles[i + 1]], mesh.Vertices[mesh.Triangles[i + 2]])) / 6;
         return volume;
     }
 

@@ -24,7 +24,8 @@ public sealed class RampTests : IDisposable
         return ramp;
     }
 
-    static IEnumerable<Mesh> Meshes(RampCreator ramp) => ramp.SceneObject.GetComponentsInChildren<MeshRenderer>(includeInactive: true).Select(static r => r.Mesh!);
+    static IEnumerable<Mesh> Meshes(RampCreator ramp) =>
+        ramp.SceneObject.GetComponentsInChildren<MeshRenderer>(includeInactive: true).Select(static r => r.Mesh!);
 
     static Mesh Part(RampCreator ramp, string name) => ramp.Transform.Find(name)!.GetComponent<MeshRenderer>()!.Mesh!;
 
@@ -62,7 +63,8 @@ public sealed class RampTests : IDisposable
         },
         {
             "truss", r => (r.UnderStructureParams.CreateUnderStructure, r.RampParams.OverridePresision) = (true, true),
-            ["UnderStructure", "Planks", "Borders", "Borders", "Ramp", "RampBottom", "SupportStands", "UnderStructureLeft", "UnderStructureRight", "UnderStructureCubes"]
+            ["UnderStructure", "Planks", "Borders", "Borders", "Ramp", "RampBottom", "SupportStands",
+                "UnderStructureLeft", "UnderStructureRight", "UnderStructureCubes"]
         },
         {
             "ends", r => r.RampEndParams.DrawRampEnds = true,
@@ -249,7 +251,8 @@ public sealed class RampTests : IDisposable
     [InlineData(RampType.Loop)]
     public void No_beam_of_a_scaffolding_stands_apart_from_its_ramp(RampType type)
     {
-        var ramp = Ramp(r => (r.RampParams.RampType, r.SupportBeamParams.Type, r.SupportBeamParams.ScaffoldingUseAutoSize) = (type, SupportBeamType.ConstructionScaffolding, true));
+        var ramp = Ramp(r => (r.RampParams.RampType, r.SupportBeamParams.Type, r.SupportBeamParams.ScaffoldingUseAutoSize) =
+            (type, SupportBeamType.ConstructionScaffolding, true));
 
         var (deck, stands) = (Part(ramp, "Ramp").Bounds, Part(ramp, "SupportStands").Bounds);
         Assert.InRange(stands.Min.Z, deck.Min.Z - 0.5f, deck.Min.Z + 0.5f);

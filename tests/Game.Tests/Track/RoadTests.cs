@@ -24,7 +24,9 @@ public sealed class RoadTests
         using var host = new HeadlessHost();
         new SceneObject("hill") { Transform = { Position = new Vector3(0, 2.5f, 60) } }.AddComponent<BoxCollider>(static c => c.Size = new Vector3(20, 5, 40));
         new SceneObject("ground").AddComponent<BoxCollider>(static c => (c.Size, c.Center) = (new Vector3(500, 1, 500), new Vector3(0, -0.5f, 0)));
-        var path = new SceneObject("path").AddComponent<PiecePath>(static p => p.PathPieces = [new PathPiece { Length = 100 }, new PathPiece { Type = PathPiece.PieceType.Circle, Radius = 50, Angle = 90 }]);
+        var path = new SceneObject("path")
+            .AddComponent<PiecePath>(static p => p.PathPieces = [new PathPiece { Length = 100 },
+                new PathPiece { Type = PathPiece.PieceType.Circle, Radius = 50, Angle = 90 }]);
         path.Initialize();
         var road = new SceneObject("road").AddComponent<Road>(r => (r.Path, r.MeshOptimizationParams.SplitMeshSize, r.BankParams.TriCount) = (path, 60, 4));
 

@@ -56,7 +56,8 @@ public sealed class StandTests
 
         static Bounds BoundsOf(SupportStandCreator stand) => stand.SceneObject.GetComponentsInChildren<MeshRenderer>().Single().WorldBounds;
 
-        static SupportStandCreator Add(string name, float z, SupportStandCreator? other) => new SceneObject(name) { Transform = { Position = new Vector3(0, 0, z) } }
+        static SupportStandCreator Add(string name, float z, SupportStandCreator? other) => new SceneObject(name)
+            { Transform = { Position = new Vector3(0, 0, z) } }
             .AddComponent<SupportStandCreator>(s => (s.Type, s.ConnectedStand) = (Kind.SingleStand, other));
     }
 
@@ -66,7 +67,8 @@ public sealed class StandTests
         using var host = new HeadlessHost();
         using var log = new LogRecorder();
 
-        var stand = new SceneObject("Old mill").AddComponent<SupportStandCreator>(static s => (s.Type, s.ConstructionScaffolding.ScaffoldingVerticalDivision) = (Kind.ConstructionScaffolding, 0));
+        var stand = new SceneObject("Old mill")
+            .AddComponent<SupportStandCreator>(static s => (s.Type, s.ConstructionScaffolding.ScaffoldingVerticalDivision) = (Kind.ConstructionScaffolding, 0));
 
         Assert.True(stand.IsCreated);
         Assert.Contains("'Old mill'", Assert.Single(log.Errors));

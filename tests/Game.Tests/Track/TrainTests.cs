@@ -60,7 +60,8 @@ public sealed class TrainTests
     public void Rails_have_no_gap_from_the_first_piece_to_the_last_and_keep_to_their_heights()
     {
         using var host = new HeadlessHost();
-        var train = Lay([new Piece { Length = 20 }, new Piece { Length = 33 }, new Piece { Type = Piece.PieceType.Circle, Radius = 12, Angle = -90 }], static t =>
+        var train = Lay([new Piece { Length = 20 }, new Piece { Length = 33 },
+            new Piece { Type = Piece.PieceType.Circle, Radius = 12, Angle = -90 }], static t =>
         {
             t.CreateBalls();
             for (var i = 0; i < t.BallTransform.ChildCount; i++) t.BallTransform.GetChild(i).Position += Vector3.UnitY * i * 0.1f;

@@ -13,7 +13,8 @@ public sealed class MotionTests : IDisposable
         var group = _page.NewChild<CanvasGroup>("part");
         var part = NewPart(group);
         part.ListOfAnimationSequences = [Sequence(TweenAnimationType.Scale, isLooping: true, (1, 2, 1))];
-        part.ListOfAppearAnimationSequences = [Sequence(TweenAnimationType.CanvasAlpha, false, (0, 0.5f, 0.2f), (0.5f, 1, 0.2f)), Sequence(TweenAnimationType.Rotation, true, (0, 90, 0.1f))];
+        part.ListOfAppearAnimationSequences = [Sequence(TweenAnimationType.CanvasAlpha, false, (0, 0.5f, 0.2f), (0.5f, 1, 0.2f)),
+            Sequence(TweenAnimationType.Rotation, true, (0, 90, 0.1f))];
         part.SceneObject.SetActive(true);
 
         part.ChangeAnimationStateTo(TweenStatePhase.Appear);
@@ -36,7 +37,8 @@ public sealed class MotionTests : IDisposable
     public void Steps_without_a_length_and_loops_without_steps_do_no_harm()
     {
         var part = NewPart(_page.NewChild<CanvasGroup>("part"));
-        part.ListOfAnimationSequences = [Sequence(TweenAnimationType.Scale, isLooping: true), Sequence(TweenAnimationType.Position, isLooping: true, (3, 4, 0))];
+        part.ListOfAnimationSequences = [Sequence(TweenAnimationType.Scale, isLooping: true),
+            Sequence(TweenAnimationType.Position, isLooping: true, (3, 4, 0))];
         part.StartsAtStart = true;
         part.SceneObject.SetActive(true);
 

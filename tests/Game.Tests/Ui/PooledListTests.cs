@@ -31,7 +31,8 @@ public sealed class PooledListTests : IDisposable
     List<Element> Elements => _view.SceneObject.GetComponentsInChildren<Element>();
 
     /// <summary>What lies in the view, from top to bottom.</summary>
-    int[] Seen => [.. Elements.Where(e => Helpers.IsPartiallyVisibleByDirection(e.Rect(), _view.Viewport!, isHorizontal: false, tolerance: -1)).Select(static e => e.Index).Order()];
+    int[] Seen => [.. Elements.Where(e => Helpers.IsPartiallyVisibleByDirection(e.Rect(), _view.Viewport!, isHorizontal: false, tolerance: -1))
+        .Select(static e => e.Index).Order()];
 
     [Theory]
     [InlineData(0, 0)]

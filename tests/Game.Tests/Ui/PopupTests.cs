@@ -154,7 +154,8 @@ public sealed class PopupTests : IDisposable
         Helpers.StorePage = store;
         ConfirmableTemplateProvider.Update("Old game", "Update it.", "Ignore", onUpdate: null, onLater: null);
 
-        Assert.Equal(buttons, string.Join(' ', new[] { Top.left, Top.middle, Top.right }.Where(static b => b.SceneObject.IsActive).Select(static b => b.text!.Value)));
+        Assert.Equal(buttons,
+            string.Join(' ', new[] { Top.left, Top.middle, Top.right }.Where(static b => b.SceneObject.IsActive).Select(static b => b.text!.Value)));
     }
 
     [Fact]
@@ -181,7 +182,8 @@ public sealed class PopupTests : IDisposable
     public void A_page_in_a_window_learns_what_happens_to_it()
     {
         var heard = new List<string>();
-        Popups.customContents.Insert(0, new(CustomContentType.AddFriend, new Template("content", static c => c.AddComponent<Content>())) { Title = "Add Friend" });
+        Popups.customContents.Insert(0,
+            new(CustomContentType.AddFriend, new Template("content", static c => c.AddComponent<Content>())) { Title = "Add Friend" });
         Popups.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.AddFriend, "", c => ((Content)c).Heard = heard));
         Settle();
         Assert.Equal("Add Friend", Assert.Single(Seen));
@@ -250,7 +252,8 @@ public sealed class PopupTests : IDisposable
     public void What_the_player_got_is_shown_and_worn_if_he_likes()
     {
         RewardNotices.Build();
-        new RewardData { storeItemType = RewardData.Type.Character, id = 2, equipSlot = ItemEquipmentSlot.Head }.GetReward(equip: false, showRewardEffect: true);
+        new RewardData { storeItemType = RewardData.Type.Character, id = 2, equipSlot = ItemEquipmentSlot.Head }
+            .GetReward(equip: false, showRewardEffect: true);
         Settle();
         var item = ItemDataManager.Instance.GetItemDataWithIdForSlot(2, ItemEquipmentSlot.Head);
         Assert.Equal($"You got {item.ItemName}!", Top.Confirmable!.Description);

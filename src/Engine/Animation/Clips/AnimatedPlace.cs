@@ -28,5 +28,6 @@ sealed class AnimatedPlace(SceneObject part) : AnimatedValue(part, ClipTarget.Po
         else Part.Transform.LocalPosition = place + offset;
     }
 
-    static Vector3 PlaceOf(SceneObject part) => part.Transform is RectTransform element ? new Vector3(element.AnchoredPosition, 0) : part.Transform.LocalPosition;
+    static Vector3 PlaceOf(SceneObject part) =>
+        part.Transform is RectTransform element ? new Vector3(element.AnchoredPosition, 0) : part.Transform.LocalPosition;
 }

@@ -27,6 +27,9 @@ abstract class AnimatedValue(SceneObject part, ClipTarget target)
 
     public abstract void Aim(ClipTrack track, float time);
 
-    /// <summary>Goes a part of the way from the last clip to this one. Whoever is moved, even to where he is, makes layout and solver look again, so that nothing is set twice.</summary>
+    /// <summary>
+    /// Goes a part of the way from the last clip to this one.
+    /// Whoever is moved, even to where he is, makes layout and solver look again, so that nothing is set twice.
+    /// </summary>
     public abstract void Show(float share);
 }

@@ -63,7 +63,8 @@ public sealed class AnimationClip(string name, float length = 0, bool loops = fa
 
     /// <summary>Hands a number to one of the part's components in each frame of the clip: a bar's filling, a lamp's strength.</summary>
     public AnimationClip Set<T>(Action<T, float> set, params ReadOnlySpan<(float Time, float Value)> keys) where T : Component =>
-        Add(new ClipTrack(_part, ClipTarget.Number, [CurveOf(keys)]) { Find = static part => part.GetComponent<T>(), Set = (component, value) => set((T)component, value) });
+        Add(new ClipTrack(_part, ClipTarget.Number, [CurveOf(keys)])
+            { Find = static part => part.GetComponent<T>(), Set = (component, value) => set((T)component, value) });
 
     /// <summary>Calls the component that is nearest upwards from the animated object.</summary>
     public AnimationClip Call<T>(float time, Action<T> call) where T : Component
@@ -101,5 +102,6 @@ public sealed class AnimationClip(string name, float length = 0, bool loops = fa
         return this;
     }
 
-    AnimationCurve CurveOf(ReadOnlySpan<(float, float)> points) => _isEven ? AnimationCurve.Straight(points.ToArray()) : AnimationCurve.Smooth(points.ToArray());
+    AnimationCurve CurveOf(ReadOnlySpan<(float, float)> points) =>
+        _isEven ? AnimationCurve.Straight(points.ToArray()) : AnimationCurve.Smooth(points.ToArray());
 }

@@ -62,7 +62,10 @@ public sealed class Animator : Component
         _isDone = false;
     }
 
-    /// <summary>Lets a trigger start a slot's clip, from one other slot only or from any, with a blend of so many seconds. A trigger without a change starts the slot of its own name.</summary>
+    /// <summary>
+    /// Lets a trigger start a slot's clip, from one other slot only or from any, with a blend of so many seconds.
+    /// A trigger without a change starts the slot of its own name.
+    /// </summary>
     public Animator AddChange(string? from, string trigger, string to, float blend = 0)
     {
         _changes.Add((from, trigger, to, blend));

@@ -82,7 +82,8 @@ public sealed unsafe class DeviceOutput : IAudioOutput
     /// <summary>On Linux the sound driver's library prints dozens of lines by itself when there is no device.</summary>
     static void HushDriver()
     {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var driver) && NativeLibrary.TryGetExport(driver, "snd_lib_error_set_handler", out var setHandler))
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var driver)
+            && NativeLibrary.TryGetExport(driver, "snd_lib_error_set_handler", out var setHandler))
             ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)setHandler)(&Ignore);
     }
 

@@ -41,7 +41,8 @@ public sealed unsafe partial class SoundServerOutput : IAudioOutput
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _)) return false;
 
         var format = new SampleFormat { Kind = Floats, Rate = AudioClip.Rate, Channels = 2 };
-        var buffer = new Buffering { Longest = ServersChoice, Wanted = FramesAhead * BytesPerFrame, FilledBeforeStart = ServersChoice, Least = ServersChoice, Recorded = ServersChoice };
+        var buffer = new Buffering { Longest = ServersChoice, Wanted = FramesAhead * BytesPerFrame,
+            FilledBeforeStart = ServersChoice, Least = ServersChoice, Recorded = ServersChoice };
         _connection = Connect(null, AppDomain.CurrentDomain.FriendlyName, Playback, null, "Game", format, 0, buffer, out _);
         if (_connection != 0) return true;
         CloseForgottenFiles();
@@ -88,15 +89,20 @@ public sealed unsafe partial class SoundServerOutput : IAudioOutput
         Disconnect(connection);
     }
 
-    /// <summary>Whenever the library finds no server, it forgets to close the memory that it wanted to share with one. An evening of searching would use up all file handles.</summary>
+    /// <summary>
+    /// Whenever the library finds no server, it forgets to close the memory that it wanted to share with one.
+    /// An evening of searching would use up all file handles.
+    /// </summary>
     static void CloseForgottenFiles()
     {
         foreach (var file in new DirectoryInfo("/proc/self/fd").EnumerateFiles())
-            if (file.LinkTarget?.StartsWith("/memfd:pulseaudio", StringComparison.Ordinal) == true) new SafeFileHandle(nint.Parse(file.Name, CultureInfo.InvariantCulture), ownsHandle: true).Dispose();
+            if (file.LinkTarget?.StartsWith("/memfd:pulseaudio", StringComparison.Ordinal) == true)
+                new SafeFileHandle(nint.Parse(file.Name, CultureInfo.InvariantCulture), ownsHandle: true).Dispose();
     }
 
     [LibraryImport(Library, EntryPoint = "pa_simple_new", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint Connect(string? server, string name, int direction, string? device, string stream, in SampleFormat format, nint channels, in Buffering buffer, out int error);
+    private static partial nint Connect(string? server, string name, int direction, string? device,
+        string stream, in SampleFormat format, nint channels, in Buffering buffer, out int error);
 
     [LibraryImport(Library, EntryPoint = "pa_simple_write")]
     private static partial int Write(nint connection, float[] sound, nuint bytes, out int error);

@@ -3,7 +3,8 @@ using Concentus;
 namespace Brackenride.Engine;
 
 /// <summary>Plays a packed sound, of which only the moment that is being heard is ever unpacked.</summary>
-public sealed class PackedSamples(PackedSound sound) : AudioSamples(new short[HeldPackets * PackedSound.PacketFrames * sound.Channels], sound.Channels, sound.Frames)
+public sealed class PackedSamples(PackedSound sound)
+    : AudioSamples(new short[HeldPackets * PackedSound.PacketFrames * sound.Channels], sound.Channels, sound.Frames)
 {
     const int HeldPackets = 4;
 

@@ -60,7 +60,8 @@ public sealed class PackedSound(int channels, int frames, int delay, int[] ends,
         if (!File.Exists(path)) return null;
         using var file = File.OpenRead(path);
         var head = new int[5];
-        if (file.ReadAtLeast(MemoryMarshal.AsBytes(head.AsSpan()), head.Length * sizeof(int), throwOnEndOfStream: false) < head.Length * sizeof(int)) return null;
+        if (file.ReadAtLeast(MemoryMarshal.AsBytes(head.AsSpan()), head.Length * sizeof(int), throwOnEndOfStream: false) < head.Length * sizeof(int))
+            return null;
 
         var (channels, frames, delay, size) = (head[1], head[2], head[3], head[4]);
         if (head[0] != Mark || channels is not (1 or 2) || frames <= 0 || delay < 0 || size <= 0) return null;

@@ -13,7 +13,8 @@ public sealed class ResonantBody(params Resonance[] modes)
         return new([.. Enumerable.Range(0, count).Select(i =>
         {
             var hz = lowHz * Math.Pow(highHz / lowHz, (i + dice.Between(0, 1)) / count);
-            return new Resonance(hz, decay * Math.Pow(hz / lowHz, -0.45) * dice.Around(0.4), Math.Pow(hz / lowHz, tilt) * dice.Between(0.4, 1) * Math.Sign(dice.Noise()));
+            return new Resonance(hz, decay * Math.Pow(hz / lowHz, -0.45) * dice.Around(0.4),
+                Math.Pow(hz / lowHz, tilt) * dice.Between(0.4, 1) * Math.Sign(dice.Noise()));
         })]);
     }
 

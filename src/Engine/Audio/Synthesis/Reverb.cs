@@ -75,7 +75,10 @@ public sealed class Reverb
         return result;
     }
 
-    /// <summary>Puts a recording into the room. A loop goes round twice, so that the echo of its end lies on its start; a one-shot lets go of what still rings at its end.</summary>
+    /// <summary>
+    /// Puts a recording into the room. A loop goes round twice, so that the echo of its end lies on its start;
+    /// a one-shot lets go of what still rings at its end.
+    /// </summary>
     public static Tape Place(Tape dry, double wet, double size, double decay, double brightHz = 5000)
     {
         var room = new Reverb(size, decay, brightHz);

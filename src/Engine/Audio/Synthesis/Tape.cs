@@ -1,6 +1,8 @@
 namespace Brackenride.Engine;
 
-/// <summary>A recording on which sounds are laid, in mono or stereo. On a looping one, what runs over the end goes on at the start, so there is no seam.</summary>
+/// <summary>
+/// A recording on which sounds are laid, in mono or stereo. On a looping one, what runs over the end goes on at the start, so there is no seam.
+/// </summary>
 public sealed class Tape
 {
     public const int Rate = AudioClip.Rate;

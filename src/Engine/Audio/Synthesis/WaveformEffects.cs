@@ -14,7 +14,8 @@ public static class WaveformEffects
     public static float[] LowPass(this float[] sound, double hz, double q = 0.707, bool loop = false) => sound.Through(AudioFilter.LowPass(hz, q), loop);
     public static float[] HighPass(this float[] sound, double hz, double q = 0.707, bool loop = false) => sound.Through(AudioFilter.HighPass(hz, q), loop);
     public static float[] Band(this float[] sound, double hz, double q, bool loop = false) => sound.Through(AudioFilter.Band(hz, q), loop);
-    public static float[] Bell(this float[] sound, double hz, double q, double decibels, bool loop = false) => sound.Through(AudioFilter.Bell(hz, q, decibels), loop);
+    public static float[] Bell(this float[] sound, double hz, double q, double decibels, bool loop = false) =>
+        sound.Through(AudioFilter.Bell(hz, q, decibels), loop);
 
     /// <summary>A low-pass whose corner moves with time (given in seconds).</summary>
     public static float[] LowPass(this float[] sound, Func<double, double> hzAt)

@@ -71,7 +71,9 @@ public abstract class Joint : Component
         return constraint;
     }
 
-    /// <summary>A spring that pulls back along an axis, in newtons per metre. It is part of the solver's own sums, so that no stiffness makes it burst.</summary>
+    /// <summary>
+    /// A spring that pulls back along an axis, in newtons per metre. It is part of the solver's own sums, so that no stiffness makes it burst.
+    /// </summary>
     private protected void AddSlideSpring(in JointPlace place, Vector3 axis, float stiffness)
     {
         if (stiffness <= 0) return;

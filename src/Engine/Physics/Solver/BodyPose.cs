@@ -84,7 +84,8 @@ sealed class BodyPose(Rigidbody body, RigidBody solver)
         if (isThere && way == Vector3.Zero && data.Velocity == JVector.Zero && data.AngularVelocity == JVector.Zero) return;
 
         var isPut = _isTeleported || way.LengthSquared() > LongestStride * LongestStride;
-        var isArrived = way == Vector3.Zero && ((Vector3)(position - data.Position)).LengthSquared() < 1e-8f && Rotations.Angle(rotation, data.Orientation) == 0;
+        var isArrived = way == Vector3.Zero && ((Vector3)(position - data.Position)).LengthSquared() < 1e-8f
+            && Rotations.Angle(rotation, data.Orientation) == 0;
         if (!isPut && !isArrived && body.HasSolids) body.Hurl((position - data.Position) * (1 / Time.Step), SpinBetween(data.Orientation, rotation));
         else
         {

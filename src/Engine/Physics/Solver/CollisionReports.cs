@@ -75,7 +75,8 @@ sealed class CollisionReports
 
             var key = arbiter.Handle.Data.Key;
             if (ContactRules.FindCollider(arbiter.Body1, key.Key1) is not { } a || ContactRules.FindCollider(arbiter.Body2, key.Key2) is not { } b) continue;
-            _touches.Add(new Touch { Pair = (long)a.InstanceId << 32 | (uint)b.InstanceId, First = key.Key1, Second = key.Key2, A = a, B = b, Arbiter = arbiter });
+            _touches.Add(new Touch
+                { Pair = (long)a.InstanceId << 32 | (uint)b.InstanceId, First = key.Key1, Second = key.Key2, A = a, B = b, Arbiter = arbiter });
         }
     }
 

@@ -1,7 +1,8 @@
 namespace Brackenride.Engine;
 
 /// <summary>
-/// Lets a body glide over the screen from the last step's place to the present one. Places are kept relative to what the object hangs below, which may move by itself.
+/// Lets a body glide over the screen from the last step's place to the present one.
+/// Places are kept relative to what the object hangs below, which may move by itself.
 /// </summary>
 struct Glide
 {

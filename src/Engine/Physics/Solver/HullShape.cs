@@ -24,7 +24,9 @@ sealed class HullShape(ReadOnlySpan<JVector> points) : RigidBodyShape
         new TransformedShape(new BoxShape(size), (box.Min + box.Max) * 0.5f).CalculateMassInertia(out inertia, out com, out mass);
     }
 
-    /// <summary>A wheel's mesh has thousands of points, of which the solver would try each one many times in every step. Those that stand out to some side are enough.</summary>
+    /// <summary>
+    /// A wheel's mesh has thousands of points, of which the solver would try each one many times in every step. Those that stand out to some side are enough.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)] // runs at a crash, perhaps for the first time, and must not hold up the picture
     static JVector[] Outermost(ReadOnlySpan<JVector> points)
     {

@@ -23,7 +23,8 @@ static class Probe
         (_layers, _includeTriggers) = (layers, includeTriggers);
         direction = Unit(direction);
         Journal?.Add((origin, direction, length));
-        if (direction == Vector3.Zero || !PhysicsWorld.Tree.RayCast(origin, direction, length, _isWanted, _startsOutside, out var proxy, out var normal, out var distance))
+        if (direction == Vector3.Zero
+            || !PhysicsWorld.Tree.RayCast(origin, direction, length, _isWanted, _startsOutside, out var proxy, out var normal, out var distance))
         {
             hit = default;
             return false;
@@ -81,7 +82,8 @@ static class Probe
             if (found.Contains(collider)) return;
             var shape = (Jitter2.Collision.Shapes.RigidBodyShape)proxy;
             ref var pose = ref shape.RigidBody.Data;
-            if (NarrowPhase.Overlap(SupportPrimitives.CreateSphere(radius), shape, JQuaternion.Identity, pose.Orientation, center, pose.Position)) found.Add(collider);
+            if (NarrowPhase.Overlap(SupportPrimitives.CreateSphere(radius), shape, JQuaternion.Identity, pose.Orientation, center, pose.Position))
+                found.Add(collider);
         }
     }
 }

@@ -29,7 +29,8 @@ sealed class SolidTriangle(Collider collider, TriangleMesh mesh, int index) : Tr
 
         var point = origin + distance * direction;
         var slack = 1e-5f + 5e-7f * (MathF.Abs(point.X) + MathF.Abs(point.Y) + MathF.Abs(point.Z));
-        if (IsOutside(a, b, point, face.Normal, slack) || IsOutside(b, c, point, face.Normal, slack) || IsOutside(c, a, point, face.Normal, slack)) return false;
+        if (IsOutside(a, b, point, face.Normal, slack) || IsOutside(b, c, point, face.Normal, slack) || IsOutside(c, a, point, face.Normal, slack))
+            return false;
 
         lambda = distance;
         return true;

@@ -50,7 +50,8 @@ public static class Canvas2D
 
     public static void Box(Rectangle area, Vector4 color, float radius = 0) => Box(area, new BoxStyle(color) { Radius = radius });
 
-    public static void Image(Texture texture, Rectangle area, Vector4 color, float radius = 0) => Image(texture, area, new Rectangle(0, 0, 1, 1), color, new ImageStyle { Radius = radius });
+    public static void Image(Texture texture, Rectangle area, Vector4 color, float radius = 0) =>
+        Image(texture, area, new Rectangle(0, 0, 1, 1), color, new ImageStyle { Radius = radius });
 
     public static void Image(Texture texture, Rectangle area, Rectangle part, Vector4 color) => Image(texture, area, part, color, new ImageStyle());
 

@@ -5,7 +5,8 @@ namespace Brackenride.Engine;
 /// <summary>Brings the pieces of the interface to the graphics card, many at a time.</summary>
 sealed class CanvasProgram(Func<GpuTexture?> makeFrost)
 {
-    readonly ShaderProgram _program = new ShaderProgram("canvas.vert", "canvas.frag").WithTexture("picture", 0).WithTexture("glyphs", 1).WithTexture("frost", 2);
+    readonly ShaderProgram _program = new ShaderProgram("canvas.vert", "canvas.frag")
+        .WithTexture("picture", 0).WithTexture("glyphs", 1).WithTexture("frost", 2);
 
     /// <summary>A processor that draws by itself tries every kind of piece for every pixel. Pictures that fill the window need only one.</summary>
     readonly ShaderProgram _plainPictures = new ShaderProgram("canvas.vert", "canvas.frag", "PLAIN_PICTURES").WithTexture("picture", 0);

@@ -36,8 +36,10 @@ sealed class DrawList
     /// </summary>
     static ulong KeyOf(Material material, int order, float distance)
     {
-        if (material.IsBlended) return 1ul << 63 | (ulong)Math.Clamp(order + 128, 0, 255) << 40 | (ulong)(uint)~BitConverter.SingleToInt32Bits(MathF.Max(distance, 0)) << 8;
+        if (material.IsBlended)
+            return 1ul << 63 | (ulong)Math.Clamp(order + 128, 0, 255) << 40 | (ulong)(uint)~BitConverter.SingleToInt32Bits(MathF.Max(distance, 0)) << 8;
         var step = (ulong)Math.Clamp((int)MathF.Log2(MathF.Max(distance, 1)), 0, 15);
-        return (material.Kind == SurfaceKind.Water ? 3ul << 61 : material.IsCut ? 1ul << 62 : 0) | step << 40 | (ulong)material.Kind << 32 | (uint)material.InstanceId;
+        return (material.Kind == SurfaceKind.Water ? 3ul << 61 : material.IsCut ? 1ul << 62 : 0)
+            | step << 40 | (ulong)material.Kind << 32 | (uint)material.InstanceId;
     }
 }

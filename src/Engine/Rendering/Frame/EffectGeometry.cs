@@ -21,14 +21,16 @@ sealed class EffectGeometry
         _mesh.Upload(_packer.Vertices, _packer.Indices);
         foreach (var (renderer, first, count) in _parts)
         {
-            var item = new DrawItem { Mesh = _mesh, First = first, Count = count, Material = renderer.MaterialOf(0)!, World = Matrix4x4.Identity, SortingOrder = renderer.SortingOrder, ReceivesShadow = renderer.ReceivesShadow };
+            var item = new DrawItem { Mesh = _mesh, First = first, Count = count, Material = renderer.MaterialOf(0)!,
+                World = Matrix4x4.Identity, SortingOrder = renderer.SortingOrder, ReceivesShadow = renderer.ReceivesShadow };
             seen.Add(item, Vector3.Distance(view.Eye, renderer.WorldBounds.Center));
             if (renderer.CastsShadow && !item.Material.IsBlended) casters?.Add(item, 0);
         }
     }
 
     static bool IsSeen(Renderer renderer, in View view, PictureQuality quality) =>
-        renderer.MaterialOf(0) is not null && renderer.IsShownAt(quality) && (view.CullingMask & 1 << renderer.SceneObject.Layer) != 0 && view.Sees(renderer.WorldBounds);
+        renderer.MaterialOf(0) is not null && renderer.IsShownAt(quality)
+            && (view.CullingMask & 1 << renderer.SceneObject.Layer) != 0 && view.Sees(renderer.WorldBounds);
 
     void Note(Renderer renderer, int first) => _parts.Add((renderer, first, _packer.Indices.Length - first));
 
@@ -64,7 +66,8 @@ sealed class EffectGeometry
             if (system.Mesh.IfExists() is { } mesh)
             {
                 var place = Matrix4x4.CreateScale(system.StartSizePerAxis * size)
-                    * Matrix4x4.CreateFromQuaternion(Rotations.Euler(particle.Angle, particle.Angle * 0.7f, 0)) * Matrix4x4.CreateTranslation(particle.Position);
+                    * Matrix4x4.CreateFromQuaternion(Rotations.Euler(particle.Angle, particle.Angle * 0.7f, 0))
+                    * Matrix4x4.CreateTranslation(particle.Position);
                 _packer.Add(mesh, 0, system.IsInWorldSpace ? place : place * system.Transform.LocalToWorld, color);
                 continue;
             }

@@ -214,10 +214,12 @@ sealed class SceneRenderer
         foreach (var batch in _batches.All)
         {
             var key = batch.Key;
-            if (!key.Material.Exists() || _quality < key.From || (view.CullingMask & 1 << key.Layer) == 0 || key.Lod is { } lod && !lod.Shows(key.LodLevels)) continue;
+            if (!key.Material.Exists() || _quality < key.From || (view.CullingMask & 1 << key.Layer) == 0 || key.Lod is { } lod && !lod.Shows(key.LodLevels))
+                continue;
             if (batch.Merged is { } merged)
             {
-                var item = new DrawItem { Mesh = merged, Count = merged.IndexCount, Material = key.Material, World = Matrix4x4.Identity, SortingOrder = key.SortingOrder, ReceivesShadow = key.ReceivesShadow, HasSurface = key.HasSurface };
+                var item = new DrawItem { Mesh = merged, Count = merged.IndexCount, Material = key.Material, World = Matrix4x4.Identity,
+                    SortingOrder = key.SortingOrder, ReceivesShadow = key.ReceivesShadow, HasSurface = key.HasSurface };
                 Place(item, batch.Bounds, view, key.CastsShadow, drawsFar);
             }
             else
@@ -226,7 +228,8 @@ sealed class SceneRenderer
 
         foreach (var renderer in MeshRenderer.All)
         {
-            if (renderer.IsStatic || !renderer.IsShownAt(_quality) || (view.CullingMask & 1 << renderer.SceneObject.Layer) == 0 || renderer.Mesh.IfExists() is not { } mesh) continue;
+            if (renderer.IsStatic || !renderer.IsShownAt(_quality) || (view.CullingMask & 1 << renderer.SceneObject.Layer) == 0
+                || renderer.Mesh.IfExists() is not { } mesh) continue;
             var bounds = renderer.WorldBounds;
             for (var i = 0; i < mesh.SubMeshCount; i++) Add(renderer, i, bounds, view, drawsFar: false);
         }
@@ -243,7 +246,8 @@ sealed class SceneRenderer
         var item = new DrawItem
         {
             Mesh = mesh.OnCard(_packer), First = first, Count = count, Material = material, World = world,
-            IsMirrored = world.GetDeterminant() < 0, SortingOrder = renderer.SortingOrder, ReceivesShadow = renderer.ReceivesShadow, HasSurface = mesh.HasSurface,
+            IsMirrored = world.GetDeterminant() < 0, SortingOrder = renderer.SortingOrder,
+            ReceivesShadow = renderer.ReceivesShadow, HasSurface = mesh.HasSurface,
         };
         Place(item, bounds, view, renderer.CastsShadow, drawsFar);
     }
@@ -260,7 +264,8 @@ sealed class SceneRenderer
     {
         _surfaces.Begin();
         var i = 0;
-        for (; i < _seen.Count && !_seen[i].Material.IsBlended && !MirrorsPicture(_seen[i]) && Stopwatch.GetTimestamp() < _drawsUntil; i++) Draw(_seen[i], softEdges);
+        for (; i < _seen.Count && !_seen[i].Material.IsBlended && !MirrorsPicture(_seen[i]) && Stopwatch.GetTimestamp() < _drawsUntil; i++)
+            Draw(_seen[i], softEdges);
         if (hasSky) DrawSky();
         if (i == _seen.Count) return;
 
@@ -284,7 +289,8 @@ sealed class SceneRenderer
         {
             // The colour's alpha holds the distance, which what is blended leaves alone.
             var isAdditive = _seen[i].Material.Blend == BlendMode.Additive;
-            Gpu.Gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, isAdditive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha, BlendingFactor.Zero, BlendingFactor.One);
+            Gpu.Gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, isAdditive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha,
+                BlendingFactor.Zero, BlendingFactor.One);
             Draw(_seen[i], softEdges: false);
         }
         Gpu.Gl.DepthMask(true);

@@ -88,7 +88,8 @@ sealed class SurfacePrograms
         ProgramFor(material);
         var isTerrain = material.Kind == SurfaceKind.Terrain;
         return Prepare(material.MainTexture) && (!isTerrain || (Prepare(material.DirtTexture) && Prepare(material.RockTexture)))
-            && (_settings.ShadowSize == 0 || (Prepare(material.DetailTexture) && (!isTerrain || (Prepare(material.DirtTexture?.Detail) && Prepare(material.RockTexture?.Detail)))));
+            && (_settings.ShadowSize == 0
+                || (Prepare(material.DetailTexture) && (!isTerrain || (Prepare(material.DirtTexture?.Detail) && Prepare(material.RockTexture?.Detail)))));
     }
 
     bool Prepare(Texture? texture)
@@ -113,7 +114,8 @@ sealed class SurfacePrograms
             SurfaceKind.Unlit => "unlit.frag",
             _ => "standard.frag",
         };
-        program = new ShaderProgram("surface.vert", file, _settings.Switch, material.Kind.ToString().ToUpperInvariant(), material.IsBlended ? "BLENDED" : "SOLID", material.IsCut ? "CUT" : "WHOLE", _hasLamps ? "LAMPS" : "NO_LAMPS");
+        program = new ShaderProgram("surface.vert", file, _settings.Switch, material.Kind.ToString().ToUpperInvariant(),
+            material.IsBlended ? "BLENDED" : "SOLID", material.IsCut ? "CUT" : "WHOLE", _hasLamps ? "LAMPS" : "NO_LAMPS");
         program.WithTexture("mainTexture", 0).WithTexture("detailTexture", 1)
             .WithTexture("dirtTexture", 2).WithTexture("dirtDetail", 3).WithTexture("rockTexture", 4).WithTexture("rockDetail", 5)
             .WithTexture("picture", PictureSlot).WithTexture("pictureDepth", DepthSlot).WithTexture("clouds", CloudSlot)

@@ -35,7 +35,8 @@ sealed unsafe class GpuTexture(uint id)
         var texture = New(TextureMinFilter.LinearMipmapLinear, wraps);
         var level = 0;
         foreach (var smaller in pixels)
-            Gpu.Gl.TexImage2D<byte>(TextureTarget.Texture2D, level++, InternalFormat.Rgba8, (uint)smaller.Width, (uint)smaller.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, smaller.Rgba);
+            Gpu.Gl.TexImage2D<byte>(TextureTarget.Texture2D, level++, InternalFormat.Rgba8, (uint)smaller.Width,
+                (uint)smaller.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, smaller.Rgba);
         return texture;
     }
 
@@ -45,14 +46,16 @@ sealed unsafe class GpuTexture(uint id)
         var texture = New(TextureMinFilter.LinearMipmapLinear, wraps: false);
         Set(TextureParameterName.TextureMaxLevel, levels - 1);
         for (var level = 0; level < levels; level++)
-            Gpu.Gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)(width >> level), (uint)(height >> level), 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            Gpu.Gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)(width >> level),
+                (uint)(height >> level), 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         return texture;
     }
 
     public void Fill(int level, int x, int y, PixelGrid pixels)
     {
         Bind(FillingSlot);
-        Gpu.Gl.TexSubImage2D<byte>(TextureTarget.Texture2D, level, x, y, (uint)pixels.Width, (uint)pixels.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels.Rgba);
+        Gpu.Gl.TexSubImage2D<byte>(TextureTarget.Texture2D, level, x, y, (uint)pixels.Width,
+            (uint)pixels.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels.Rgba);
     }
 
     /// <summary>Says how well it holds when it is seen aslant.</summary>

@@ -14,7 +14,8 @@ sealed class PictureTarget
         _id = Gpu.Gl.GenFramebuffer();
         Gpu.Gl.BindFramebuffer(FramebufferTarget.Framebuffer, _id);
         var isDepth = format == InternalFormat.DepthComponent24;
-        Gpu.Gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, isDepth ? FramebufferAttachment.DepthAttachment : FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Texture.Id, 0);
+        Gpu.Gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, isDepth ? FramebufferAttachment.DepthAttachment : FramebufferAttachment.ColorAttachment0,
+            TextureTarget.Texture2D, Texture.Id, 0);
         if (isDepth)
         {
             Gpu.Gl.DrawBuffer(DrawBufferMode.None);

@@ -19,11 +19,13 @@ sealed class ShaderProgram
 
         var gl = Gpu.Gl;
         _id = gl.CreateProgram();
-        uint vertex = Compile(ShaderType.VertexShader, vertexFile, start.ToString()), fragment = Compile(ShaderType.FragmentShader, fragmentFile, start.ToString());
+        uint vertex = Compile(ShaderType.VertexShader, vertexFile, start.ToString()),
+            fragment = Compile(ShaderType.FragmentShader, fragmentFile, start.ToString());
         gl.AttachShader(_id, vertex);
         gl.AttachShader(_id, fragment);
         gl.LinkProgram(_id);
-        if (gl.GetProgram(_id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"{vertexFile} and {fragmentFile} don't fit: {gl.GetProgramInfoLog(_id)}");
+        if (gl.GetProgram(_id, ProgramPropertyARB.LinkStatus) == 0)
+            throw new InvalidOperationException($"{vertexFile} and {fragmentFile} don't fit: {gl.GetProgramInfoLog(_id)}");
         gl.DeleteShader(vertex);
         gl.DeleteShader(fragment);
 

@@ -9,7 +9,8 @@ public static class FlatShapes
     /// A box about the pose's origin with bevelled edges; a bevel of 0 leaves 12 triangles. Texture coordinates are metres, u along the longest side.
     /// Splits along that side let a bent or tinted board stay fine; bevels can have a paint of their own, for worn edges.
     /// </summary>
-    public static void Box(this MeshBuilder mesh, Vector3 size, float bevel, Matrix4x4 pose, int splits = 1, Vector2 uvOffset = default, float uvScale = 1, Paint? edgePaint = null)
+    public static void Box(this MeshBuilder mesh, Vector3 size, float bevel, Matrix4x4 pose,
+        int splits = 1, Vector2 uvOffset = default, float uvScale = 1, Paint? edgePaint = null)
     {
         var mark = mesh.Count;
         var half = size / 2;
@@ -75,7 +76,8 @@ public static class FlatShapes
         {
             var inner = half - new Vector3(bevel);
             var start = mesh.Count;
-            mesh.Triangle(new Vector3(half.X, inner.Y, inner.Z) * signs, new Vector3(inner.X, half.Y, inner.Z) * signs, new Vector3(inner.X, inner.Y, half.Z) * signs, uvOffset, uvOffset, uvOffset);
+            mesh.Triangle(new Vector3(half.X, inner.Y, inner.Z) * signs, new Vector3(inner.X, half.Y, inner.Z) * signs,
+                new Vector3(inner.X, inner.Y, half.Z) * signs, uvOffset, uvOffset, uvOffset);
             if (signs.X * signs.Y * signs.Z < 0) mesh.Flip(start);
         }
 
@@ -93,7 +95,8 @@ public static class FlatShapes
     /// <summary>A beam from point to point; its width lies along the hint.</summary>
     public static void Beam(this MeshBuilder mesh, Vector3 from, Vector3 to, float width, float thickness, Vector3 right, float bevel = 0.008f,
         Vector2 uvOffset = default, int splits = 2, float uvScale = 1, Paint? edgePaint = null) =>
-        mesh.Box(new Vector3(width, Vector3.Distance(from, to), thickness), bevel, Poses.Along((from + to) / 2, to - from, right), splits, uvOffset, uvScale, edgePaint);
+        mesh.Box(new Vector3(width, Vector3.Distance(from, to), thickness), bevel,
+            Poses.Along((from + to) / 2, to - from, right), splits, uvOffset, uvScale, edgePaint);
 
     /// <summary>A plate of the outline's shape in the pose's xy plane, its thickness halved by that plane. Texture coordinates are the outline's own.</summary>
     public static void Extrude(this MeshBuilder mesh, ReadOnlySpan<Vector2> outline, float thickness, float bevel, Matrix4x4 pose, float smoothing = 40)
@@ -127,7 +130,8 @@ public static class FlatShapes
     }
 
     /// <summary>A sheet bent as a function of u and v (0 to 1 each) says; its thickness lies on the side away from du x dv.</summary>
-    public static void Sheet(this MeshBuilder mesh, Func<float, float, Vector3> surface, int stepsU, int stepsV, float thickness, float smoothing = 40, Vector4? uvArea = null)
+    public static void Sheet(this MeshBuilder mesh, Func<float, float, Vector3> surface, int stepsU,
+        int stepsV, float thickness, float smoothing = 40, Vector4? uvArea = null)
     {
         stepsU = mesh.Segments(stepsU, Math.Min(stepsU, 2));
         stepsV = mesh.Segments(stepsV, Math.Min(stepsV, 2));
@@ -165,7 +169,8 @@ public static class FlatShapes
         mesh.FaceOutwards(mark);
         mesh.Smooth(mark, smoothing);
 
-        void Add(Vector3[,] sideA, (int I, int J) a, Vector3[,] sideB, (int I, int J) b, Vector3[,] sideC, (int I, int J) c, Vector3[,] sideD, (int I, int J) d) =>
+        void Add(Vector3[,] sideA, (int I, int J) a, Vector3[,] sideB, (int I, int J) b,
+            Vector3[,] sideC, (int I, int J) c, Vector3[,] sideD, (int I, int J) d) =>
             mesh.Quad(sideA[a.I, a.J], sideB[b.I, b.J], sideC[c.I, c.J], sideD[d.I, d.J], Uv(a), Uv(b), Uv(c), Uv(d));
 
         Vector2 Uv((int I, int J) at) => new(area.X + area.Z * at.I / stepsU, area.Y + area.W * at.J / stepsV);

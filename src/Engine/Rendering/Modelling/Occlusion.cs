@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Brackenride.Engine;
 
-/// <summary>How much of the open sky reaches each point of a model, written into the vertices' alpha once, so that creases and undersides stay dark in any light.</summary>
+/// <summary>
+/// How much of the open sky reaches each point of a model, written into the vertices' alpha once, so that creases and undersides stay dark in any light.
+/// </summary>
 public static class Occlusion
 {
     const float Lift = 0.004f;
@@ -34,7 +36,8 @@ public static class Occlusion
     }
 
     /// <summary>For each point the share of light that gets there, 0 to 1.</summary>
-    public static float[] Openness(ReadOnlySpan<Vector3> positions, ReadOnlySpan<Vector3> normals, TriangleTree surroundings, float reach, int rays = 28, float? floor = null)
+    public static float[] Openness(ReadOnlySpan<Vector3> positions, ReadOnlySpan<Vector3> normals,
+        TriangleTree surroundings, float reach, int rays = 28, float? floor = null)
     {
         Vector3[] from = [.. positions], facing = [.. normals];
         using var cache = new ShadeCache();

@@ -3,7 +3,10 @@ namespace Brackenride.Engine;
 /// <summary>Lofts, tubes and turned shapes. All are closed, face outwards and come smoothed.</summary>
 public static class RoundShapes
 {
-    /// <summary>A skin over rings of equal point count. The texture's u runs round the rings, its v along them, inside the given part of the texture (x, y, width, height).</summary>
+    /// <summary>
+    /// A skin over rings of equal point count. The texture's u runs round the rings,
+    /// its v along them, inside the given part of the texture (x, y, width, height).
+    /// </summary>
     public static void Loft(this MeshBuilder mesh, ReadOnlySpan<Vector3[]> rings, float smoothing = 40, bool caps = true, Vector4? uvArea = null)
     {
         var mark = mesh.Count;
@@ -68,8 +71,11 @@ public static class RoundShapes
     public static void Rod(this MeshBuilder mesh, Vector3 from, Vector3 to, float radius, int sides = 8, float? endRadius = null) =>
         mesh.Tube([from, to], t => new Vector2(radius + ((endRadius ?? radius) - radius) * t), sides);
 
-    /// <summary>Turns a profile (distance from the axis, height) about local y. It is closed when the profile starts and ends on the axis, or where it began.</summary>
-    public static void Lathe(this MeshBuilder mesh, ReadOnlySpan<Vector2> profile, Matrix4x4 pose, int segments = 24, float smoothing = 35, Vector4? uvArea = null)
+    /// <summary>
+    /// Turns a profile (distance from the axis, height) about local y. It is closed when the profile starts and ends on the axis, or where it began.
+    /// </summary>
+    public static void Lathe(this MeshBuilder mesh, ReadOnlySpan<Vector2> profile,
+        Matrix4x4 pose, int segments = 24, float smoothing = 35, Vector4? uvArea = null)
     {
         segments = mesh.Segments(segments, Math.Min(segments, 6));
         var mark = mesh.Count;

@@ -42,7 +42,8 @@ public sealed class ContactShadow : Component
 
     Transform MakeSpot()
     {
-        _paint = SceneObject.Own(new Material("contact shadow") { Kind = SurfaceKind.Unlit, Blend = BlendMode.Alpha, MainTexture = SceneObject.Own(PaintSpot()) });
+        _paint = SceneObject.Own(new Material("contact shadow")
+            { Kind = SurfaceKind.Unlit, Blend = BlendMode.Alpha, MainTexture = SceneObject.Own(PaintSpot()) });
         var spot = new SceneObject("Contact shadow", Transform) { Layer = SceneObject.Layer };
         spot.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (SceneObject.Own(NewSquare()), _paint, false));
         return spot.Transform;

@@ -10,7 +10,8 @@ public sealed class DrawingStencil(string svg, int width, int height)
     {
         float x = u * width - 0.5f, y = v * height - 0.5f;
         int left = (int)MathF.Floor(x), top = (int)MathF.Floor(y);
-        var mixed = Vector4.Lerp(Vector4.Lerp(Pixel(left, top), Pixel(left + 1, top), x - left), Vector4.Lerp(Pixel(left, top + 1), Pixel(left + 1, top + 1), x - left), y - top);
+        var mixed = Vector4.Lerp(Vector4.Lerp(Pixel(left, top), Pixel(left + 1, top), x - left),
+            Vector4.Lerp(Pixel(left, top + 1), Pixel(left + 1, top + 1), x - left), y - top);
         return mixed.W > 0 ? (mixed / mixed.W) with { W = mixed.W } : default;
     }
 

@@ -5,7 +5,8 @@ namespace Brackenride.Engine;
 /// <summary>The irregular in painted textures and built scenery. The same place and seed always give the same value; a period makes it tile.</summary>
 public static class Noise
 {
-    static readonly Vector2[] _directions = [.. Enumerable.Range(0, 256).Select(static i => new Vector2(MathF.Cos(i * MathF.Tau / 256), MathF.Sin(i * MathF.Tau / 256)))];
+    static readonly Vector2[] _directions = [.. Enumerable.Range(0, 256)
+        .Select(static i => new Vector2(MathF.Cos(i * MathF.Tau / 256), MathF.Sin(i * MathF.Tau / 256)))];
 
     /// <summary>0 to 1, without any likeness between neighbours.</summary>
     public static float Hash(int x, int y = 0, int seed = 0) => (Bits(x, y, seed) & 0xFFFFFF) / 16777216f;
@@ -41,7 +42,9 @@ public static class Noise
         return sum / total;
     }
 
-    /// <summary>Pebbles, cracks, scales: distances to the nearest and the second nearest of points strewn one to a unit, and the nearest one's own value.</summary>
+    /// <summary>
+    /// Pebbles, cracks, scales: distances to the nearest and the second nearest of points strewn one to a unit, and the nearest one's own value.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)] // called millions of times while the first start waits
     public static (float Nearest, float Second, float Id) Cells(float x, float y, int periodX = 0, int periodY = 0, int seed = 0)
     {

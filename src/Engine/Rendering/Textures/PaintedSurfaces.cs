@@ -32,5 +32,6 @@ public static class PaintedSurfaces
     }
 
     internal static HashSet<Texture> FindWorn() =>
-        [.. Scenes.FindAll<Renderer>(includeInactive: true).SelectMany(static r => r.Materials).Distinct().SelectMany(static m => m.IfExists()?.Textures ?? [])];
+        [.. Scenes.FindAll<Renderer>(includeInactive: true).SelectMany(static r => r.Materials)
+            .Distinct().SelectMany(static m => m.IfExists()?.Textures ?? [])];
 }

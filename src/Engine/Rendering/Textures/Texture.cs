@@ -62,13 +62,17 @@ public sealed class Texture : EngineObject
     /// and the name: a painted surface is kept on disk under its name.
     /// </summary>
     /// <param name="relief">How strongly the painted height bends the light; 0 makes no detail texture.</param>
-    public static Texture Paint(string name, int width, int height, Func<float, float, Texel> painter, float relief = 2, bool wraps = true, bool keepsCoverage = false)
+    public static Texture Paint(string name, int width, int height, Func<float, float, Texel> painter,
+        float relief = 2, bool wraps = true, bool keepsCoverage = false)
     {
         // Both textures are painted, and read, in one go; but neither may hold on to the other's pixels.
         var latest = new WeakReference<Painting?>(null);
         return new Texture(name, width, height, wraps, keepsCoverage, () => GetPixels(relief > 0 && ShowsDetail).Color, isPainted: true)
         {
-            Detail = relief > 0 ? new Texture(name + " detail", width, height, wraps, keepsCoverage: false, () => GetPixels(true).Detail, isPainted: true, isAwaited: ShowsDetail) : null,
+            Detail = relief > 0
+                ? new Texture(name + " detail", width, height, wraps, keepsCoverage: false,
+                    () => GetPixels(true).Detail, isPainted: true, isAwaited: ShowsDetail)
+                : null,
         };
 
         Painting GetPixels(bool withDetail)
@@ -90,12 +94,15 @@ public sealed class Texture : EngineObject
     public static Texture? FromImageFile(string name, byte[] content) =>
         ImageFile.Decode(content) is { } image ? new Texture(name, image.Width, image.Height, image.Rgba) : null;
 
-    /// <summary>The same for a photo of which one knows that it is one, and how large. It is unpacked when somebody wants to see it, and appears a moment later.</summary>
+    /// <summary>
+    /// The same for a photo of which one knows that it is one, and how large. It is unpacked when somebody wants to see it, and appears a moment later.
+    /// </summary>
     public static Texture FromImageFile(string name, int width, int height, byte[] content) =>
         new(name, width, height, wraps: false, keepsCoverage: false, () => Unpack(name, content), isAwaited: false) { _isPacked = true };
 
     /// <summary>For <see cref="Camera.Target"/>: shows what that camera sees. Until it has drawn, this is a single clear pixel.</summary>
-    public static Texture ForCamera(string name, int width, int height) => new(name, width, height, wraps: false, keepsCoverage: false, static () => new PixelGrid(1, 1, new byte[4]));
+    public static Texture ForCamera(string name, int width, int height) =>
+        new(name, width, height, wraps: false, keepsCoverage: false, static () => new PixelGrid(1, 1, new byte[4]));
 
     /// <summary>Lets what a camera drew leave the card while nobody looks at it: the same picture is in this file. Can be called from any thread.</summary>
     public void KeepPacked(byte[] content)

@@ -1,7 +1,8 @@
 namespace Brackenride.Engine;
 
 /// <summary>
-/// Belongs on whatever opens: a page, a popup, a dropdown. Keys and pad reach only what lies on the topmost one that is open. It selects something when it opens;
+/// Belongs on whatever opens: a page, a popup, a dropdown.
+/// Keys and pad reach only what lies on the topmost one that is open. It selects something when it opens;
 /// when it closes, whatever is then on top has its own selection back. The pointer needs no such help: it meets what it sees.
 /// </summary>
 public sealed class FocusScope : Component

@@ -27,7 +27,9 @@ public interface IDragHandler : IUiHandler
 
 public interface IScrollHandler : IUiHandler { void OnScroll(PointerEvent pointer); }
 
-/// <summary>Is worked by the key or pad button that accepts; answers whether it did something, else the press may work a button that has this key as its own.</summary>
+/// <summary>
+/// Is worked by the key or pad button that accepts; answers whether it did something, else the press may work a button that has this key as its own.
+/// </summary>
 public interface ISubmitHandler : IUiHandler { bool OnSubmit(); }
 
 /// <summary>The same for the key that declines.</summary>

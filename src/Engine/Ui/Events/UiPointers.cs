@@ -73,7 +73,8 @@ static class UiPointers
         if (isDown && pointer.Delta != Vector2.Zero) Drag(pointer);
         if (!isDown && pointer.IsDown) Release(pointer);
         pointer.IsDown = isDown;
-        if (pointer.Scroll != 0 && pointer.Hovered.Exists()) EventSystem.Tell<IScrollHandler, PointerEvent>(pointer.Hovered, pointer, static (h, p) => h.OnScroll(p));
+        if (pointer.Scroll != 0 && pointer.Hovered.Exists())
+            EventSystem.Tell<IScrollHandler, PointerEvent>(pointer.Hovered, pointer, static (h, p) => h.OnScroll(p));
     }
 
     static void Hover(PointerEvent pointer, SceneObject? element)
@@ -145,7 +146,8 @@ static class UiPointers
         {
             EventSystem.Tell<IPointerUpHandler, PointerEvent>(pressed, pointer, static (h, p) => h.OnPointerUp(p));
             var isStillThere = pointer.Hovered is { } hovered && hovered.Transform.IsChildOf(pressed.Transform);
-            if (isStillThere && !pointer.Dragged.Exists()) EventSystem.Tell<IPointerClickHandler, PointerEvent>(pressed, pointer, static (h, p) => h.OnPointerClick(p));
+            if (isStillThere && !pointer.Dragged.Exists())
+                EventSystem.Tell<IPointerClickHandler, PointerEvent>(pressed, pointer, static (h, p) => h.OnPointerClick(p));
         }
         if (pointer.IsDragging) TellDrag(pointer, static (h, p) => h.OnEndDrag(p));
         pointer.Pressed = pointer.Dragged = null;

@@ -45,7 +45,8 @@ public sealed class Image : Graphic
         Draw(area.Width - end, area.Width, 1 - ends, 1);
 
         void Draw(float from, float to, float partFrom, float partTo) => Canvas2D.Image(
-            Sprite.Texture, area with { X = area.X + from, Width = to - from }, part with { X = part.X + part.Width * partFrom, Width = part.Width * (partTo - partFrom) }, Color, look);
+            Sprite.Texture, area with { X = area.X + from, Width = to - from },
+            part with { X = part.X + part.Width * partFrom, Width = part.Width * (partTo - partFrom) }, Color, look);
     }
 
     static Rectangle Fit(Rectangle area, float aspect)

@@ -13,7 +13,8 @@ static class PageParticles
         {
             var (size, alpha) = system.LookOf(particle);
             var color = particle.Color with { W = alpha };
-            Canvas2D.Transform = Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Angle)) * Matrix3x2.CreateTranslation(particle.Position.X, -particle.Position.Y) * space;
+            Canvas2D.Transform = Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Angle))
+                * Matrix3x2.CreateTranslation(particle.Position.X, -particle.Position.Y) * space;
             if (system.Sprite is { } sprite)
             {
                 var height = size / sprite.AspectRatio;

@@ -17,6 +17,8 @@ public sealed class Panel : Graphic
             var below = new Rectangle(area.X + ShadowOffset.X, area.Y + ShadowOffset.Y, area.Width, area.Height);
             Canvas2D.Box(below, Shadow);
         }
-        Canvas2D.Box(area, Color == Vector4.One ? Style : Style with { Top = Style.Top * Color, Bottom = Style.Bottom * Color, BorderColor = Style.BorderColor * Color });
+        Canvas2D.Box(area, Color == Vector4.One
+            ? Style
+            : Style with { Top = Style.Top * Color, Bottom = Style.Bottom * Color, BorderColor = Style.BorderColor * Color });
     }
 }

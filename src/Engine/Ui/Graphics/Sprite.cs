@@ -12,7 +12,9 @@ public sealed class Sprite(Texture texture, Rectangle part)
     /// <summary>Shares of the texture's size.</summary>
     public Rectangle Part { get; } = part;
 
-    /// <summary>The share of the width at either end that keeps its shape when the picture is shown wider than it is: a key cap stays round at its corners.</summary>
+    /// <summary>
+    /// The share of the width at either end that keeps its shape when the picture is shown wider than it is: a key cap stays round at its corners.
+    /// </summary>
     public float Ends { get; init; }
 
     /// <summary>Width over height.</summary>

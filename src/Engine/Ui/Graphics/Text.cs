@@ -129,7 +129,8 @@ public sealed partial class Text : Graphic, ILayoutElement
         if (piece.Sprite is { } sprite)
             Canvas2D.Image(sprite.Texture, new Rectangle(place.X, place.Y, piece.Width, height), sprite.Part, new Vector4(1, 1, 1, Color.W));
         else
-            DrawLetters(_letters.AsSpan(piece.Start, piece.Length), place, piece.Weight, piece.Size, piece.Color is { } color ? color with { W = Color.W } : Color);
+            DrawLetters(_letters.AsSpan(piece.Start, piece.Length), place, piece.Weight,
+                piece.Size, piece.Color is { } color ? color with { W = Color.W } : Color);
     }
 
     void DrawLetters(ReadOnlySpan<char> letters, Vector2 place, FontWeight weight, float size, Vector4 color)
@@ -148,7 +149,8 @@ public sealed partial class Text : Graphic, ILayoutElement
         foreach (var letter in rest.EnumerateRunes())
         {
             var room = RoomOf(letter) * size;
-            DrawLetters(rest[..letter.Utf16SequenceLength], place with { X = place.X + (room - Fonts.Advance(letter, Weight) * size) / 2 }, Weight, size, Color);
+            DrawLetters(rest[..letter.Utf16SequenceLength], place with { X = place.X + (room - Fonts.Advance(letter, Weight) * size) / 2 },
+                Weight, size, Color);
             place.X += room;
             rest = rest[letter.Utf16SequenceLength..];
         }

@@ -30,7 +30,8 @@ public abstract class LayoutGroup : LayoutPart, ILayoutElement
     {
         _children.Clear();
         for (var i = 0; i < Transform.ChildCount; i++)
-            if (Transform.GetChild(i) is RectTransform { TakesPart: true } child && child.GetComponent<LayoutElement>() is not { IgnoreLayout: true, Enabled: true })
+            if (Transform.GetChild(i) is RectTransform { TakesPart: true } child
+                && child.GetComponent<LayoutElement>() is not { IgnoreLayout: true, Enabled: true })
                 _children.Add(child);
         return _children;
     }

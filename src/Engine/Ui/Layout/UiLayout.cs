@@ -1,6 +1,8 @@
 namespace Brackenride.Engine;
 
-/// <summary>Gives the elements of rows, columns and grids, and those that fit themselves to their content, their size and place. It visits only what has changed.</summary>
+/// <summary>
+/// Gives the elements of rows, columns and grids, and those that fit themselves to their content, their size and place. It visits only what has changed.
+/// </summary>
 public static class UiLayout
 {
     /// <summary>What fits itself may move others that fit themselves; those who never agree are left alone until the next frame.</summary>

@@ -16,7 +16,9 @@ public class Button : Selectable, IPointerClickHandler, ISubmitHandler
 
     public void Click() => OnSubmit();
 
-    /// <summary>For the button's own key. It does nothing while something else is open on top, nor when the same press already works what is selected.</summary>
+    /// <summary>
+    /// For the button's own key. It does nothing while something else is open on top, nor when the same press already works what is selected.
+    /// </summary>
     public void ClickByKey() => UiNavigation.Press(this);
 
     /// <summary>For buttons that do more than tell those who listen.</summary>

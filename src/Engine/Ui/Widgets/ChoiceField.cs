@@ -74,7 +74,8 @@ public class ChoiceField : Selectable, IPointerClickHandler, ISubmitHandler, ICa
 
     protected internal override void OnUpdate()
     {
-        if (IsOpen && InputSystem.Mouse is { } mouse && mouse.WasPressed("leftButton") && !List.Contains(mouse.Position) && !this.Rect().Contains(mouse.Position)) Close();
+        if (IsOpen && InputSystem.Mouse is { } mouse && mouse.WasPressed("leftButton")
+            && !List.Contains(mouse.Position) && !this.Rect().Contains(mouse.Position)) Close();
     }
 
     protected internal override void OnDisable()

@@ -64,7 +64,8 @@ sealed class AdsReport(AdsManager.StructAdsConfig ads)
             return;
         }
         if (period < ShortestBreak) Add(string.Create(CultureInfo.InvariantCulture, $"❌ breakTime = {period}s quá thấp. Nên > 40s."));
-        if (notice is < ShortestNotice or > LongestNotice) Add(string.Create(CultureInfo.InvariantCulture, $"⚠️ notiTimeBeforeBreakAd = {notice}s nên nằm trong khoảng 2–5s."));
+        if (notice is < ShortestNotice or > LongestNotice)
+            Add(string.Create(CultureInfo.InvariantCulture, $"⚠️ notiTimeBeforeBreakAd = {notice}s nên nằm trong khoảng 2–5s."));
         if (notice >= period) Add(string.Create(CultureInfo.InvariantCulture, $"❌ notiTime ({notice}s) phải < breakTime ({period}s)."));
     }
 }

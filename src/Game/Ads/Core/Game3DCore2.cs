@@ -107,7 +107,8 @@ public sealed partial class Game3DCore2 : AdmobCore<Game3DCore2.Configs>
             report.CheckPositions("fsna_infos", i, group.pos, group.reloadAfterShow, withoutPosition);
         }
         report.CheckGroups("interstitialInfos", Settings.interstitialInfos, "thiếu ID.", withoutPosition);
-        report.ComparePositions($"` trong AdsConfig không được map trong {lists}.", "` có trong group nhưng không tồn tại trong AdsConfig.Interstitial.PosInfos.");
+        report.ComparePositions($"` trong AdsConfig không được map trong {lists}.",
+            "` có trong group nhưng không tồn tại trong AdsConfig.Interstitial.PosInfos.");
         report.CheckBreakAds(lists);
         return report.ToString();
     }

@@ -52,7 +52,8 @@ public sealed class AdFormatViewManager : Component
         events.OnAdFullScreenContentOpened.Add(_ => Network.UpdateEventText(AdmobEventType.FullScreenContentOpened));
         events.OnAdFullScreenContentClosed.Add(_ => Network.UpdateEventText(AdmobEventType.FullScreenContentClosed));
         events.OnAdFullScreenContentFailed.Add((_, error) => Network.UpdateEventText(AdmobEventType.FullScreenContentFailed, error.Message));
-        events.OnPlayerReceivedReward.Add((_, reward) => Network.UpdateEventText(AdmobEventType.ReceiveReward, reward.Amount.ToString(CultureInfo.InvariantCulture)));
+        events.OnPlayerReceivedReward.Add((_, reward) => Network.UpdateEventText(AdmobEventType.ReceiveReward,
+            reward.Amount.ToString(CultureInfo.InvariantCulture)));
     }
 
     internal void Listen(AndroidMediationEvent.FullScreenEvents events)

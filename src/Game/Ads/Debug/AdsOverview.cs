@@ -22,7 +22,8 @@ static class AdsOverview
         });
 
         Add("\n🔍 **Kiểm tra logic của tất cả AdsCore:**");
-        foreach (var group in present.GroupBy(static c => c.type).Where(static g => g.Count() > 1)) Add($"❌ Có nhiều hơn 1 AdsCore với Type `{group.Key}`. Số lượng: {group.Count()}");
+        foreach (var group in present.GroupBy(static c => c.type).Where(static g => g.Count() > 1))
+            Add($"❌ Có nhiều hơn 1 AdsCore với Type `{group.Key}`. Số lượng: {group.Count()}");
         var report = matching.FirstOrDefault()?.DebugRecheckLogic() ?? "";
         if (matching.Count == 0) Add($"⚠️ AdsCore `{wanted}` chưa được khởi tạo (null).");
         else if (matching.Count > 1) Add($"\n⚠️ Có {matching.Count} AdsCore với Type `{wanted}`, chỉ lấy logic của phần tử đầu:\n{report}");
@@ -49,14 +50,16 @@ static class AdsOverview
         {
             foreach (var place in (interstitial.posInfos ?? []).Where(static p => p.isShow))
                 if (place.timeShow < 0) yield return $"❌ Interstitial `{place.pos}` có timeShow âm.";
-                else if (place.timeShow < 3) yield return string.Create(CultureInfo.InvariantCulture, $"⚠️ Interstitial `{place.pos}` có timeShow quá ngắn ({place.timeShow}s).");
+                else if (place.timeShow < 3)
+                    yield return string.Create(CultureInfo.InvariantCulture, $"⚠️ Interstitial `{place.pos}` có timeShow quá ngắn ({place.timeShow}s).");
             if (interstitial.minTimeInterstitialShow < 0) yield return "❌ minTimeInterstitialShow < 0.";
             if (interstitial.decreaseInterTPI < 0) yield return "❌ decreaseInterTPI < 0.";
             if (interstitial.breakAd is { isUse: true, breakTime: <= 0 }) yield return "❌ breakAd được bật nhưng breakTime không hợp lệ.";
         }
         if (!ads.rewarded.isEnable) yield return "⚠️ Rewarded Ads bị tắt.";
         if (ads.banner is { isEnable: true, isAutoShow: false }) yield return "⚠️ Banner bật nhưng isAutoShow = false.";
-        if (ads.openApp is { isEnable: true, isShowWhenLaunch: false, isShowWhenResume: false }) yield return "⚠️ Open App bật nhưng không cấu hình show khi launch/resume.";
+        if (ads.openApp is { isEnable: true, isShowWhenLaunch: false, isShowWhenResume: false })
+            yield return "⚠️ Open App bật nhưng không cấu hình show khi launch/resume.";
         if (ads.mrec.isEnable && ads.mrec.posInfos?.Any(static p => p.isEnable) != true) yield return "⚠️ MREC bật nhưng không có pos nào được enable.";
         if (!ads.native.isEnable) yield break;
         foreach (var place in ads.native.posInfos ?? [])

@@ -20,6 +20,7 @@ public sealed class BreakAdToggle : Component
 
     void Refresh()
     {
-        if (BreakAdsInterstitial.Ins is { } breakAds) text.Value = string.Create(CultureInfo.InvariantCulture, $"Break Ad {(breakAds.IsPause ? "Off" : "On")}: {breakAds.Timer:0.0}s");
+        if (BreakAdsInterstitial.Ins is { } breakAds)
+            text.Value = string.Create(CultureInfo.InvariantCulture, $"Break Ad {(breakAds.IsPause ? "Off" : "On")}: {breakAds.Timer:0.0}s");
     }
 }

@@ -10,7 +10,8 @@ public sealed class DebugManager : Component
     /// <summary>What can have brought the player, in the order of their buttons.</summary>
     internal static readonly string[] Sources = ["organic", "google", "applovin", "mtg", "vireo"];
 
-    public Text versionText = null!, firebaseText = null!, adCoreDebug = null!, configText = null!, adjustStatusText = null!, adjustNote = null!, adjustSourceNormalNetwork = null!;
+    public Text versionText = null!, firebaseText = null!, adCoreDebug = null!, configText = null!,
+        adjustStatusText = null!, adjustNote = null!, adjustSourceNormalNetwork = null!;
     public AdFormatViewManager banner = null!, interstitial = null!, reward = null!, appOpen = null!, native = null!, mrec = null!;
     public TabRow adjustSources = null!;
 
@@ -59,7 +60,8 @@ public sealed class DebugManager : Component
         var version = Helpers.GetGameVersion().ToString("0.0##", CultureInfo.InvariantCulture);
         versionText.Value = $"VER: {version}| LAST VER: {Preferences.GetString("LastVersion", version)}";
         adCoreDebug.Value = "CHECKING ...";
-        (adjustStatusText.Value, adjustStatusText.Color) = ("Adjust available " + (NetConfigsSO.Ins.adjustVersion == AdjustVersion.Adjust_v5 ? "v5" : "v4"), Palette.Teal);
+        (adjustStatusText.Value, adjustStatusText.Color) =
+            ("Adjust available " + (NetConfigsSO.Ins.adjustVersion == AdjustVersion.Adjust_v5 ? "v5" : "v4"), Palette.Teal);
         foreach (var view in (AdFormatViewManager[])[banner, interstitial, reward, appOpen, native, mrec]) view.Init();
         Listen();
         ShowConfig(_shownConfig);

@@ -91,7 +91,8 @@ static class DebugPage
     {
         manager.adjustStatusText = part.Say("", 19, FontWeight.SemiBold).AcrossTop(0, 34);
         part.Say("Next time, take the player for one who came from", 17, color: Palette.Quiet).AcrossTop(48, 30);
-        manager.adjustSources = part.Parts(Array.IndexOf(DebugManager.Sources, Preferences.GetString("debug_source_path")), hasKeys: false, [.. DebugManager.Sources.Select(static s => ("", s))]).TopLeft(0, 84, 760, 52);
+        manager.adjustSources = part.Parts(Array.IndexOf(DebugManager.Sources, Preferences.GetString("debug_source_path")),
+            hasKeys: false, [.. DebugManager.Sources.Select(static s => ("", s))]).TopLeft(0, 84, 760, 52);
         manager.adjustSources.Opened.Add(manager.Adjust_OnClickUserSource);
         manager.adjustSourceNormalNetwork = part.Say("", 19, FontWeight.Bold, color: Palette.Gold).TopLeft(784, 84, 300, 52);
         manager.adjustNote = part.Box("About the player", Skin.Card).TopLeft(0, 156, 760, 324).Rect().Tell("", 17).Over(20, 16, 20, 16);

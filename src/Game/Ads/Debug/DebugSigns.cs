@@ -5,7 +5,8 @@ static class DebugSigns
 {
     static readonly (string Sign, string Drawing)[] _signs =
     [
-        ("❌", "<sprite name=Cross>"), ("✅", "<sprite name=Check>"), ("⚠️", "<color=#FFC23A>!</color>"), ("🔸", "-"), ("🔍 ", ""), ("🧠 ", ""), ("🚨 ", ""), ("🎬 ", ""), ("⏳ ", ""), ("**", ""),
+        ("❌", "<sprite name=Cross>"), ("✅", "<sprite name=Check>"), ("⚠️", "<color=#FFC23A>!</color>"),
+        ("🔸", "-"), ("🔍 ", ""), ("🧠 ", ""), ("🚨 ", ""), ("🎬 ", ""), ("⏳ ", ""), ("**", ""),
     ];
 
     public static string Draw(string text) => _signs.Aggregate(text, static (drawn, sign) => drawn.Replace(sign.Sign, sign.Drawing, StringComparison.Ordinal));

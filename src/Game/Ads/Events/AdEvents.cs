@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>What happens to the ads of one kind. Each event begins with the ad unit; banners never fail to open, and only rewarded ads bring something.</summary>
+/// <summary>
+/// What happens to the ads of one kind. Each event begins with the ad unit; banners never fail to open, and only rewarded ads bring something.
+/// </summary>
 public sealed class AdEvents
 {
     public Listeners<string> UpdateStatus { get; } = new();

@@ -2,7 +2,10 @@ namespace Brackenride;
 
 public sealed partial class CallAdsManager
 {
-    /// <summary>Whoever brings ads to the game on one kind of device. "NA" are native ads, which the publisher's own library draws, and "ONA" those of them that lie over a part of the screen. What a platform doesn't know it leaves out.</summary>
+    /// <summary>
+    /// Whoever brings ads to the game on one kind of device. "NA" are native ads, which the publisher's own library draws,
+    /// and "ONA" those of them that lie over a part of the screen. What a platform doesn't know it leaves out.
+    /// </summary>
     public interface IAdsPlatform
     {
         /// <summary>The page that wants a rectangle just now: null before the first one does, empty when none does.</summary>

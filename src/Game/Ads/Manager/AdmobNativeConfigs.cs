@@ -25,12 +25,14 @@ public sealed class AdmobNativeConfigs : Component
         {
             var (unit, pos) = (units[i], units[i].pos == "" ? "(null)" : units[i].pos);
             var begin = string.Create(CultureInfo.InvariantCulture, $"❌ unitInfos[{i}] (pos = `{pos}`): ");
-            AddIf(unit.idAllPrice == "", begin + (unit.isUseAllPrice ? "isUseAllPrice = true nhưng idAllPrice rỗng." : "isUseAllPrice = false nhưng thiếu idAllPrice."));
+            AddIf(unit.idAllPrice == "",
+                begin + (unit.isUseAllPrice ? "isUseAllPrice = true nhưng idAllPrice rỗng." : "isUseAllPrice = false nhưng thiếu idAllPrice."));
             AddIf(!unit.isUseAllPrice && unit.idMediumPrice == "", begin + "thiếu idMediumPrice.");
             AddIf(!unit.isUseAllPrice && unit.idHighPrice == "", begin + "thiếu idHighPrice.");
             AddIf(!Array.Exists(places, p => p.pos == pos), $"❌ Pos `{pos}` trong unitInfos không tồn tại trong AdsConfig.Native.PosInfos.");
         }
-        foreach (var place in places) AddIf(!Array.Exists(units, u => u.pos == place.pos), $"❌ Pos `{place.pos}` trong AdsConfig không được cấu hình trong unitInfos.");
+        foreach (var place in places)
+            AddIf(!Array.Exists(units, u => u.pos == place.pos), $"❌ Pos `{place.pos}` trong AdsConfig không được cấu hình trong unitInfos.");
         return report.ToString();
 
         void AddIf(bool isWrong, string line)

@@ -73,7 +73,8 @@ public sealed partial class AndroidMediation
             else AndroidMediationEvent.FullScreenNative.OnAdFullScreenContentOpened.Raise(unit);
         }
 
-        static AndroidMediationEvent.Events EventsOf(AdType type) => type == AdType.Overlay ? AndroidMediationEvent.OverlayNative : AndroidMediationEvent.FullScreenNative;
+        static AndroidMediationEvent.Events EventsOf(AdType type) =>
+            type == AdType.Overlay ? AndroidMediationEvent.OverlayNative : AndroidMediationEvent.FullScreenNative;
 
         void OnClosed()
         {

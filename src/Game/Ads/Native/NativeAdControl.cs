@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Brackenride;
 
-/// <summary>Keeps one instance of the publisher's library at hand, and asks again for what couldn't be loaded. What the library says comes from another thread.</summary>
+/// <summary>
+/// Keeps one instance of the publisher's library at hand, and asks again for what couldn't be loaded. What the library says comes from another thread.
+/// </summary>
 public abstract class NativeAdControl(string kind, string name, string[] ids, AndroidMediationEvent.Events events)
 {
     readonly AndroidNAConfig _config = new(ids);
@@ -98,7 +100,8 @@ public abstract class NativeAdControl(string kind, string name, string[] ids, An
     void OnPaid(NativeAdsInfo ad)
     {
         var value = ad.adValue / 1_000_000f;
-        FirebaseEvent.LogEventAdImpression(Format, "admob_sdk", ad.mediationAdapterName, ad.adUnit, AdsManager.LastInterstitialPos, true, value, ad.currencyCode);
+        FirebaseEvent.LogEventAdImpression(Format, "admob_sdk", ad.mediationAdapterName,
+            ad.adUnit, AdsManager.LastInterstitialPos, true, value, ad.currencyCode);
         events.OnAdPaid.Raise(ad.adUnit, ad);
         Log.Info($"{Tag} {name} Revenue Paid: {value.ToString(CultureInfo.InvariantCulture)}");
     }

@@ -13,5 +13,6 @@ public sealed class OverlayNAInfo
 
     public bool reloadAfterShow;
 
-    public FSNAInfo CreateFSNAInfo() => new() { groupName = groupName, pos = pos, ids = [id], layout = layout, adTimes = [closeableTime], reloadAfterShow = reloadAfterShow };
+    public FSNAInfo CreateFSNAInfo() =>
+        new() { groupName = groupName, pos = pos, ids = [id], layout = layout, adTimes = [closeableTime], reloadAfterShow = reloadAfterShow };
 }

@@ -8,5 +8,6 @@ public sealed class RWNAInfo
     public string layout = "";
     public int[] adTimes = [];
 
-    public FSNAInfo CreateFSNAInfo() => new() { groupName = "rewarded_native", pos = ["rewarded"], ids = ids, layout = layout, adTimes = adTimes, reloadAfterShow = true };
+    public FSNAInfo CreateFSNAInfo() =>
+        new() { groupName = "rewarded_native", pos = ["rewarded"], ids = ids, layout = layout, adTimes = adTimes, reloadAfterShow = true };
 }

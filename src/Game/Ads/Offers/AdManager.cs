@@ -8,7 +8,8 @@ public sealed class AdManager : Singleton<AdManager>
     /// <summary>Whoever has just begun to play rides so many levels without an ad.</summary>
     const int LevelsWithoutAds = 4;
 
-    static readonly string[] _placementNames = ["", "skip_level", "testdrive", "item_reward", "tournament_ticket", "bike_upgrade_reward", "level_end_reward", "event_continue"];
+    static readonly string[] _placementNames = ["", "skip_level", "testdrive", "item_reward",
+        "tournament_ticket", "bike_upgrade_reward", "level_end_reward", "event_continue"];
 
     /// <summary>Of the interstitials in one run of the game.</summary>
     public int NumberOfInterstitialsPerSession = 10;
@@ -66,7 +67,8 @@ public sealed class AdManager : Singleton<AdManager>
     public bool ShouldShowInterstitialAd()
     {
         if (!IsInitialized || _numberOfInterstitialsShown >= NumberOfInterstitialsPerSession) return false;
-        if (SceneController.Instance.IfExists() is { IsFirstSession: true } && LevelDataManager.Instance.GetAmountOfLevelsCompleted() < LevelsWithoutAds) return false;
+        if (SceneController.Instance.IfExists() is { IsFirstSession: true } && LevelDataManager.Instance.GetAmountOfLevelsCompleted() < LevelsWithoutAds)
+            return false;
         return _numberOfInterstitialsShown + _numberOfRewardedAdsShown == 0 || Time.Now - _lastTimeAdWasShown > InterstitialFrequency;
     }
 

@@ -9,9 +9,11 @@ public sealed class LevelEndRewardAdHandler : IDisposable
     readonly int _gems, _coins;
 
     /// <param name="defaultTargetForRewardParticles">Where the coins fly to.</param>
-    public LevelEndRewardAdHandler(Transform transform, SceneObject endGameRewardParent, Sprite? endGameRewardIllustration, Transform defaultTargetForRewardParticles, int gemAmount, int coinAmount)
+    public LevelEndRewardAdHandler(Transform transform, SceneObject endGameRewardParent, Sprite? endGameRewardIllustration,
+        Transform defaultTargetForRewardParticles, int gemAmount, int coinAmount)
     {
-        (_page, _offer, _illustration, _coinTarget, _gems, _coins) = (transform, endGameRewardParent, endGameRewardIllustration, defaultTargetForRewardParticles, gemAmount, coinAmount);
+        (_page, _offer, _illustration, _coinTarget, _gems, _coins) =
+            (transform, endGameRewardParent, endGameRewardIllustration, defaultTargetForRewardParticles, gemAmount, coinAmount);
         AdManager.Instance?.OnRewardedAdRewarded += OnRewardAdWatched;
     }
 

@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Lets an ad come by the clock, as long as a page shows the <see cref="BreakAdsUI">notice</see> of it. Each full-screen ad begins a new period.</summary>
+/// <summary>
+/// Lets an ad come by the clock, as long as a page shows the <see cref="BreakAdsUI">notice</see> of it. Each full-screen ad begins a new period.
+/// </summary>
 public sealed class BreakAdsInterstitial : Component
 {
     int _notice, _period;

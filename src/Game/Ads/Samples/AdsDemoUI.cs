@@ -11,16 +11,21 @@ public sealed class AdsDemoUI : Component
     internal (string Caption, Action Click)[] Buttons =>
     [
         ("Load interstitial", () => With(interstitialPosInput, "Interstitial", AdsManager.InitInterstitialManually)),
-        ("Is it ready?", () => With(interstitialPosInput, "Interstitial", static pos => Log.Info($"[Demo] Interstitial ready: {AdsManager.IsInterstitialReady(pos)}"))),
-        ("Show interstitial", () => With(interstitialPosInput, "Interstitial", static pos => AdsManager.ShowInterstitial(pos, static () => Log.Info("[Demo] Interstitial ad finished.")))),
-        ("Show rewarded ad", () => With(rewardPosInput, "Rewarded", static pos => AdsManager.ShowRewardVideo(pos, static () => Log.Info("[Demo] Reward granted.")))),
+        ("Is it ready?", () => With(interstitialPosInput, "Interstitial",
+            static pos => Log.Info($"[Demo] Interstitial ready: {AdsManager.IsInterstitialReady(pos)}"))),
+        ("Show interstitial",
+            () => With(interstitialPosInput, "Interstitial",
+                static pos => AdsManager.ShowInterstitial(pos, static () => Log.Info("[Demo] Interstitial ad finished.")))),
+        ("Show rewarded ad",
+            () => With(rewardPosInput, "Rewarded", static pos => AdsManager.ShowRewardVideo(pos, static () => Log.Info("[Demo] Reward granted.")))),
         ("Show banner", () => Call(AdsManager.ShowBanner)),
         ("Hide banner", () => Call(AdsManager.HideBanner)),
         ("Destroy banner", () => Call(AdsManager.DestroyBanner)),
         ("Show rectangle", () => Call(() => AdsManager.ShowMrec(mrecTargetObject), nameof(AdsManager.ShowMrec))),
         ("Hide rectangle", () => Call(AdsManager.HideMrec)),
         ("Destroy rectangle", () => Call(AdsManager.DestroyMrec)),
-        ("Ads on start and return?", static () => Log.Info($"[Demo] IsLaunchReady: {AdsManager.IsLaunchAppOpenReady}, IsResumeReady: {AdsManager.IsResumeAppOpenReady}")),
+        ("Ads on start and return?",
+            static () => Log.Info($"[Demo] IsLaunchReady: {AdsManager.IsLaunchAppOpenReady}, IsResumeReady: {AdsManager.IsResumeAppOpenReady}")),
     ];
 
     static void With(TextField input, string kind, Action<string> act)

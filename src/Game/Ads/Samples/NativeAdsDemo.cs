@@ -45,7 +45,8 @@ public sealed class NativeAdsDemo : Component
         heard.OnAdDisplayable += () => Tell("Ad Displayable (>=1 ad ready)");
         heard.OnAllAdsFailed += () => Log.Warning($"[{alias}] All ads failed");
         heard.OnAllAdsSuccess += () => Tell("All ads loaded successfully");
-        heard.OnPaidAdImpressionEvent += ad => Tell(string.Create(CultureInfo.InvariantCulture, $"💰 Paid Impression: {ad.adUnit}, Value={ad.adValue}, Currency={ad.currencyCode}, Adapter={ad.mediationAdapterName}"));
+        heard.OnPaidAdImpressionEvent += ad => Tell(string.Create(CultureInfo.InvariantCulture,
+            $"💰 Paid Impression: {ad.adUnit}, Value={ad.adValue}, Currency={ad.currencyCode}, Adapter={ad.mediationAdapterName}"));
         heard.OnAdFullScreenDisplayed += () => Tell("On Ad Full Screen Displayed");
         heard.OnAdFullScreenClosed += () => Tell("On Ad Full Screen Closed");
         heard.OnAdOverlayDisplayed += () => Tell("On Ad Overlay Displayed");

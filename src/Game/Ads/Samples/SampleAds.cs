@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Brings advertising into the game for those who work on it: sample ads, what players are told about them, and a panel that shows what goes on.</summary>
+/// <summary>
+/// Brings advertising into the game for those who work on it: sample ads, what players are told about them, and a panel that shows what goes on.
+/// </summary>
 sealed class SampleAds : Component
 {
     /// <summary>It is said before the game starts. Without them there is no advertising at all.</summary>

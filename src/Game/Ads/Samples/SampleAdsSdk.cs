@@ -1,7 +1,8 @@
 namespace Brackenride;
 
 /// <summary>
-/// Stands in for an ad network and draws its ads itself, for those who work on the game. As with a real one, ads take their time to load, and sometimes there is none.
+/// Stands in for an ad network and draws its ads itself, for those who work on the game.
+/// As with a real one, ads take their time to load, and sometimes there is none.
 /// </summary>
 public sealed class SampleAdsSdk : IAdsSdk
 {
@@ -23,7 +24,8 @@ public sealed class SampleAdsSdk : IAdsSdk
 
     public void UseTestDevices(params ReadOnlySpan<string> ids) { }
 
-    public void Initialize(Action<IReadOnlyDictionary<string, string>?> answer) => Later(() => answer(new Dictionary<string, string> { ["Sample ads"] = "Ready" }), StartTime);
+    public void Initialize(Action<IReadOnlyDictionary<string, string>?> answer) =>
+        Later(() => answer(new Dictionary<string, string> { ["Sample ads"] = "Ready" }), StartTime);
 
     public void Load(AdKind kind, string unit, Action<IFullScreenAd?, AdError?> answer) => Load(
         ad => answer(new SampleFullScreenAd(kind, ad), null),

@@ -67,7 +67,8 @@ public sealed class CameraZone : Component
 
     protected override void OnLateUpdate()
     {
-        if (LevelController.Instance is not { } run || (run.PlayerBike?.Position ?? (run.IsReplay ? run.Ghost?.Rigidbody.Transform.Position : null)) is not { } bike) return;
+        if (LevelController.Instance is not { } run
+            || (run.PlayerBike?.Position ?? (run.IsReplay ? run.Ghost?.Rigidbody.Transform.Position : null)) is not { } bike) return;
         _followTarget.Position = bike + Vector3.UnitY * OffsetY;
         _aimTarget.Position = bike + AimOffset * AimShare();
     }
@@ -76,7 +77,8 @@ public sealed class CameraZone : Component
     {
         if (isEnabled) return;
         (timer, isChangingOffset, isEnabled) = (0, true, true);
-        CameraController.Instance?.SetVirtualCamera(Cam, VirtualCameraType.CameraZone, UseCustomEnterBlendTime ? CustomEnterTime : null, UseCustomPriority ? CustomPriority : null);
+        CameraController.Instance?.SetVirtualCamera(Cam, VirtualCameraType.CameraZone,
+            UseCustomEnterBlendTime ? CustomEnterTime : null, UseCustomPriority ? CustomPriority : null);
     }
 
     void Drop()

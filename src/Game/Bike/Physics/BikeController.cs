@@ -323,7 +323,9 @@ public sealed class BikeController : Component
         _rigidbody.AddForceAtPosition(forward * amount, point + up);
     }
 
-    /// <summary>As riders do who have nothing else in mind: soon enough for the fastest bike on the shortest deck behind a goal, and no emergency stop.</summary>
+    /// <summary>
+    /// As riders do who have nothing else in mind: soon enough for the fastest bike on the shortest deck behind a goal, and no emergency stop.
+    /// </summary>
     internal void SlowDown()
     {
         const float braking = 16;

@@ -64,7 +64,9 @@ sealed class GroundProbe(Wheel wheel)
         return found;
     }
 
-    /// <summary>Where the suspension's ray knows too little, the wheel stands on what its rim touches: gliding on when it is fast, solid when it isn't.</summary>
+    /// <summary>
+    /// Where the suspension's ray knows too little, the wheel stands on what its rim touches: gliding on when it is fast, solid when it isn't.
+    /// </summary>
     void StandOnRim(in Surroundings found)
     {
         var nearest = found.Nearest;

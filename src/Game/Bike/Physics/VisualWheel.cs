@@ -50,7 +50,10 @@ sealed class VisualWheel
         return way * sign * Vectors.DegreesPerRadian / _wheel.Radius / Time.Delta;
     }
 
-    /// <summary>Rides with the body and slides down to the ground as quickly as the suspension works. It never lags behind on its way up, or it would sink into the deck.</summary>
+    /// <summary>
+    /// Rides with the body and slides down to the ground as quickly as the suspension works.
+    /// It never lags behind on its way up, or it would sink into the deck.
+    /// </summary>
     void Place()
     {
         var marker = _wheel.Marker;

@@ -10,7 +10,8 @@ sealed class GroundSense(Wheel wheel)
 
     public void Update()
     {
-        if (!wheel.IsOnGround || !PhysicsWorld.Raycast(wheel.Position, -wheel.GroundNormal, wheel.Radius + wheel.SuspensionTravel, out var hit, Wheel.GroundLayers)) return;
+        if (!wheel.IsOnGround || !PhysicsWorld.Raycast(wheel.Position, -wheel.GroundNormal,
+            wheel.Radius + wheel.SuspensionTravel, out var hit, Wheel.GroundLayers)) return;
         if (hit.Collider == _lastGround) return;
         _lastGround = hit.Collider;
         Kind = KindOf(hit.Collider);
@@ -19,6 +20,8 @@ sealed class GroundSense(Wheel wheel)
     static GroundKind KindOf(Collider ground)
     {
         if (ground.SceneObject.Layer == Layers.Terrain) return GroundKind.Earth;
-        return ground.GetComponentInParent<RampCreator>() is { RampParams.Material: RampData.RampMaterial.Steel or RampData.RampMaterial.MetalRusty } ? GroundKind.Steel : GroundKind.Wood;
+        return ground.GetComponentInParent<RampCreator>() is { RampParams.Material: RampData.RampMaterial.Steel or RampData.RampMaterial.MetalRusty }
+            ? GroundKind.Steel
+            : GroundKind.Wood;
     }
 }

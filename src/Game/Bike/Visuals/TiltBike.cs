@@ -83,8 +83,10 @@ public sealed class TiltBike : Component
         var (pivot, along) = Ground();
         var turn = Rotations.AngleAxis(_tiltBikeAngle, along);
         var position = pivot + Vector3.Transform(Transform.Position - pivot, turn);
-        _currentLocalPosition = Vector3.Lerp(_currentLocalPosition, Transform.InverseTransformPoint(position), Math.Clamp(Time.Delta * smoothingFactorPositionnn, 0, 1));
-        _currentLocalRotation = Quaternion.Slerp(_currentLocalRotation, Quaternion.Inverse(Transform.Rotation) * turn * Transform.Rotation, Math.Clamp(Time.Delta * smoothingFactorRotationnn, 0, 1));
+        _currentLocalPosition = Vector3.Lerp(_currentLocalPosition, Transform.InverseTransformPoint(position),
+            Math.Clamp(Time.Delta * smoothingFactorPositionnn, 0, 1));
+        _currentLocalRotation = Quaternion.Slerp(_currentLocalRotation, Quaternion.Inverse(Transform.Rotation) * turn * Transform.Rotation,
+            Math.Clamp(Time.Delta * smoothingFactorRotationnn, 0, 1));
 
         var upright = Transform.LocalToWorld;
         Matrix4x4.Invert(upright, out var back);

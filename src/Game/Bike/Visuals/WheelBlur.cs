@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Lets the knobs and spokes of a fast wheel run into each other, as they do for the eye. Drawn sharply they would seem to stand still or turn backwards.</summary>
+/// <summary>
+/// Lets the knobs and spokes of a fast wheel run into each other, as they do for the eye. Drawn sharply they would seem to stand still or turn backwards.
+/// </summary>
 public sealed class WheelBlur : Component
 {
     /// <summary>Radians per second: spokes begin to smear, and can't be told apart any more.</summary>

@@ -36,11 +36,13 @@ public static class BikeTemplate
     {
         var body = AddBody(root);
         var wheels = AddWheels(root, body);
-        var parts = BikeDressing.Dress(body, wheels[0], wheels[1], GhostAssets.BikeLookOf(drive), RiderTemplates.Create(drive.Profile.Look(), quality), quality);
+        var parts = BikeDressing.Dress(body, wheels[0], wheels[1], GhostAssets.BikeLookOf(drive),
+            RiderTemplates.Create(drive.Profile.Look(), quality), quality);
         if (hasEffects)
         {
             var effects = BikeEffectTemplates.Current.AddTo(body, wheels, parts.ExhaustTip);
-            if (ItemDataManager.Instance?.GetWornSkinForBike(drive.Bike, drive.BikeSkin) is { usedExhaustIndex: >= 0 } skin) effects.SetExhaustFlamesIndex(skin.usedExhaustIndex);
+            if (ItemDataManager.Instance?.GetWornSkinForBike(drive.Bike, drive.BikeSkin) is { usedExhaustIndex: >= 0 } skin)
+                effects.SetExhaustFlamesIndex(skin.usedExhaustIndex);
             AddContactShadow(body);
         }
         root.SetLayerOfBranch(Layers.Ghosts);
@@ -57,15 +59,18 @@ public static class BikeTemplate
         var skin = ItemDataManager.Instance?.GetWornSkinForBike(bike);
         var parts = BikeDressing.Dress(body, controller.Wheels[0], controller.Wheels[1], skin?.Look ?? recipe.Skins[0].Look);
         var effects = BikeEffectTemplates.Current.AddTo(body, controller.Wheels, parts.ExhaustTip);
-        var visuals = body.AddComponent<BikeVisualController>(v => (v.Surface, v.bikeEffects, v.BikeRigidBody) = (parts.Surface, effects, body.GetComponent<Rigidbody>()));
+        var visuals = body.AddComponent<BikeVisualController>(
+            v => (v.Surface, v.bikeEffects, v.BikeRigidBody) = (parts.Surface, effects, body.GetComponent<Rigidbody>()));
         if (skin is not null) visuals.Show(skin);
         body.AddComponent<MenuBikeParts>(m =>
-            (m.OwnRb, m.Wheels, m.ComponentsToDisable) = (body.GetComponent<Rigidbody>()!, controller.Wheels, [controller, body.GetComponent<TrickController>()!, body.GetComponent<BikeSoundController>()!, effects]));
+            (m.OwnRb, m.Wheels, m.ComponentsToDisable) = (body.GetComponent<Rigidbody>()!, controller.Wheels, [controller,
+                body.GetComponent<TrickController>()!, body.GetComponent<BikeSoundController>()!, effects]));
         AddContactShadow(body);
         root.SetLayerOfBranch(Layers.Bike);
     }
 
-    static void AddContactShadow(SceneObject body) => body.AddComponent<ContactShadow>(static s => s.Ground = ~(1 << Layers.Bike | 1 << Layers.Ghosts | 1 << Layers.GhostDecks));
+    static void AddContactShadow(SceneObject body) =>
+        body.AddComponent<ContactShadow>(static s => s.Ground = ~(1 << Layers.Bike | 1 << Layers.Ghosts | 1 << Layers.GhostDecks));
 
     static SceneObject AddBody(SceneObject root)
     {
@@ -99,7 +104,8 @@ public static class BikeTemplate
     }
 
     /// <summary>The front one first.</summary>
-    static Wheel[] AddWheels(SceneObject root, SceneObject body) => [AddWheel(root, body, "FrontWheel", AxleDistance), AddWheel(root, body, "RearWheel", -AxleDistance)];
+    static Wheel[] AddWheels(SceneObject root, SceneObject body) =>
+        [AddWheel(root, body, "FrontWheel", AxleDistance), AddWheel(root, body, "RearWheel", -AxleDistance)];
 
     static Wheel AddWheel(SceneObject root, SceneObject body, string name, float z)
     {
@@ -107,7 +113,8 @@ public static class BikeTemplate
         wheel.Transform.LocalPosition = new Vector3(0, WheelRadius, z);
         AddRigidbody(wheel, WheelMass, default);
         wheel.AddComponent<SphereCollider>(c => c.Radius = WheelRadius);
-        wheel.AddComponent<SuspensionJoint>(j => (j.ConnectedBody, j.Anchor) = (body.GetComponent<Rigidbody>(), Vector3.UnitY * (RestHeight + SuspensionHeight - WheelRadius)));
+        wheel.AddComponent<SuspensionJoint>(j => (j.ConnectedBody, j.Anchor) =
+            (body.GetComponent<Rigidbody>(), Vector3.UnitY * (RestHeight + SuspensionHeight - WheelRadius)));
 
         var visual = new SceneObject("Visual", wheel.Transform);
         var marker = new Vector3(0, SuspensionHeight, z);

@@ -21,7 +21,8 @@ static partial class Bikes
         [.. All.SelectMany(bike => bike.Skins.Select(skin => CreateSkin(bike, skin))).OrderBy(static skin => skin.ItemId)];
 
     public static BikeTestDriveUnlockAtLevel CreateTestDrives() =>
-        new([.. Enum.GetValues<Bike>().Select(type => new BikeTestDriveUnlockAtLevel.BikeTestDriveLevel(type, Array.Find(All, b => b.Type == type)?.TestDriveFromLevel ?? -1))]);
+        new([.. Enum.GetValues<Bike>()
+            .Select(type => new BikeTestDriveUnlockAtLevel.BikeTestDriveLevel(type, Array.Find(All, b => b.Type == type)?.TestDriveFromLevel ?? -1))]);
 
     static BikeDataSO CreateBike(BikeRecipe bike) => new()
     {

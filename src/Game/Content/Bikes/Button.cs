@@ -22,7 +22,8 @@ static partial class Bikes
             new(3, "Cherry", ButtonLook, Flames: ExhaustFlames.Rose),
             new(16, "Peppermint", ButtonLook with { Main = 0x49C5A5, Accent = 0xE63E6D, Pattern = LiveryPattern.Rays, Number = "5" }, AtLevel: 4),
             new(17, "Wasp", ButtonLook with { Main = 0xF6C915, Dark = 0x1B1B1B, Accent = 0x1B1B1B, Pattern = LiveryPattern.Lines, Number = "99" }, AtLevel: 9),
-            new(33, "Blueberry", ButtonLook with { Main = 0x4A56C6, Dark = 0x1B1F4B, Accent = 0xFFD6E8, Pattern = LiveryPattern.Slash, Number = "6" }, AtLevel: 7, Flames: ExhaustFlames.Violet),
+            new(33, "Blueberry", ButtonLook with { Main = 0x4A56C6, Dark = 0x1B1F4B, Accent = 0xFFD6E8, Pattern = LiveryPattern.Slash, Number = "6" },
+                AtLevel: 7, Flames: ExhaustFlames.Violet),
             new(43, "Tangerine", ButtonLook with { Main = 0xFF7F1F, Dark = 0x3D1C0C, Accent = 0x2E7D4F, Number = "1" }, AtLevel: 2),
         ],
     };

@@ -21,8 +21,10 @@ static partial class Bikes
         [
             new(1, "Moss", CragfootLook, Flames: ExhaustFlames.Green),
             new(12, "Slate", CragfootLook with { Main = 0x5D6B78, Accent = 0x8FD3FF, Pattern = LiveryPattern.Slash, Number = "44" }, AtLevel: 4),
-            new(13, "Heather", CragfootLook with { Main = 0x8E4585, Dark = 0x2A1430, Accent = 0xF7C1E3, Pattern = LiveryPattern.Chequers, Number = "12" }, AtLevel: 9, Flames: ExhaustFlames.Violet),
-            new(31, "Goat Track", CragfootLook with { Main = 0xD9C7A0, Dark = 0x4B3621, Accent = 0xC7502E, Pattern = LiveryPattern.Rays, Number = "19" }, AtLevel: 7),
+            new(13, "Heather", CragfootLook with { Main = 0x8E4585, Dark = 0x2A1430, Accent = 0xF7C1E3, Pattern = LiveryPattern.Chequers, Number = "12" },
+                AtLevel: 9, Flames: ExhaustFlames.Violet),
+            new(31, "Goat Track",
+                CragfootLook with { Main = 0xD9C7A0, Dark = 0x4B3621, Accent = 0xC7502E, Pattern = LiveryPattern.Rays, Number = "19" }, AtLevel: 7),
             new(41, "Quarry", CragfootLook with { Main = 0xF08A24, Dark = 0x2A2622, Accent = 0x2A2622, Number = "70" }, AtLevel: 2),
         ],
     };

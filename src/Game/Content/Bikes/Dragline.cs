@@ -22,8 +22,10 @@ static partial class Bikes
         [
             new(5, "Gunmetal", DraglineLook),
             new(20, "Hot Rod", DraglineLook with { Main = 0xB3121D, Accent = 0xFFC233, Pattern = LiveryPattern.Rays }, AtLevel: 4),
-            new(21, "Salt Flats", DraglineLook with { Main = 0xE9E4D8, Light = 0x3C6E91, Accent = 0x3C6E91, Pattern = LiveryPattern.Slash }, AtLevel: 9, Flames: ExhaustFlames.Blue),
-            new(35, "Oil Slick", DraglineLook with { Main = 0x3B1D5E, Light = 0x49D6C4, Accent = 0x49D6C4, Anodised = 0x49D6C4, Pattern = LiveryPattern.Rays }, AtLevel: 7, Flames: ExhaustFlames.Violet),
+            new(21, "Salt Flats", DraglineLook with { Main = 0xE9E4D8, Light = 0x3C6E91, Accent = 0x3C6E91, Pattern = LiveryPattern.Slash },
+                AtLevel: 9, Flames: ExhaustFlames.Blue),
+            new(35, "Oil Slick", DraglineLook with { Main = 0x3B1D5E, Light = 0x49D6C4, Accent = 0x49D6C4, Anodised = 0x49D6C4, Pattern = LiveryPattern.Rays },
+                AtLevel: 7, Flames: ExhaustFlames.Violet),
         ],
     };
 }

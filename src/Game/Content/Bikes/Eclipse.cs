@@ -21,9 +21,12 @@ static partial class Bikes
         Skins =
         [
             new(9, "Corona", EclipseLook),
-            new(28, "Blood Moon", EclipseLook with { Accent = 0xE0311E, Anodised = 0xE0311E, Rims = 0xE0311E, Pattern = LiveryPattern.Slash }, AtLevel: 4, Flames: ExhaustFlames.Rose),
-            new(29, "Daybreak", EclipseLook with { Main = 0xFFF3DA, Light = 0x22303C, Accent = 0xFF9E3D, Frame = 0x22303C, Pattern = LiveryPattern.Lines }, AtLevel: 9),
-            new(39, "Deep Space", EclipseLook with { Main = 0x141B4D, Light = 0xBFD7FF, Accent = 0x7C5CFF, Anodised = 0x7C5CFF, Frame = 0x0A0D26, Rims = 0x7C5CFF, Pattern = LiveryPattern.Chequers }, AtLevel: 7, Flames: ExhaustFlames.Violet),
+            new(28, "Blood Moon", EclipseLook with { Accent = 0xE0311E, Anodised = 0xE0311E, Rims = 0xE0311E, Pattern = LiveryPattern.Slash },
+                AtLevel: 4, Flames: ExhaustFlames.Rose),
+            new(29, "Daybreak",
+                EclipseLook with { Main = 0xFFF3DA, Light = 0x22303C, Accent = 0xFF9E3D, Frame = 0x22303C, Pattern = LiveryPattern.Lines }, AtLevel: 9),
+            new(39, "Deep Space", EclipseLook with { Main = 0x141B4D, Light = 0xBFD7FF, Accent = 0x7C5CFF, Anodised = 0x7C5CFF,
+                Frame = 0x0A0D26, Rims = 0x7C5CFF, Pattern = LiveryPattern.Chequers }, AtLevel: 7, Flames: ExhaustFlames.Violet),
         ],
     };
 }

@@ -21,9 +21,14 @@ static partial class Bikes
         Skins =
         [
             new(7, "Bone and Blood", HookbillLook),
-            new(24, "Kingfisher", HookbillLook with { Main = 0x0093B8, Light = 0xFFF1DC, Dark = 0x0B3954, Accent = 0xFF8C42, Frame = 0x0B3954, Pattern = LiveryPattern.Rays }, AtLevel: 4, Flames: ExhaustFlames.Blue),
-            new(25, "Raven", HookbillLook with { Main = 0x202124, Light = 0xE8E8E8, Dark = 0x0A0A0B, Accent = 0x8A6CFF, Frame = 0x0A0A0B, Pattern = LiveryPattern.Chequers }, AtLevel: 9, Flames: ExhaustFlames.Violet),
-            new(37, "Flamingo", HookbillLook with { Main = 0xFF7DA0, Light = 0x2A1B2E, Dark = 0xC2255C, Accent = 0xFFF1F4, Frame = 0x2A1B2E, Pattern = LiveryPattern.Lines }, AtLevel: 7, Flames: ExhaustFlames.Rose),
+            new(24, "Kingfisher",
+                HookbillLook with { Main = 0x0093B8, Light = 0xFFF1DC, Dark = 0x0B3954, Accent = 0xFF8C42, Frame = 0x0B3954, Pattern = LiveryPattern.Rays },
+                AtLevel: 4, Flames: ExhaustFlames.Blue),
+            new(25, "Raven", HookbillLook with { Main = 0x202124, Light = 0xE8E8E8, Dark = 0x0A0A0B, Accent = 0x8A6CFF,
+                Frame = 0x0A0A0B, Pattern = LiveryPattern.Chequers }, AtLevel: 9, Flames: ExhaustFlames.Violet),
+            new(37, "Flamingo",
+                HookbillLook with { Main = 0xFF7DA0, Light = 0x2A1B2E, Dark = 0xC2255C, Accent = 0xFFF1F4, Frame = 0x2A1B2E, Pattern = LiveryPattern.Lines },
+                AtLevel: 7, Flames: ExhaustFlames.Rose),
         ],
     };
 }

@@ -23,7 +23,8 @@ static partial class Bikes
             new(8, "Pine and Brass", LongforkLook),
             new(26, "Sunday Best", LongforkLook with { Main = 0x151515, Accent = 0xD7DADF, Pattern = LiveryPattern.Lines }, AtLevel: 4),
             new(27, "Campfire", LongforkLook with { Main = 0x8C2F0B, Accent = 0xFFB02E, Pattern = LiveryPattern.Slash }, AtLevel: 9),
-            new(38, "Blue Ridge", LongforkLook with { Main = 0x2F5D8C, Accent = 0xF3E9D2, Seat = 0x22303C, Pattern = LiveryPattern.Chequers }, AtLevel: 7, Flames: ExhaustFlames.Blue),
+            new(38, "Blue Ridge", LongforkLook with { Main = 0x2F5D8C, Accent = 0xF3E9D2, Seat = 0x22303C, Pattern = LiveryPattern.Chequers },
+                AtLevel: 7, Flames: ExhaustFlames.Blue),
         ],
     };
 }

@@ -22,10 +22,15 @@ static partial class Bikes
         Skins =
         [
             new(6, "Dusk", NightjarLook, Flames: ExhaustFlames.Blue),
-            new(22, "Marsh Light", NightjarLook with { Main = 0x0E5A52, Accent = 0xB6FF5C, Pattern = LiveryPattern.Lines }, AtLevel: 4, Flames: ExhaustFlames.Green),
-            new(23, "First Frost", NightjarLook with { Main = 0xB9D9EA, Light = 0x27235C, Accent = 0xFFFFFF, Pattern = LiveryPattern.Slash }, AtLevel: 9, Flames: ExhaustFlames.Blue),
-            new(36, "Harvest Moon", NightjarLook with { Main = 0x4B2A1A, Light = 0xF7E3B5, Accent = 0xFFA83D, Anodised = 0xFFA83D, Frame = 0x24140C, Rims = 0x7A4A26, Pattern = LiveryPattern.Lines }, AtLevel: 7),
-            new(44, "Love Letter", NightjarLook with { Main = 0xD81E4A, Light = 0xFFF0F3, Dark = 0x4A0A1C, Accent = 0xFF9DB5, Anodised = 0xFF9DB5, Frame = 0x4A0A1C, Rims = 0xFFF0F3, Pattern = LiveryPattern.Chequers, Number = "14", Word = "LOVE" }, Flames: ExhaustFlames.Rose),
+            new(22, "Marsh Light", NightjarLook with { Main = 0x0E5A52, Accent = 0xB6FF5C, Pattern = LiveryPattern.Lines },
+                AtLevel: 4, Flames: ExhaustFlames.Green),
+            new(23, "First Frost", NightjarLook with { Main = 0xB9D9EA, Light = 0x27235C, Accent = 0xFFFFFF, Pattern = LiveryPattern.Slash },
+                AtLevel: 9, Flames: ExhaustFlames.Blue),
+            new(36, "Harvest Moon",
+                NightjarLook with { Main = 0x4B2A1A, Light = 0xF7E3B5, Accent = 0xFFA83D, Anodised = 0xFFA83D,
+                    Frame = 0x24140C, Rims = 0x7A4A26, Pattern = LiveryPattern.Lines }, AtLevel: 7),
+            new(44, "Love Letter", NightjarLook with { Main = 0xD81E4A, Light = 0xFFF0F3, Dark = 0x4A0A1C, Accent = 0xFF9DB5, Anodised = 0xFF9DB5,
+                Frame = 0x4A0A1C, Rims = 0xFFF0F3, Pattern = LiveryPattern.Chequers, Number = "14", Word = "LOVE" }, Flames: ExhaustFlames.Rose),
         ],
     };
 }

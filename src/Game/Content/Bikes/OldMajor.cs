@@ -21,8 +21,10 @@ static partial class Bikes
         [
             new(2, "Claret", OldMajorLook),
             new(14, "Postman", OldMajorLook with { Main = 0x274B8F, Accent = 0xE8C547, Number = "7" }, AtLevel: 4),
-            new(15, "Sand and Soot", OldMajorLook with { Main = 0xC7A876, Dark = 0x26221E, Accent = 0x8C2F1B, Pattern = LiveryPattern.Slash, Number = "52" }, AtLevel: 9),
-            new(32, "Village Green", OldMajorLook with { Main = 0x1F5A3A, Accent = 0xE3C878, Pattern = LiveryPattern.Rays, Number = "11" }, AtLevel: 7, Flames: ExhaustFlames.Green),
+            new(15, "Sand and Soot",
+                OldMajorLook with { Main = 0xC7A876, Dark = 0x26221E, Accent = 0x8C2F1B, Pattern = LiveryPattern.Slash, Number = "52" }, AtLevel: 9),
+            new(32, "Village Green", OldMajorLook with { Main = 0x1F5A3A, Accent = 0xE3C878, Pattern = LiveryPattern.Rays, Number = "11" },
+                AtLevel: 7, Flames: ExhaustFlames.Green),
             new(42, "Black Tie", OldMajorLook with { Main = 0x17181B, Accent = 0xEFE3C8, Seat = 0x17181B, Number = "9" }, AtLevel: 2),
         ],
     };

@@ -20,9 +20,12 @@ static partial class Bikes
         Skins =
         [
             new(4, "Red Flag", WhiplashLook),
-            new(18, "Lime Twist", WhiplashLook with { Main = 0x9BD11F, Accent = 0xF4F5F2, Pattern = LiveryPattern.Rays, Number = "60" }, AtLevel: 4, Flames: ExhaustFlames.Green),
-            new(19, "White Heat", WhiplashLook with { Main = 0xF4F5F2, Light = 0x2C2F36, Accent = 0xFF4B1F, Pattern = LiveryPattern.Lines, Number = "2" }, AtLevel: 9),
-            new(34, "Deep End", WhiplashLook with { Main = 0x0B4FA8, Accent = 0x5FE1E6, Anodised = 0x5FE1E6, Pattern = LiveryPattern.Chequers, Number = "88" }, AtLevel: 7, Flames: ExhaustFlames.Blue),
+            new(18, "Lime Twist", WhiplashLook with { Main = 0x9BD11F, Accent = 0xF4F5F2, Pattern = LiveryPattern.Rays, Number = "60" },
+                AtLevel: 4, Flames: ExhaustFlames.Green),
+            new(19, "White Heat",
+                WhiplashLook with { Main = 0xF4F5F2, Light = 0x2C2F36, Accent = 0xFF4B1F, Pattern = LiveryPattern.Lines, Number = "2" }, AtLevel: 9),
+            new(34, "Deep End", WhiplashLook with { Main = 0x0B4FA8, Accent = 0x5FE1E6, Anodised = 0x5FE1E6, Pattern = LiveryPattern.Chequers, Number = "88" },
+                AtLevel: 7, Flames: ExhaustFlames.Blue),
         ],
     };
 }

@@ -38,7 +38,8 @@ static class RewardBoxScenery
         var light = new Material("box rays")
         {
             Kind = SurfaceKind.Unlit, Blend = BlendMode.Additive, IsDoubleSided = true,
-            MainTexture = Texture.Paint("box rays", 512, 512, static (u, v) => new Texel(Vector3.One, Alpha: Ray(new Vector2(u - 0.5f, v - 0.5f) * 2)), relief: 0, wraps: false),
+            MainTexture = Texture.Paint("box rays", 512, 512, static (u, v) => new Texel(Vector3.One, Alpha: Ray(new Vector2(u - 0.5f, v - 0.5f) * 2)),
+                relief: 0, wraps: false),
         };
         return rays.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (rays.Own(mesh), rays.Own(light), false));
     }

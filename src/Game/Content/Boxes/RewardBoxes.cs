@@ -34,7 +34,8 @@ static class RewardBoxes
     {
         var box = new SceneObject("Box", spot, active: false);
         var models = Enum.GetValues<BoxRarity>().Select(rarity => BuildModel(box.Transform, rarity)).ToArray();
-        var moves = box.AddComponent<RewardBox>(b => (b.Boxes, b.Lids, b.Stage) = ([.. models.Select(static m => m.Box)], [.. models.Select(static m => m.Lid)], RewardBoxScenery.Build(spot)));
+        var moves = box.AddComponent<RewardBox>(b => (b.Boxes, b.Lids, b.Stage) =
+            ([.. models.Select(static m => m.Box)], [.. models.Select(static m => m.Lid)], RewardBoxScenery.Build(spot)));
         // The place may be hidden, but boxes are won anywhere.
         return new SceneObject("Box ceremony").AddComponent<BoxCeremonyManager>(m => (m.chestRarities, m.Model) = (Contents, moves));
     }
@@ -45,7 +46,8 @@ static class RewardBoxes
         return RewardBoxModel.Build(parent, rarity.ToString(), body, band, trim);
     }
 
-    static RewardData Coins(int from, int below) => new() { storeItemType = RewardData.Type.Currency, currency = Currency.Coins, amount = from, amountMax = below };
+    static RewardData Coins(int from, int below) =>
+        new() { storeItemType = RewardData.Type.Currency, currency = Currency.Coins, amount = from, amountMax = below };
 
     static RewardData Item(ItemRarity rarity) => new() { storeItemType = RewardData.Type.RandomItem, rarity = rarity };
 }

@@ -48,7 +48,8 @@ sealed class BikeEffectTemplates
 
     Template WheelDust => new("WheelDust", root => AddDust(root, new()
     {
-        Count = 60, Size = (0.25f, 0.5f), Seconds = (0.6f, 1.3f), Speed = (0.8f, 2.2f), Color = Colors.White, Growth = 3.5f, Drag = 1.4f, Gravity = -0.03f, Spin = 45,
+        Count = 60, Size = (0.25f, 0.5f), Seconds = (0.6f, 1.3f), Speed = (0.8f, 2.2f),
+        Color = Colors.White, Growth = 3.5f, Drag = 1.4f, Gravity = -0.03f, Spin = 45,
         Radius = 0.1f, UpwardSpread = 50,
     }, new()
     {
@@ -58,7 +59,8 @@ sealed class BikeEffectTemplates
 
     Template LandingDust => new("LandingDust", root => AddDust(root, new()
     {
-        Count = 20, Size = (0.3f, 0.65f), Seconds = (0.6f, 1.3f), Speed = (1.2f, 3.2f), Color = Colors.Rgba(0xE8DCC8, 0.75f), Growth = 3.2f, Drag = 1.8f, Gravity = -0.03f, Spin = 45,
+        Count = 20, Size = (0.3f, 0.65f), Seconds = (0.6f, 1.3f), Speed = (1.2f, 3.2f),
+        Color = Colors.Rgba(0xE8DCC8, 0.75f), Growth = 3.2f, Drag = 1.8f, Gravity = -0.03f, Spin = 45,
         Radius = 0.12f, UpwardSpread = 80,
     }, new()
     {
@@ -99,8 +101,11 @@ sealed class BikeEffectTemplates
         var parent = new SceneObject(style.Name + " exhaust", tip, active: false);
 
         var burst = new SceneObject("Burst", parent.Transform, active: false);
-        Blow(burst, _flame, new() { Count = 22, Size = (0.12f, 0.24f), Seconds = (0.08f, 0.3f), Speed = (0.6f, 3.6f), Color = Colors.Rgba(style.Core), Until = Colors.Rgba(style.Flame), Growth = 0.5f, Spin = 300, UpwardSpread = 6 }, sticks: true);
-        Blow(burst, _glow, new() { Count = 2, Size = (0.5f, 0.7f), Seconds = (0.12f, 0.2f), Speed = (0.5f, 1), Color = Colors.Rgba(style.Flame, 0.7f), UpwardSpread = 1 }, sticks: true);
+        Blow(burst, _flame, new() { Count = 22, Size = (0.12f, 0.24f), Seconds = (0.08f, 0.3f), Speed = (0.6f, 3.6f), Color = Colors.Rgba(style.Core),
+            Until = Colors.Rgba(style.Flame), Growth = 0.5f, Spin = 300, UpwardSpread = 6 }, sticks: true);
+        Blow(burst, _glow,
+            new() { Count = 2, Size = (0.5f, 0.7f), Seconds = (0.12f, 0.2f), Speed = (0.5f, 1), Color = Colors.Rgba(style.Flame, 0.7f), UpwardSpread = 1 },
+            sticks: true);
 
         var constant = new SceneObject("Smoke", parent.Transform);
         Steady(Blow(constant, Dust, Smoke(style, alpha: 0.16f)), rate: 9);
@@ -112,7 +117,8 @@ sealed class BikeEffectTemplates
 
     static ParticleLayer Smoke(ExhaustStyle style, float alpha) => new()
     {
-        Count = 30, Size = (0.05f, 0.09f), Seconds = (0.4f, 0.8f), Speed = (0.8f, 1.6f), Color = Colors.Rgba(style.Smoke, alpha), Growth = 5, Drag = 2, Gravity = -0.06f, Spin = 60, UpwardSpread = 8,
+        Count = 30, Size = (0.05f, 0.09f), Seconds = (0.4f, 0.8f), Speed = (0.8f, 1.6f), Color = Colors.Rgba(style.Smoke, alpha),
+        Growth = 5, Drag = 2, Gravity = -0.06f, Spin = 60, UpwardSpread = 8,
     };
 
     /// <summary>Out of the pipe, not upwards.</summary>

@@ -42,7 +42,8 @@ public sealed class ObjectPool : Component
     /// <summary>Shows money that the player has got, as coins. It pays nothing.</summary>
     /// <param name="parent">The page on which it is shown.</param>
     /// <param name="defaultCointTarget">Where the money flies to; the upper right corner when there is none.</param>
-    public void ShowCurrencyReward(Transform parent, Currency currency, int amount, string titleText, Action? onFinishedCallback = null, Transform? defaultCointTarget = null)
+    public void ShowCurrencyReward(Transform parent, Currency currency, int amount, string titleText,
+        Action? onFinishedCallback = null, Transform? defaultCointTarget = null)
     {
         var effect = CurrencyRewardCoinPrefab.Instantiate(parent);
         var shown = currency == Currency.Gems ? amount * LocalDataManager.CoinsPerGem : amount;

@@ -11,7 +11,8 @@ static class PlayerLevels
     const int LastOfTheRoad = 10;
 
     /// <summary>They bring the First Light outfit, piece by piece.</summary>
-    static readonly Dictionary<int, ItemEquipmentSlot> _gifts = new() { [10] = ItemEquipmentSlot.Legs, [20] = ItemEquipmentSlot.Torso, [30] = ItemEquipmentSlot.Head };
+    static readonly Dictionary<int, ItemEquipmentSlot> _gifts = new()
+        { [10] = ItemEquipmentSlot.Legs, [20] = ItemEquipmentSlot.Torso, [30] = ItemEquipmentSlot.Head };
 
     public static PlayerLevelDataSO Create() => new([.. Enumerable.Range(0, Levels).Select(CreateLevel)]) { ExperienceNeedCap = Most - First };
 

@@ -15,7 +15,8 @@ static partial class Levels
             .BlinkingDeck(length: 8, on: 2.4f, off: 1.2f).BlinkingDeck(length: 8, on: 2.4f, off: 1.2f, delay: 0.5f).MoneyBox(above: 2.6f, ahead: -5).Flat(8)
             .Checkpoint().Flat(12)
             .WideView().Climb(angle: 30, rise: 5).Flat(22).CloseView()
-            .WideView().BlinkingDeck(length: 8, on: 2.6f, off: 1).BlinkingDeck(length: 8, on: 2.6f, off: 1, delay: 0.5f).BlinkingDeck(length: 8, on: 2.6f, off: 1, delay: 1).Flat(10).CloseView()
+            .WideView().BlinkingDeck(length: 8, on: 2.6f, off: 1).BlinkingDeck(length: 8, on: 2.6f, off: 1, delay: 0.5f)
+            .BlinkingDeck(length: 8, on: 2.6f, off: 1, delay: 1).Flat(10).CloseView()
             .Checkpoint().SittingBirds(ahead: 6, count: 4).Flat(8)
             .WideView(lookDown: 1).Ledge(drop: 2.5f, landingAngle: 18).MoneyBox(above: 2.2f, ahead: 6).Straight(7).Flat(26)
             .LowDeck().Flat(20)
@@ -23,7 +24,8 @@ static partial class Levels
             .Checkpoint().Flat(24)
             .WideView().BlinkingBar(on: 1.8f, off: 1.7f).Flat(14).BlinkingBar(on: 1.8f, off: 1.7f, delay: 1.8f).Flat(16)
             .Climb(angle: 45, rise: 7, footRadius: 6).Flat(8).Descent(angle: 20, fall: 6).Flat(22)
-            .BlinkingDeck(length: 9, on: 2.6f, off: 1).MoneyBox(above: 2.8f, ahead: -5).BlinkingDeck(length: 9, on: 2.6f, off: 1, delay: 0.5f).Flat(14).CloseView()
+            .BlinkingDeck(length: 9, on: 2.6f, off: 1).MoneyBox(above: 2.8f, ahead: -5)
+            .BlinkingDeck(length: 9, on: 2.6f, off: 1, delay: 0.5f).Flat(14).CloseView()
             .Finish(rollOut: 70),
     };
 }

@@ -26,7 +26,8 @@ static partial class Levels
             .Climb(angle: 35, rise: 7).Flat(8)
             .Checkpoint().Flat(6)
             .Descent(angle: 16, fall: 8).Flat(36)
-            .On(TrackSupport.Panels).WideView(lookDown: 2.5f).Kicker(lipAngle: 27, radius: 15).Filmed(length: 38).SlowMotion(length: 16).Shout(ahead: 8).MoneyBox(above: 6, ahead: 14)
+            .On(TrackSupport.Panels).WideView(lookDown: 2.5f).Kicker(lipAngle: 27, radius: 15)
+            .Filmed(length: 38).SlowMotion(length: 16).Shout(ahead: 8).MoneyBox(above: 6, ahead: 14)
             .Gap(length: 27, rise: -5, landingAngle: 25)
             .On(TrackSupport.Trestles).Straight(32).Flat(14).CloseView()
             .Finish(rollOut: 90),

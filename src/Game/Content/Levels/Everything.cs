@@ -36,7 +36,8 @@ static partial class Levels
             .WideView(farther: 8).TrainRide(travel: 24, speed: 54, wagons: 3).Flat(5).CloseView()
             .WideView(lookDown: 1).Ledge(drop: 2.5f, under: 7).MoneyBox(above: 0.3f, ahead: -5).Flat(8).CloseView()
             .Descent(angle: 18, fall: 9).Flat(28)
-            .On(TrackSupport.Panels).WideView(lookDown: 2.5f).Kicker(lipAngle: 26, radius: 14).MoneyBox(above: 6, ahead: 13).Filmed(length: 24, above: 6).SlowMotion(length: 14).Shout(ahead: 8)
+            .On(TrackSupport.Panels).WideView(lookDown: 2.5f).Kicker(lipAngle: 26, radius: 14).MoneyBox(above: 6, ahead: 13)
+            .Filmed(length: 24, above: 6).SlowMotion(length: 14).Shout(ahead: 8)
             .Gap(length: 22, rise: -4, landingAngle: 24)
             .On(TrackSupport.Trestles).Straight(28).Flat(18).CloseView()
             .Finish(rollOut: 90),

@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace Brackenride;
 
-/// <summary>One level as its designer describes it. Name, country, star times and place on the map stand in the catalogue, Content/Json/Levels_Zelph.json.</summary>
+/// <summary>
+/// One level as its designer describes it. Name, country, star times and place on the map stand in the catalogue, Content/Json/Levels_Zelph.json.
+/// </summary>
 /// <param name="File">Fills itself in; tells designers which of their files is meant.</param>
 public sealed record LevelRecipe(int Number, [CallerMemberName] string File = "")
 {

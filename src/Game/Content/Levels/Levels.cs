@@ -6,7 +6,8 @@ static partial class Levels
     // Described anew for whoever asks, so that a level can change while the game runs.
     public static LevelRecipe[] All =>
     [
-        FirstGas, FirstRide, Ripples, SmallGaps, TheBend, Somersault, Skatepark, Stairway, SeeSaws, RoundTheSun, FallingBridge, HarbourLifts, TheSpiral, NightShift,
+        FirstGas, FirstRide, Ripples, SmallGaps, TheBend, Somersault, Skatepark, Stairway,
+        SeeSaws, RoundTheSun, FallingBridge, HarbourLifts, TheSpiral, NightShift,
         Switchyard, PowderStore, GiantsTeeth, Blink, Canyon, ShuttleRun, TrialGarden, OffTheBoards, TheChase, Everything,
     ];
 

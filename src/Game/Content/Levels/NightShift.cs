@@ -2,7 +2,10 @@ namespace Brackenride;
 
 static partial class Levels
 {
-    /// <summary>A bonus: after work, the junkyard's people have welded themselves loops. Who holds the gas gets round; the fun is to come out of one straight into the next thing. Only a low deck before the last two wants a brake.</summary>
+    /// <summary>
+    /// A bonus: after work, the junkyard's people have welded themselves loops. Who holds the gas gets round;
+    /// the fun is to come out of one straight into the next thing. Only a low deck before the last two wants a brake.
+    /// </summary>
     static LevelRecipe NightShift => new(301)
     {
         Hour = Hour.Night,

@@ -2,7 +2,10 @@ namespace Brackenride;
 
 static partial class Levels
 {
-    /// <summary>A bonus almost without boards: earth hills, a ford, a lane through the wood, ropes over the streams, an old mine shaft that lies open, a low deck for those who only hurry, and in the end a leap as far as bikes go.</summary>
+    /// <summary>
+    /// A bonus almost without boards: earth hills, a ford, a lane through the wood, ropes over the streams,
+    /// an old mine shaft that lies open, a low deck for those who only hurry, and in the end a leap as far as bikes go.
+    /// </summary>
     static LevelRecipe OffTheBoards => new(302)
     {
         Ride = () => new Course(TrackSupport.Trestles)

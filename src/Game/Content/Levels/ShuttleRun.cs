@@ -4,7 +4,8 @@ static partial class Levels
 {
     /// <summary>
     /// Cable cars over a gorge in the snow. The first comes while one looks, the next ones swing farther and wait for nobody.
-    /// Behind them the way bends round the gorge, where a low deck catches those who only hurry, and down again. Whoever has had enough of waiting may fly at last.
+    /// Behind them the way bends round the gorge, where a low deck catches those who only hurry, and down again.
+    /// Whoever has had enough of waiting may fly at last.
     /// </summary>
     static LevelRecipe ShuttleRun => new(230)
     {

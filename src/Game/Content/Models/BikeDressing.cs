@@ -7,7 +7,8 @@ static class BikeDressing
     const float BounceFrequency = 2.7f, BounceDamping = 0.4f, LargestBounce = 0.07f;
 
     /// <param name="rider">The player's own without it.</param>
-    public static BikeParts Dress(SceneObject body, Wheel frontWheel, Wheel rearWheel, BikeLook look, Template? rider = null, ModelQuality quality = ModelQuality.Full)
+    public static BikeParts Dress(SceneObject body, Wheel frontWheel, Wheel rearWheel,
+        BikeLook look, Template? rider = null, ModelQuality quality = ModelQuality.Full)
     {
         var parts = BikeModel.Build(body.Transform, look, frontWheel.VisualTransform, rearWheel.VisualTransform, quality);
         parts.ForkLowers.SceneObject.AddComponent<FrontFork>(f => f.Wheel = frontWheel);

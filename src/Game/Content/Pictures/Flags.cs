@@ -19,7 +19,8 @@ static class Flags
         ("br", Rows("009C3B") + Shape("FFDF00", "4,20 30,4 56,20 30,36") + Disc(30, 20, 8, "002776")),
         ("ch", Rows("D52B1E") + Bar(26, 8, 8, 24, "FFFFFF") + Bar(18, 16, 24, 8, "FFFFFF")),
         ("cl", Rows("FFFFFF", "D52B1E") + Bar(0, 0, 20, 20, "0039A6") + Star(10, 10, 6, "FFFFFF")),
-        ("cn", Rows("DE2910") + Star(10, 11, 6.5f, "FFDE00") + Star(20, 4, 2, "FFDE00") + Star(24, 8, 2, "FFDE00") + Star(24, 14, 2, "FFDE00") + Star(20, 18, 2, "FFDE00")),
+        ("cn", Rows("DE2910") + Star(10, 11, 6.5f, "FFDE00") + Star(20, 4, 2, "FFDE00")
+            + Star(24, 8, 2, "FFDE00") + Star(24, 14, 2, "FFDE00") + Star(20, 18, 2, "FFDE00")),
         ("co", Bar(0, 0, 60, 20, "FCD116") + Bar(0, 20, 60, 10, "003893") + Bar(0, 30, 60, 10, "CE1126")),
         ("cz", Rows("FFFFFF", "D7141A") + Shape("11457E", "0,0 30,20 0,40")),
         ("de", Rows("000000", "DD0000", "FFCE00")),
@@ -29,7 +30,8 @@ static class Flags
         ("fi", Cross("FFFFFF", "003580", 10)),
         ("fr", Columns("0055A4", "FFFFFF", "EF4135")),
         ("gb", UnionFlag()),
-        ("gr", Rows("0D5EAF", "FFFFFF", "0D5EAF", "FFFFFF", "0D5EAF", "FFFFFF", "0D5EAF", "FFFFFF", "0D5EAF") + Bar(0, 0, 22.2f, 22.2f, "0D5EAF") + Bar(8.9f, 0, 4.4f, 22.2f, "FFFFFF") + Bar(0, 8.9f, 22.2f, 4.4f, "FFFFFF")),
+        ("gr", Rows("0D5EAF", "FFFFFF", "0D5EAF", "FFFFFF", "0D5EAF", "FFFFFF", "0D5EAF", "FFFFFF", "0D5EAF")
+            + Bar(0, 0, 22.2f, 22.2f, "0D5EAF") + Bar(8.9f, 0, 4.4f, 22.2f, "FFFFFF") + Bar(0, 8.9f, 22.2f, 4.4f, "FFFFFF")),
         ("hu", Rows("CE2939", "FFFFFF", "477050")),
         ("id", Rows("CE1126", "FFFFFF")),
         ("ie", Columns("169B62", "FFFFFF", "FF883E")),
@@ -66,7 +68,8 @@ static class Flags
     }).FirstOrDefault();
 
     static Sprite Draw(string code, string drawing) =>
-        new(Texture.FromSvg(code, $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {Width} {Height}'>{drawing}</svg>", Width * PixelsPerUnit, Height * PixelsPerUnit));
+        new(Texture.FromSvg(code, $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {Width} {Height}'>{drawing}</svg>",
+            Width * PixelsPerUnit, Height * PixelsPerUnit));
 
     static string Rows(params string[] colors) => Bands(colors, static (i, size, color) => Bar(0, i * size, Width, size, color), Height);
 
@@ -82,7 +85,8 @@ static class Flags
     /// <summary>The cross of the north, its middle nearer to the pole.</summary>
     static string Cross(string field, string color, float thickness) => Rows(field) + CrossOnly(color, thickness);
 
-    static string CrossOnly(string color, float thickness) => Bar(21 - thickness / 2, 0, thickness, Height, color) + Bar(0, 20 - thickness / 2, Width, thickness, color);
+    static string CrossOnly(string color, float thickness) =>
+        Bar(21 - thickness / 2, 0, thickness, Height, color) + Bar(0, 20 - thickness / 2, Width, thickness, color);
 
     static string UnionFlag() => Rows("012169")
         + "<path d='M0 0L60 40M60 0L0 40' stroke='#FFFFFF' stroke-width='8'/><path d='M0 0L60 40M60 0L0 40' stroke='#C8102E' stroke-width='3'/>"
@@ -121,7 +125,8 @@ static class Flags
     static string Bar(float x, float y, float width, float height, string color) =>
         string.Create(CultureInfo.InvariantCulture, $"<rect x='{x}' y='{y}' width='{width}' height='{height}' fill='#{color}'/>");
 
-    static string Disc(float x, float y, float radius, string color) => string.Create(CultureInfo.InvariantCulture, $"<circle cx='{x}' cy='{y}' r='{radius}' fill='#{color}'/>");
+    static string Disc(float x, float y, float radius, string color) =>
+        string.Create(CultureInfo.InvariantCulture, $"<circle cx='{x}' cy='{y}' r='{radius}' fill='#{color}'/>");
 
     static string Shape(string color, string points) => $"<polygon points='{points}' fill='#{color}'/>";
 }

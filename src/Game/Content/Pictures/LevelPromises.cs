@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>What waits for the rider in each level, as its card on the map shows it until there is a photo of his own. Metres; the camera looks from the track's side at what lies before the right edge.</summary>
+/// <summary>
+/// What waits for the rider in each level, as its card on the map shows it until there is a photo of his own.
+/// Metres; the camera looks from the track's side at what lies before the right edge.
+/// </summary>
 static class LevelPromises
 {
     const float DeckWidth = 1.7f;
@@ -44,7 +47,8 @@ static class LevelPromises
             for (var i = 0; i < 15; i++)
             {
                 var fallen = MathF.Max(0, 8 - i) / 8;
-                Show(place, LooseDeckModel.BuildBoards(0.5f, DeckWidth), LooseParts.Wood, new(0.2f * MathF.Sin(i * 2.1f) * fallen, 1.8f - 2 * fallen * fallen, -5.4f + 0.56f * i), new(70 * fallen * MathF.Sin(i * 1.7f + 1), 0, 50 * fallen * MathF.Cos(i * 2.3f)));
+                Show(place, LooseDeckModel.BuildBoards(0.5f, DeckWidth), LooseParts.Wood, new(0.2f * MathF.Sin(i * 2.1f) * fallen, 1.8f - 2 * fallen * fallen,
+                    -5.4f + 0.56f * i), new(70 * fallen * MathF.Sin(i * 1.7f + 1), 0, 50 * fallen * MathF.Cos(i * 2.3f)));
             }
             Show(place, BridgeCablesModel.Build(9), LooseParts.Paint, new(0, 1.8f, -5.8f));
         }),
@@ -84,13 +88,15 @@ static class LevelPromises
             AddDeck(place, 5, new(0, 1.7f, -1.6f), tilt: 7, hasLegs: false);
             var ropes = new MeshBuilder { Paint = new Paint(0x3A3D42, 0.5f) };
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-                foreach (var end in (ReadOnlySpan<float>)[-2.3f, 2.3f]) ropes.Rod(new(side * 0.8f, 1.7f + end * 0.12f, end - 1.6f), new(0, 5.4f, -1.6f), 0.025f, 6);
+                foreach (var end in (ReadOnlySpan<float>)[-2.3f, 2.3f])
+                    ropes.Rod(new(side * 0.8f, 1.7f + end * 0.12f, end - 1.6f), new(0, 5.4f, -1.6f), 0.025f, 6);
             Show(place, ropes.ToMesh("Ropes"), LooseParts.Paint);
         }),
         231 => new(new(0, 2.1f, -1.3f), new(-34, 0, 0), static place =>
         {
             for (var row = 0; row < 3; row++)
-                for (var i = row; i < 6 - row; i++) Show(place, CrateModel.Build(0.7f), LooseParts.Wood, new(0, 0.35f + 0.7f * row, -3 + 0.74f * i), new(0, 4 * MathF.Sin(i * 3 + row), 0));
+                for (var i = row; i < 6 - row; i++)
+                    Show(place, CrateModel.Build(0.7f), LooseParts.Wood, new(0, 0.35f + 0.7f * row, -3 + 0.74f * i), new(0, 4 * MathF.Sin(i * 3 + row), 0));
         }),
         233 => new(new(0, 1.2f, 0), new(-20, 0, 0), static place =>
         {
@@ -128,9 +134,11 @@ static class LevelPromises
             Vector3 near = At(i), far = At(i + 1);
             var way = Vector3.Normalize(far - near);
             boards.Paint = new Paint(new Vector3(0.86f + 0.12f * MathF.Sin(i * 5.3f)), 0.85f);
-            boards.Box(new(DeckWidth, 0.06f, Vector3.Distance(near, far) - 0.015f), 0.008f, Poses.FromAxes((near + far) / 2, Vector3.UnitX, Vector3.Cross(way, Vector3.UnitX), way), uvOffset: new(i * 0.37f, 0), uvScale: 0.5f);
+            boards.Box(new(DeckWidth, 0.06f, Vector3.Distance(near, far) - 0.015f), 0.008f,
+                Poses.FromAxes((near + far) / 2, Vector3.UnitX, Vector3.Cross(way, Vector3.UnitX), way), uvOffset: new(i * 0.37f, 0), uvScale: 0.5f);
             if (i % 7 > 0) continue;
-            foreach (var side in (ReadOnlySpan<float>)[-0.75f, 0.75f]) legs.Beam(near with { X = side }, new(side * 1.15f, -0.3f, near.Z), 0.13f, 0.13f, Vector3.UnitZ);
+            foreach (var side in (ReadOnlySpan<float>)[-0.75f, 0.75f])
+                legs.Beam(near with { X = side }, new(side * 1.15f, -0.3f, near.Z), 0.13f, 0.13f, Vector3.UnitZ);
         }
         Show(place, boards.ToMesh("Waves"), LooseParts.Wood);
         Show(place, legs.ToMesh("Legs"), LooseParts.Paint);

@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Brackenride;
 
-/// <summary>Takes the small pictures of what can be won, bought and worn, one after the other. They can be shown before they are taken, and appear then.</summary>
+/// <summary>
+/// Takes the small pictures of what can be won, bought and worn, one after the other. They can be shown before they are taken, and appear then.
+/// </summary>
 sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
 {
     static int Size => Display.Quality == PictureQuality.Low ? 384 : 512;
@@ -44,10 +46,12 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
     /// <summary>One picture is taken for each name.</summary>
     /// <param name="from">The side from which the subject is seen.</param>
     /// <param name="prepare">Makes what takes long, on a thread of its own: the game doesn't stand still meanwhile.</param>
-    public Sprite Take(string name, Vector3 from, Action<Transform> build, Action? prepare = null) => Take(name, Size, Size, build, subject => Aim(subject, from.Normalised()), prepare);
+    public Sprite Take(string name, Vector3 from, Action<Transform> build, Action? prepare = null) =>
+        Take(name, Size, Size, build, subject => Aim(subject, from.Normalised()), prepare);
 
     /// <summary>A picture of a whole place, with its own light and air. Who builds it also says where the camera stands.</summary>
-    public Sprite TakeView(string name, Action<Transform, Camera> build, Action prepare) => PhotoAlbum.Find(name) ?? Take(name, PhotoAlbum.Width, PhotoAlbum.Height, place =>
+    public Sprite TakeView(string name, Action<Transform, Camera> build,
+        Action prepare) => PhotoAlbum.Find(name) ?? Take(name, PhotoAlbum.Width, PhotoAlbum.Height, place =>
     {
         _camera.HasSky = true;
         build(place, _camera);

@@ -20,14 +20,16 @@ static class Pictures
 
     public static Sprite Of(BikeLook look)
     {
-        var photo = PhotoStudio.instance.Take("bike " + look.Name, _bikeSide, root => BikeModel.Build(root, look, livery: BikeMaterials.ForPhoto(look, root.SceneObject)));
+        var photo = PhotoStudio.instance.Take("bike " + look.Name, _bikeSide,
+            root => BikeModel.Build(root, look, livery: BikeMaterials.ForPhoto(look, root.SceneObject)));
         return new Sprite(photo.Texture, new Rectangle(0, (1 - BikeHeight) / 2, 1, BikeHeight));
     }
 
     /// <summary>Head and shoulders.</summary>
     public static Sprite Of(RiderLook look)
     {
-        var photo = PhotoStudio.instance.Take($"rider {look.Helmet.Name} {look.Jersey.Name}", _face, root => StageGuests.Pose(root, look), () => RiderModel.Prepare(look));
+        var photo = PhotoStudio.instance.Take($"rider {look.Helmet.Name} {look.Jersey.Name}",
+            _face, root => StageGuests.Pose(root, look), () => RiderModel.Prepare(look));
         return new Sprite(photo.Texture, _headAndShoulders);
     }
 
@@ -63,6 +65,7 @@ static class Pictures
     {
         var thing = new SceneObject(mesh.Name, root);
         thing.Transform.LocalPosition = place;
-        thing.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (thing.Own(mesh), thing.Own(new Material("prize") { Color = new Vector4(shade, shade, shade, 1), TakesCover = false })));
+        thing.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) =
+            (thing.Own(mesh), thing.Own(new Material("prize") { Color = new Vector4(shade, shade, shade, 1), TakesCover = false })));
     }
 }

@@ -37,7 +37,8 @@ public sealed class RunTimeSpriteHandler : Singleton<RunTimeSpriteHandler>
         };
 
         Sprite Take(Vector3 from, RiderSlot slot) =>
-            PhotoStudio.instance.Take(name, from, root => AddPiece(root, RiderMeshes.Of(slot, look, ModelQuality.Full)), () => RiderMeshes.Of(slot, look, ModelQuality.Full));
+            PhotoStudio.instance.Take(name, from, root => AddPiece(root, RiderMeshes.Of(slot, look, ModelQuality.Full)),
+                () => RiderMeshes.Of(slot, look, ModelQuality.Full));
     }
 
     protected override void OnUpdate()
@@ -56,7 +57,9 @@ public sealed class RunTimeSpriteHandler : Singleton<RunTimeSpriteHandler>
     {
         var joints = Standing();
         foreach (var (joint, mesh, material, _) in piece.Hard)
-            new SceneObject(mesh.Name, root).AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (mesh, material)).Transform.SetLocalPose(joints[(int)joint].Position, joints[(int)joint].Rotation);
+            new SceneObject(mesh.Name, root)
+                .AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (mesh, material)).Transform.SetLocalPose(joints[(int)joint].Position,
+                    joints[(int)joint].Rotation);
         if (piece.Cloth is { } garment) AddGarment(root, garment, piece.ClothMaterial!, joints);
     }
 

@@ -20,7 +20,9 @@ static class ThemePhotos
     /// <summary>With what waits in that level. Null where nothing special does.</summary>
     /// <param name="number">As levels know each other by.</param>
     public static Sprite? Of(int number, Theme theme) =>
-        LevelPromises.Of(number) is { } promise ? Take($"promise {number}", Countries.Of(theme).At(Levels.Find(number)?.Hour ?? Hour.Day), theme, promise) : null;
+        LevelPromises.Of(number) is { } promise
+            ? Take($"promise {number}", Countries.Of(theme).At(Levels.Find(number)?.Hour ?? Hour.Day), theme, promise)
+            : null;
 
     /// <summary>Where in that level's picture the middle of the rider is, as shares of it from its upper left corner.</summary>
     public static Vector2 RiderIn(int number)
@@ -32,7 +34,8 @@ static class ThemePhotos
 
     static Sprite Take(string name, Country look, Theme theme, LevelPromises.Promise promise)
     {
-        var view = new Lazy<(Action<SceneObject> PutUp, float Ground)>(() => Scenery.MakeView(new Course(TrackSupport.Nothing, Length), look, 3 + (int)theme * 2));
+        var view = new Lazy<(Action<SceneObject> PutUp,
+            float Ground)>(() => Scenery.MakeView(new Course(TrackSupport.Nothing, Length), look, 3 + (int)theme * 2));
         return PhotoStudio.instance.TakeView(name, Build, prepare: () => _ = view.Value);
 
         void Build(Transform place, Camera camera)
@@ -47,14 +50,16 @@ static class ThemePhotos
 
             camera.Transform.Position = place.TransformPoint(_eye);
             camera.Transform.LookAt(place.TransformPoint(_target));
-            (camera.FieldOfView, camera.FocusDistance, camera.Atmosphere) = (33, _eye.X, Lit(look.Air) with { FogHeight = look.Air.FogHeight + place.Position.Y });
+            (camera.FieldOfView, camera.FocusDistance, camera.Atmosphere) =
+                (33, _eye.X, Lit(look.Air) with { FogHeight = look.Air.FogHeight + place.Position.Y });
         }
     }
 
     /// <summary>No lamps shine here: at night the moon has to do, from the camera's side.</summary>
     static Atmosphere Lit(Atmosphere air) => air.Darkness == 0 ? air : air with
     {
-        SunDirection = air.SunDirection with { X = MathF.Abs(air.SunDirection.X) }, SunStrength = air.SunStrength + air.Darkness, AmbientStrength = air.AmbientStrength + 0.4f * air.Darkness,
+        SunDirection = air.SunDirection with { X = MathF.Abs(air.SunDirection.X) }, SunStrength = air.SunStrength + air.Darkness,
+        AmbientStrength = air.AmbientStrength + 0.4f * air.Darkness,
     };
 
     /// <summary>A kicker on trestles, at the left edge of the picture.</summary>
@@ -67,7 +72,8 @@ static class ThemePhotos
         {
             Vector3 from = At(i / (float)planks), to = At((i + 0.94f) / planks);
             var middle = (from + to) / 2;
-            wood.Board(middle - Vector3.UnitX * RampWidth / 2, middle + Vector3.UnitX * RampWidth / 2, Vector3.Distance(from, to), 0.05f, Vector3.Normalize(to - from), new(1.02f, 0.98f, 0.92f), dice);
+            wood.Board(middle - Vector3.UnitX * RampWidth / 2, middle + Vector3.UnitX * RampWidth / 2,
+                Vector3.Distance(from, to), 0.05f, Vector3.Normalize(to - from), new(1.02f, 0.98f, 0.92f), dice);
         }
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -75,7 +81,8 @@ static class ThemePhotos
             for (var i = 0; i < stones; i++)
             {
                 painted.Paint = i % 2 == 0 ? new Paint(0xCB402D, 0.6f) : new Paint(0xE9DFCE, 0.6f);
-                painted.Beam(At(i / (float)stones) + edge, At((i + 0.98f) / stones) + edge, 0.08f, 0.2f, Vector3.UnitX, 0.012f, new(dice.Next(), dice.Next()), 1, 0.5f);
+                painted.Beam(At(i / (float)stones) + edge, At((i + 0.98f) / stones) + edge, 0.08f,
+                    0.2f, Vector3.UnitX, 0.012f, new(dice.Next(), dice.Next()), 1, 0.5f);
             }
             foreach (var along in (ReadOnlySpan<float>)[0.3f, 0.64f, 0.97f])
             {

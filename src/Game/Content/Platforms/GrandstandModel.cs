@@ -13,7 +13,8 @@ static class GrandstandModel
     /// <summary>Its feet end in the ground, however deep that is.</summary>
     const float Depth = 12;
 
-    static readonly Paint _red = new(0xD8432F, 0.6f), _white = new(0xF6F1E6, 0.7f), _teal = new(0x2E8C9A, 0.6f), _steel = new(0x9AA4B0, 0.4f, 0.6f), _timber = new(0xC89A66, 0.8f);
+    static readonly Paint _red = new(0xD8432F, 0.6f), _white = new(0xF6F1E6, 0.7f), _teal = new(0x2E8C9A, 0.6f),
+        _steel = new(0x9AA4B0, 0.4f, 0.6f), _timber = new(0xC89A66, 0.8f);
 
     public static Mesh BuildBoards(float length, int rows)
     {
@@ -24,7 +25,8 @@ static class GrandstandModel
             {
                 mesh.Paint = new Paint(new Vector3(dice.Next(0.8f, 1)), 0.85f);
                 var place = new Vector3(-(row + (board + 0.5f) / 4) * RowDepth, row * RowRise - BoardThickness / 2, 0);
-                mesh.Box(new Vector3(RowDepth / 4 - 0.015f, BoardThickness, length), 0.006f, Poses.At(place), uvOffset: new Vector2(dice.Next(), dice.Next()), uvScale: 0.5f);
+                mesh.Box(new Vector3(RowDepth / 4 - 0.015f, BoardThickness, length), 0.006f, Poses.At(place),
+                    uvOffset: new Vector2(dice.Next(), dice.Next()), uvScale: 0.5f);
             }
         return mesh.ToMesh("Stand boards");
     }
@@ -35,7 +37,8 @@ static class GrandstandModel
         for (var row = 1; row < rows; row++)
         {
             mesh.Paint = isMetal ? _steel : _teal;
-            mesh.Box(new Vector3(0.03f, RowRise - BoardThickness, length), 0.004f, Poses.At(new Vector3(-row * RowDepth - 0.01f, (row - 0.5f) * RowRise - BoardThickness / 2, 0)));
+            mesh.Box(new Vector3(0.03f, RowRise - BoardThickness, length), 0.004f,
+                Poses.At(new Vector3(-row * RowDepth - 0.01f, (row - 0.5f) * RowRise - BoardThickness / 2, 0)));
         }
         AddRail(mesh, length, isMetal ? _steel : _timber);
         if (rows > 1 && !isMetal) AddAwning(mesh, length, rows);

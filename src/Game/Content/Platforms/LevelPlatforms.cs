@@ -23,7 +23,8 @@ static class LevelPlatforms
 
     /// <summary>By <see cref="LevelThemeSO.LevelPlatformType"/>.</summary>
     static Template[] Both(string name, float length, int rows, int guests) =>
-        [new($"{name} stand", stand => Build(stand, length, rows, guests, isMetal: false)), new($"{name} stand", stand => Build(stand, length, rows, guests, isMetal: true))];
+        [new($"{name} stand", stand => Build(stand, length, rows, guests, isMetal: false)),
+            new($"{name} stand", stand => Build(stand, length, rows, guests, isMetal: true))];
 
     static void Build(SceneObject stand, float length, int rows, int guests, bool isMetal)
     {
@@ -33,8 +34,10 @@ static class LevelPlatforms
         if (Host.Current is not { HasWindow: true }) return;
 
         Show(support, $"Stand support {length} {rows} {isMetal}", () => GrandstandModel.BuildSupport(length, rows, isMetal), Paint);
-        Show(new SceneObject("Boards", stand.Transform), $"Stand boards {length} {rows}", () => GrandstandModel.BuildBoards(length, rows), isMetal ? Plates : Planks);
-        Show(new SceneObject("Frame", stand.Transform), $"Stand frame {length} {rows} {isMetal}", () => GrandstandModel.BuildFrame(length, rows, isMetal), Paint);
+        Show(new SceneObject("Boards", stand.Transform), $"Stand boards {length} {rows}",
+            () => GrandstandModel.BuildBoards(length, rows), isMetal ? Plates : Planks);
+        Show(new SceneObject("Frame", stand.Transform), $"Stand frame {length} {rows} {isMetal}",
+            () => GrandstandModel.BuildFrame(length, rows, isMetal), Paint);
         AddGuests(stand, length, rows, guests);
     }
 
@@ -46,7 +49,8 @@ static class LevelPlatforms
         {
             var (row, seat) = (i % rows, i / rows);
             var along = (seat + 0.5f + 0.3f * (row % 2) + dice.Next(-0.15f, 0.15f)) / ((guests + rows - 1) / rows + 0.3f * (rows - 1)) - 0.5f;
-            var place = new Vector3(-(row + 0.5f + dice.Next(-0.12f, 0.08f)) * GrandstandModel.RowDepth, row * GrandstandModel.RowRise, along * (length - 0.3f));
+            var place = new Vector3(-(row + 0.5f + dice.Next(-0.12f, 0.08f)) * GrandstandModel.RowDepth,
+                row * GrandstandModel.RowRise, along * (length - 0.3f));
             SpectatorTemplates.Add(stand.Transform, place, facing: 90 + dice.Next(-15, 15));
         }
     }

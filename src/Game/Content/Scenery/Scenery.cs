@@ -5,7 +5,8 @@ namespace Brackenride;
 /// </summary>
 static class Scenery
 {
-    public static void Build(int seed, Country country, Course course, (TrackPiece Piece, RampCreator Ramp)[] track, GroundLine line, SceneObject level, CameraController camera)
+    public static void Build(int seed, Country country, Course course, (TrackPiece Piece, RampCreator Ramp)[] track,
+        GroundLine line, SceneObject level, CameraController camera)
     {
         var land = new Landscape(line, course, country.Land, seed);
         var root = new SceneObject("Scenery", level.Transform);
@@ -27,7 +28,9 @@ static class Scenery
         if (country.Air.Darkness > 0) root.AddComponent<LampGlow>(g => (g.Lamps, g.Beam) = (lamps, Headlights.AddBeam(root)));
     }
 
-    /// <summary>The country alone, as behind a course on which nobody rides. Making it takes long and touches nothing that lives; putting it up is quick.</summary>
+    /// <summary>
+    /// The country alone, as behind a course on which nobody rides. Making it takes long and touches nothing that lives; putting it up is quick.
+    /// </summary>
     /// <returns>What puts it up below an object, and how high the ground lies below the course's start, or the water on it.</returns>
     public static (Action<SceneObject> PutUp, float Ground) MakeView(Course course, Country country, int seed)
     {

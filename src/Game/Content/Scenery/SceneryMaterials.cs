@@ -3,18 +3,22 @@ namespace Brackenride;
 /// <summary>What the country is made of.</summary>
 sealed class SceneryMaterials(Country country)
 {
-    readonly Material _boards = new("Boards") { MainTexture = TrackTextures.Beams, Tiling = new Vector2(0.5f) }, _townHouse = Front("Town houses", SceneryTextures.TownHouse), _timberedHouse = Front("Timbered houses", SceneryTextures.TimberedHouse), _hotel = Front("Hotels", SceneryTextures.Hotel),
-        _glassFront = Front("Glass fronts", SceneryTextures.GlassFront), _brickHouse = Front("Brick houses", SceneryTextures.BrickHouse), _office = Front("Offices", SceneryTextures.Office), _corrugated = new("Corrugated steel") { MainTexture = SceneryTextures.Corrugated },
+    readonly Material _boards = new("Boards") { MainTexture = TrackTextures.Beams, Tiling = new Vector2(0.5f) }, _townHouse = Front("Town houses",
+        SceneryTextures.TownHouse), _timberedHouse = Front("Timbered houses", SceneryTextures.TimberedHouse), _hotel = Front("Hotels", SceneryTextures.Hotel),
+        _glassFront = Front("Glass fronts", SceneryTextures.GlassFront), _brickHouse = Front("Brick houses", SceneryTextures.BrickHouse),
+        _office = Front("Offices", SceneryTextures.Office), _corrugated = new("Corrugated steel") { MainTexture = SceneryTextures.Corrugated },
         _roofTiles = new("Roof tiles") { MainTexture = SceneryTextures.RoofTiles };
 
     public Material Ground { get; } = new("Ground")
     {
-        Kind = SurfaceKind.Terrain, MainTexture = SceneryTextures.Of(country.Soil), DirtTexture = SceneryTextures.Of(country.Paths), RockTexture = SceneryTextures.Rock,
+        Kind = SurfaceKind.Terrain, MainTexture = SceneryTextures.Of(country.Soil),
+        DirtTexture = SceneryTextures.Of(country.Paths), RockTexture = SceneryTextures.Rock,
     };
 
     public Material Water { get; } = new("Water") { Kind = SurfaceKind.Water, DetailTexture = SceneryTextures.Waves.Detail };
     /// <summary>High waves lean towards the sky, which therefore shows in them as far as the horizon. Between trees it stands still.</summary>
-    public Material Sea { get; } = new("Sea") { Kind = SurfaceKind.Water, DetailTexture = SceneryTextures.Waves.Detail, Relief = country.Land.Openness < 1 ? 0.15f : 2 };
+    public Material Sea { get; } = new("Sea")
+        { Kind = SurfaceKind.Water, DetailTexture = SceneryTextures.Waves.Detail, Relief = country.Land.Openness < 1 ? 0.15f : 2 };
 
     public Material Crops { get; } = new("Crops") { MainTexture = SceneryTextures.Crops };
     public Material Ridge { get; } = new("Ridge");

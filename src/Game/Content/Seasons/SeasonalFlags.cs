@@ -9,9 +9,11 @@ static class SeasonalFlags
 
     static readonly SharedAssets<Season, Material> _materials = new();
 
-    public static Material Of(Season season) => _materials.Get(season, () => new Material($"Flag {season}") { MainTexture = Picture(season), TakesCover = false });
+    public static Material Of(Season season) =>
+        _materials.Get(season, () => new Material($"Flag {season}") { MainTexture = Picture(season), TakesCover = false });
 
-    static Texture Picture(Season season) => Texture.FromSvg($"Flag {season}", $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 72 48'>{DrawingOf(season)}</svg>", Width, Height);
+    static Texture Picture(Season season) =>
+        Texture.FromSvg($"Flag {season}", $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 72 48'>{DrawingOf(season)}</svg>", Width, Height);
 
     static string DrawingOf(Season season) => season switch
     {
@@ -34,11 +36,13 @@ static class SeasonalFlags
         _ => Chequers(),
     };
 
-    static string Ground(string cloth, string hem) => $"<rect width='72' height='48' fill='{cloth}'/><path d='M0 2h72M0 46h72' stroke='{hem}' stroke-width='4'/>";
+    static string Ground(string cloth, string hem) =>
+        $"<rect width='72' height='48' fill='{cloth}'/><path d='M0 2h72M0 46h72' stroke='{hem}' stroke-width='4'/>";
 
     static string Chequers()
     {
-        var squares = string.Concat(Enumerable.Range(0, 24).Where(static i => (i + i / 6) % 2 == 0).Select(static i => $"M{i % 6 * 12} {i / 6 * 12}h12v12h-12z"));
+        var squares = string.Concat(Enumerable.Range(0, 24).Where(static i => (i + i / 6) % 2 == 0)
+            .Select(static i => $"M{i % 6 * 12} {i / 6 * 12}h12v12h-12z"));
         return $"<rect width='72' height='48' fill='#F6F1E6'/><path d='{squares}' fill='#18253F'/>";
     }
 }

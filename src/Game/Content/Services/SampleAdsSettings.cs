@@ -3,7 +3,8 @@ namespace Brackenride;
 /// <summary>What advertising would be like if there was any: for those who try out sample ads.</summary>
 static class SampleAdsSettings
 {
-    const string LaunchGroup = "launch", GameplayGroup = "gameplay", BreakGroup = "break", LevelPos = "level", NativePos = "menu", OverlayPos = "OverlayAfterFullScreenAds";
+    const string LaunchGroup = "launch", GameplayGroup = "gameplay", BreakGroup = "break",
+        LevelPos = "level", NativePos = "menu", OverlayPos = "OverlayAfterFullScreenAds";
 
     static string[] GameplayPositions => [.. Enum.GetNames<ConstAds>(), LevelPos];
 
@@ -26,7 +27,8 @@ static class SampleAdsSettings
         ads.native.posInfos = [new() { pos = NativePos, isEnable = true, reloadTime = 30 }];
         ads.interstitial.minTimeInterstitialShow = 30;
         ads.interstitial.breakAd = new() { notiTimeBeforeBreakAd = 3, breakTime = 60 };
-        ads.interstitial.posInfos = [.. GameplayPositions.Select(static p => new AdsManager.InterstitialInfor.PosInfo { pos = p, timeShow = 60 }), new() { pos = LaunchGroup, isShow = false }];
+        ads.interstitial.posInfos = [.. GameplayPositions.Select(static p => new AdsManager.InterstitialInfor.PosInfo { pos = p, timeShow = 60 }),
+            new() { pos = LaunchGroup, isShow = false }];
         return ads;
     }
 
@@ -36,17 +38,21 @@ static class SampleAdsSettings
     static Game3DCore2.Configs ListHybridUnits()
     {
         var units = AddUnits(new Game3DCore2.Configs());
-        units.fsna_infos = [new() { groupName = GameplayGroup, pos = GameplayPositions, ids = ["sample-native-full"], layout = "fs_single", adTimes = [5000], reloadAfterShow = true }];
+        units.fsna_infos = [new() { groupName = GameplayGroup, pos = GameplayPositions, ids = ["sample-native-full"],
+            layout = "fs_single", adTimes = [5000], reloadAfterShow = true }];
         units.bnna_info = new() { isEnable = true, id = "sample-native-banner", layout = "bn", reloadTime = 30, closeableTime = 5 };
-        units.ona_infos = [new() { groupName = OverlayPos, pos = [OverlayPos], id = "sample-overlay", layout = "manual", closeableTime = 5000, reloadAfterShow = true }];
+        units.ona_infos = [new()
+            { groupName = OverlayPos, pos = [OverlayPos], id = "sample-overlay", layout = "manual", closeableTime = 5000, reloadAfterShow = true }];
         return units;
     }
 
-    static AdmobNativeConfigs.Configs ListNativeUnits() => new() { unitInfos = [new() { pos = NativePos, isUseAllPrice = true, idAllPrice = "sample-native" }] };
+    static AdmobNativeConfigs.Configs ListNativeUnits() =>
+        new() { unitInfos = [new() { pos = NativePos, isUseAllPrice = true, idAllPrice = "sample-native" }] };
 
     static T AddUnits<T>(T units) where T : AdmobConfigs
     {
-        (units.admob_idAO, units.admob_idRW, units.admob_idBN, units.admob_idMREC) = ("sample-app-open", "sample-rewarded", "sample-banner", "sample-rectangle");
+        (units.admob_idAO, units.admob_idRW, units.admob_idBN, units.admob_idMREC) =
+            ("sample-app-open", "sample-rewarded", "sample-banner", "sample-rectangle");
         units.interstitialInfos =
         [
             Group(LaunchGroup, LaunchGroup),
@@ -55,6 +61,7 @@ static class SampleAdsSettings
         ];
         return units;
 
-        static InterstitialInfo Group(string name, params string[] positions) => new() { groupName = name, pos = positions, id = "sample-" + name, reloadAfterShow = true };
+        static InterstitialInfo Group(string name, params string[] positions) =>
+            new() { groupName = name, pos = positions, id = "sample-" + name, reloadAfterShow = true };
     }
 }

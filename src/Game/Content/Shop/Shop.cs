@@ -19,7 +19,8 @@ static class Shop
 
     static readonly ShopCategoryLayoutGroup.Settings _cards = new(Spacing: 14, RowCount: 2);
 
-    /// <param name="sellsMoney">Only worth something where gems and tickets are balances of their own. With one balance of coins, the shop tells how to earn some.</param>
+    /// <param name="sellsMoney">Only worth something where gems and tickets are balances of their own.
+    /// With one balance of coins, the shop tells how to earn some.</param>
     public static ShopCatalogue CreateCatalogue(bool sellsMoney = false) => new(
     [
         new(ShopCategoryType.Default, "Free today") { Choice = FreeToday, Settings = _cards },
@@ -45,8 +46,10 @@ static class Shop
 
     static CategoryItemMap[] Money() =>
     [
-        new(ShopCategoryType.Coins, "Coins") { CurrencyExchangItems = new() { Array = [Coins(1000, gems: 10), Coins(5000, gems: 50), Coins(10000, gems: 100)] }, Settings = new(Spacing: 14) },
-        new(ShopCategoryType.Tickets, "Tickets") { CurrencyExchangItems = new() { Array = [Tickets(1, gems: 2), Tickets(5, gems: 10)] }, Settings = new(Spacing: 14) },
+        new(ShopCategoryType.Coins, "Coins")
+            { CurrencyExchangItems = new() { Array = [Coins(1000, gems: 10), Coins(5000, gems: 50), Coins(10000, gems: 100)] }, Settings = new(Spacing: 14) },
+        new(ShopCategoryType.Tickets, "Tickets")
+            { CurrencyExchangItems = new() { Array = [Tickets(1, gems: 2), Tickets(5, gems: 10)] }, Settings = new(Spacing: 14) },
     ];
 
     static IShopItem[] FreeToday() => [.. ForSale(static item => DailyGift.Is(item))];
@@ -54,7 +57,9 @@ static class Shop
     /// <summary>What had to be earned first, and can be bought by now.</summary>
     static IShopItem[] Earned() => [.. ForSale(static item => item.RequirementAmount() > 0 && item.IsForSale())];
 
-    static IShopItem[] InSeason() => _outfits.TryGetValue(GlobalSettings.CurrentSeasonalEvent(), out var names) ? [.. ForSale(item => item.IsForSale() && names.Contains(item.ItemName))] : [];
+    static IShopItem[] InSeason() => _outfits.TryGetValue(GlobalSettings.CurrentSeasonalEvent(), out var names)
+        ? [.. ForSale(item => item.IsForSale() && names.Contains(item.ItemName))]
+        : [];
 
     static IEnumerable<SingleItemData> ForSale(Func<SingleItemData, bool> isWanted) =>
         _slots.SelectMany(ItemDataManager.Instance.GetSlotItemsSortedByRarityWithoutOwned).Where(isWanted);

@@ -94,7 +94,8 @@ public static class SoundCatalogue
     public static string NameOfTake(string name, int take) => $"{name}-{take}";
 
     /// <summary>The name of one of an engine's sounds.</summary>
-    public static string NameOfEngine(EngineVoice voice, string sound) => voice == EngineVoice.Single ? $"engine-{sound}" : $"engine-{voice.ToString().ToLowerInvariant()}-{sound}";
+    public static string NameOfEngine(EngineVoice voice, string sound) =>
+        voice == EngineVoice.Single ? $"engine-{sound}" : $"engine-{voice.ToString().ToLowerInvariant()}-{sound}";
 
     static SoundRecipe[] Engine(EngineVoice voice)
     {

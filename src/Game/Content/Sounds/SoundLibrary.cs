@@ -6,7 +6,8 @@ namespace Brackenride;
 /// <summary>The game's sounds by name. The first start makes them, which takes some seconds in the background; later ones read them from files.</summary>
 public static class SoundLibrary
 {
-    static readonly Dictionary<string, AudioClip> _clips = SoundCatalogue.Effects.Concat(SoundCatalogue.Music).ToDictionary(r => r.Name, r => new AudioClip(r.Name));
+    static readonly Dictionary<string, AudioClip> _clips = SoundCatalogue.Effects.Concat(SoundCatalogue.Music)
+        .ToDictionary(r => r.Name, r => new AudioClip(r.Name));
     static readonly MusicShelf _music = new(SoundCatalogue.Music.ToDictionary(static r => Get(r.Name)));
     static int _isLoaded;
 
@@ -15,7 +16,8 @@ public static class SoundLibrary
         _clips.TryGetValue(name, out var clip) ? clip : throw new ArgumentException($"The sound catalogue has no '{name}'.", nameof(name));
 
     /// <summary>All takes of a sound that was made more than once.</summary>
-    public static AudioClip[] GetTakes(string name) => [.. Enumerable.Range(1, SoundCatalogue.TakeCount).Select(take => Get(SoundCatalogue.NameOfTake(name, take)))];
+    public static AudioClip[] GetTakes(string name) =>
+        [.. Enumerable.Range(1, SoundCatalogue.TakeCount).Select(take => Get(SoundCatalogue.NameOfTake(name, take)))];
 
     /// <summary>Brings in all sounds, once in a process, without keeping the caller waiting.</summary>
     public static void Load()
@@ -27,7 +29,8 @@ public static class SoundLibrary
         Begin("Music", () => _music.Stock(cache, first));
         Begin("Sounds", () => LoadEffects(cache));
 
-        static void Begin(string name, ThreadStart work) => new Thread(work) { Name = name, IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+        static void Begin(string name, ThreadStart work) =>
+            new Thread(work) { Name = name, IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
     }
 
     /// <summary>Brings in a piece of music that begins to play; the one before leaves the memory.</summary>

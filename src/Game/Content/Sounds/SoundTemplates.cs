@@ -57,7 +57,8 @@ public static class SoundTemplates
             s.AudioClips = Clips("planks-break", "explosion", "checkpoint", "gun", "impact", "ui-box-thump");
             s.CountdownClips = Clips("countdown", "countdown-go");
             s.UiSoundClips = [null, .. Clips("ui-click", "coins", "gems", "ui-popup-open", "ui-popup-close", "ui-denied")];
-            s.MusicTracks = Clips("music-menu", "music-forest", "music-snow", "music-city", "music-sea", "music-town", "music-scrap", "music-mountain", "music-evening");
+            s.MusicTracks = Clips("music-menu", "music-forest", "music-snow", "music-city",
+                "music-sea", "music-town", "music-scrap", "music-mountain", "music-evening");
             s.SecretCollectibleFoundClip = SoundLibrary.Get("collectible");
             s.UpgradeBikeClip = SoundLibrary.Get("ui-upgrade");
             s.UpgradeClip = SoundLibrary.Get("ui-level-up");
@@ -72,7 +73,9 @@ public static class SoundTemplates
     static void OfferToServices(AudioMixerGroup effects, AudioMixerGroup music)
     {
         AudioSetting.Register(() => new AudioSetting(Channel("FX", effects), Channel("Music", music)));
-        Resources.Register(nameof(AudioController), static () => new AudioController { clickAud = Sound("ui-click"), pop = Sound("ui-popup-open"), coin = Sound("coins"), noMoneySound = Sound("ui-denied") });
+        Resources.Register(nameof(AudioController),
+            static () => new AudioController
+                { clickAud = Sound("ui-click"), pop = Sound("ui-popup-open"), coin = Sound("coins"), noMoneySound = Sound("ui-denied") });
 
         static AudioSetting.AudioType Channel(string name, AudioMixerGroup parent)
         {

@@ -67,7 +67,8 @@ static class RampStock
         };
 
         // Its texture shows the whole width once and twice that length. Wheels and wind clear it: snow lies only where it is painted.
-        Lazy<Material> Deck(string name, Func<Texture> texture, int? tint = null) => Make(name, texture, new Vector2(1, 0.5f), tint ?? colors.Wood, takesCover: false);
+        Lazy<Material> Deck(string name, Func<Texture> texture, int? tint = null) =>
+            Make(name, texture, new Vector2(1, 0.5f), tint ?? colors.Wood, takesCover: false);
 
         Lazy<Material> Wood(string name, Func<Texture> texture, Vector2 tiling) => Make(name, texture, tiling, colors.Wood);
 

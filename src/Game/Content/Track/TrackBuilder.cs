@@ -12,7 +12,8 @@ public static class TrackBuilder
     public static RampCreator Build(TrackPiece piece, Transform level)
     {
         // Scaffolding is made for straight decks.
-        if (piece is { FollowsLevelPath: true, Make.Support: TrackSupport.Scaffolding }) piece = piece with { Make = piece.Make with { Support = TrackSupport.Girders } };
+        if (piece is { FollowsLevelPath: true, Make.Support: TrackSupport.Scaffolding })
+            piece = piece with { Make = piece.Make with { Support = TrackSupport.Girders } };
         var make = piece.Make;
         var measures = Measure(piece);
         var root = new SceneObject(piece.Name, level, active: false);
@@ -27,13 +28,15 @@ public static class TrackBuilder
             {
                 CustomCurve = piece.Profile, Length = piece.Length, Height = measures.Highest - measures.Lowest, Width = make.Width,
                 Thickness = make.IsOfBoards ? BoardThickness : KerbPainter.Below, Material = make.Deck == default ? DeckOf(piece.Theme) : make.Deck,
-                OverridePresision = true, TriOptimization_Length = LeastSection, TriOptimization_MaxLength = make.Support == TrackSupport.Girders ? TrussPanel : MostSection,
+                OverridePresision = true, TriOptimization_Length = LeastSection,
+                TriOptimization_MaxLength = make.Support == TrackSupport.Girders ? TrussPanel : MostSection,
                 UsePlanks = make.IsOfBoards, PlankMaterial = WoodOf(piece.Theme), PlankWidth = BoardWidth, PlankGap = BoardGap,
                 PlankMaxPositionOffset_ = 0.03f, PlankMaxLengthOffset_ = 0.06f, PlankUnderPlankPositionFromEdge = 0.25f,
             };
             r.BorderParams = new BorderParameters
             {
-                CreateBorder = make.HasKerbs && !make.IsOfBoards, Width = KerbPainter.Width, StepHeight = KerbPainter.Above, UVScale = KerbPainter.Blocks * KerbPainter.BlockLength,
+                CreateBorder = make.HasKerbs && !make.IsOfBoards, Width = KerbPainter.Width,
+                StepHeight = KerbPainter.Above, UVScale = KerbPainter.Blocks * KerbPainter.BlockLength,
                 OverridedMaterial = RampStock.Kerb,
             };
             r.RampEndParams = new RampEndParameters { DrawRampEnds = make.HasEndStrips, Length = 0.12f, StepHeight = 0.004f };

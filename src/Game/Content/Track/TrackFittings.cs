@@ -10,7 +10,9 @@ static class TrackFittings
             parts.Add(RampStock.PanelsOf(piece.Theme), () => TrackPanels.Build(piece, ramp), castsShadow: true, isStatic: true);
         if (piece.Make.Support is TrackSupport.Chains or TrackSupport.Brackets)
         {
-            var material = piece.Make.Support == TrackSupport.Brackets ? RampData.SupportStandMaterial.Steel : (RampData.SupportStandMaterial)TrackBuilder.WoodOf(piece.Theme);
+            var material = piece.Make.Support == TrackSupport.Brackets
+                ? RampData.SupportStandMaterial.Steel
+                : (RampData.SupportStandMaterial)TrackBuilder.WoodOf(piece.Theme);
             parts.Add(ramp.RampData!.GetSupportStandMaterial(material)!, () => TrackMasts.Build(piece, ramp), castsShadow: true, isStatic: true);
         }
     }

@@ -30,7 +30,8 @@ static class TrackTextures
     public static Texture Stone => Get("track stone", 512, 512, StonePainter.Paint);
 
     /// <summary>Wires with holes between them.</summary>
-    public static Texture WireMesh => _made.Get("track wire mesh", static () => Texture.Paint("track wire mesh", 512, 512, WireMeshPainter.Paint, relief: 0, keepsCoverage: true));
+    public static Texture WireMesh =>
+        _made.Get("track wire mesh", static () => Texture.Paint("track wire mesh", 512, 512, WireMeshPainter.Paint, relief: 0, keepsCoverage: true));
 
     /// <summary>Upright boards in a colour of their own, with white ones between them.</summary>
     public static Texture Panels(int color) => Get($"track panels {color:X6}", 1024, 1024, (u, v) => PanelPainter.Paint(u, v, Colors.Rgb(color)));

@@ -47,7 +47,8 @@ public static partial class Helpers
         GetClosestPointOnCircleArc(position, startPosition, endPosition, origo, arcAngle, out _);
 
     /// <summary>The end only says in which plane the circle lies: the answer may lie beyond the arc, and its fraction above 1.</summary>
-    public static Vector3 GetClosestPointOnCircleArc(Vector3 position, Vector3 startPosition, Vector3 endPosition, Vector3 origo, float arcAngle, out float circleArcPosition01)
+    public static Vector3 GetClosestPointOnCircleArc(Vector3 position, Vector3 startPosition,
+        Vector3 endPosition, Vector3 origo, float arcAngle, out float circleArcPosition01)
     {
         var start = startPosition - origo;
         var normal = Vector3.Cross(endPosition - startPosition, -start).Normalised();

@@ -4,14 +4,19 @@ namespace Brackenride;
 public static partial class Helpers
 {
     /// <summary>The curve shapes the way between the two values; without one it is straight.</summary>
-    public static int AnimateTransformScale(Transform animateTransform, float minimumValue, float maximumValue, float time, int? scaleTweenId, AnimationCurve? curve = null, int repeat = 0)
+    public static int AnimateTransformScale(Transform animateTransform, float minimumValue, float maximumValue,
+        float time, int? scaleTweenId, AnimationCurve? curve = null, int repeat = 0)
     {
         Tweens.Cancel(scaleTweenId);
-        return Shaped(Tweens.Value(minimumValue, maximumValue, time, v => animateTransform.LocalScale = new Vector3(v)), curve, repeat, animateTransform.SceneObject).Id;
+        return Shaped(Tweens.Value(minimumValue, maximumValue, time, v => animateTransform.LocalScale = new Vector3(v)),
+            curve, repeat, animateTransform.SceneObject).Id;
     }
 
-    /// <summary>The curve says how long it takes, and its first and last values between which sizes the transform moves. It lies flat on its plane meanwhile.</summary>
-    public static int AnimateTransformScalePurelyFromAnimationCurve(Transform animateTransfom, AnimationCurve curve, int? scaleTweenId, int repeat = 0, bool applyHorizontal = true, bool applyVertical = true)
+    /// <summary>
+    /// The curve says how long it takes, and its first and last values between which sizes the transform moves. It lies flat on its plane meanwhile.
+    /// </summary>
+    public static int AnimateTransformScalePurelyFromAnimationCurve(Transform animateTransfom, AnimationCurve curve,
+        int? scaleTweenId, int repeat = 0, bool applyHorizontal = true, bool applyVertical = true)
     {
         var (first, last) = (curve.Keys[0].Value, curve.Keys[^1].Value);
         Tweens.Cancel(scaleTweenId);
@@ -28,7 +33,8 @@ public static partial class Helpers
         return Tweens.Value(0, seconds, seconds, static _ => { }).Repeat(loopForever ? -1 : 1).For(animateTransfom.SceneObject).Id;
     }
 
-    public static int AnimateTextColor(Text text, Vector4 startColor, Vector4 endColor, float time, int? colorTweenId, AnimationCurve? curve = null, int repeat = 0)
+    public static int AnimateTextColor(Text text, Vector4 startColor, Vector4 endColor,
+        float time, int? colorTweenId, AnimationCurve? curve = null, int repeat = 0)
     {
         Tweens.Cancel(colorTweenId);
         return Shaped(Tweens.Value(0, 1, time, v => text.Color = Vector4.Lerp(startColor, endColor, v.Clamp01())), curve, repeat, text).Id;

@@ -10,7 +10,8 @@ public static partial class Helpers
 
     public static void RemoveAllListenersFromButton(Button? button) => button?.Clicked.Clear();
 
-    public static void AddEventTriggerListener(SceneObject obj, UiEventKind type, Action<PointerEvent?> action) => obj.GetOrAddComponent<EventTrigger>()[type].Add(action);
+    public static void AddEventTriggerListener(SceneObject obj, UiEventKind type, Action<PointerEvent?> action) =>
+        obj.GetOrAddComponent<EventTrigger>()[type].Add(action);
 
     public static RectTransform CreateUIElement(string name, Transform parent) => parent.Rect().NewChild(name);
 

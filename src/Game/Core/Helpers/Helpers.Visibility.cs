@@ -10,7 +10,8 @@ public static partial class Helpers
         var area = WorldArea(container, tolerance);
         foreach (var corner in corners)
         {
-            Log.Error($"checking corner: {corner} to rect: {area} answer: {corner.X}>={area.X} && {corner.X}<{area.Right}&&{corner.Y}>={area.Y}&&{corner.Y}<{area.Bottom}");
+            Log.Error($"checking corner: {corner} to rect: {area} answer: "
+                + $"{corner.X}>={area.X} && {corner.X}<{area.Right}&&{corner.Y}>={area.Y}&&{corner.Y}<{area.Bottom}");
             if (area.Contains(new Vector2(corner.X, corner.Y))) return true;
         }
         return false;

@@ -31,6 +31,7 @@ public sealed partial class LevelDataManager
     {
         LevelSelectFilter.LevelCompletion => !IsLevelCompleted(id),
         LevelSelectFilter.LevelStars => GetStarsFromLevel(id) < 3,
-        _ => SecretCollectibleManager.Instance is { } secrets && secrets.GetAmountOfSecretCollectiblesCollectedInLevel(id) < secrets.GetTotalAmountOfSecretCollectiblsInLevel(id),
+        _ => SecretCollectibleManager.Instance is { } secrets
+            && secrets.GetAmountOfSecretCollectiblesCollectedInLevel(id) < secrets.GetTotalAmountOfSecretCollectiblsInLevel(id),
     });
 }

@@ -61,7 +61,8 @@ public sealed partial class LevelDataManager
     {
         if (id < 0) return;
         GetLevelStarsFromLocalData();
-        if (IsSecondRoundLevel(id)) LocalDataManager.Instance.LevelStarsSecondRound = _levelStarsSecondRound = With(_levelStarsSecondRound, id, stars, missing: 0);
+        if (IsSecondRoundLevel(id))
+            LocalDataManager.Instance.LevelStarsSecondRound = _levelStarsSecondRound = With(_levelStarsSecondRound, id, stars, missing: 0);
         else LocalDataManager.Instance.LevelStars = _levelStars = With(_levelStars, id, stars, missing: 0);
         if (stars > 0) OpenUpTo(GetLevelOrderNumber(id));
     }
@@ -78,7 +79,8 @@ public sealed partial class LevelDataManager
     {
         if (id < 0) return;
         GetLevelTimesArrays();
-        if (IsSecondRoundLevel(id)) LocalDataManager.Instance.LevelTimesSecondRound = _levelTimesSecondRound = With(_levelTimesSecondRound, id, seconds, NoTime);
+        if (IsSecondRoundLevel(id))
+            LocalDataManager.Instance.LevelTimesSecondRound = _levelTimesSecondRound = With(_levelTimesSecondRound, id, seconds, NoTime);
         else LocalDataManager.Instance.LevelTimes = _levelTimes = With(_levelTimes, id, seconds, NoTime);
     }
 

@@ -97,7 +97,8 @@ public sealed partial class LevelDataManager : Component
             }
             level.OrderNumber = _normalLevels.Count - 1;
             level.AnalyticsLevelCode = level.LevelCode;
-            if (level is { TargetTimeFor3Stars: 0, Missions: { } missions }) (level.TargetTimeFor3Stars, level.TargetTimeFor2Stars) = (missions.ThreeStarTime, missions.TwoStarTime);
+            if (level is { TargetTimeFor3Stars: 0, Missions: { } missions })
+                (level.TargetTimeFor3Stars, level.TargetTimeFor2Stars) = (missions.ThreeStarTime, missions.TwoStarTime);
         }
         Levels = [.. all];
     }

@@ -25,13 +25,15 @@ public sealed class LevelThemeSO(LevelThemeSO.ThemeInfo[] themeInfos, LevelTheme
     public ThemeInfo GetCorrectThemeInfo(Theme theme)
     {
         if ((int)theme < ThemeInfos.Length) return ThemeInfos[(int)theme];
-        Log.Error($"The list is missing a theme so cannot return theme: {theme}, there are total of {ThemeInfos.Length} themes and you are trying to get theme number: {(int)theme}");
+        Log.Error($"The list is missing a theme so cannot return theme: {theme}, "
+            + $"there are total of {ThemeInfos.Length} themes and you are trying to get theme number: {(int)theme}");
         return ThemeInfos[(int)Theme.Mountain];
     }
 
     public Vector4 GetBackgroundColorForTheme(Theme theme) => GetCorrectThemeInfo(theme).ThemeColorBackGround;
 
-    public Vector4 GetBackgroundColorForThemeOriginalAlpha(Theme theme, Vector4 originalColor) => GetBackgroundColorForTheme(theme) with { W = originalColor.W };
+    public Vector4 GetBackgroundColorForThemeOriginalAlpha(Theme theme, Vector4 originalColor) =>
+        GetBackgroundColorForTheme(theme) with { W = originalColor.W };
 
     public Vector4 GetFrameColorForTheme(Theme theme, Vector4 originalColor) => GetCorrectThemeInfo(theme).ThemeColorFrame with { W = originalColor.W };
 

@@ -33,7 +33,8 @@ public sealed class LevelExperienceManager : Singleton<LevelExperienceManager>
 
     public int GetExperienceRequiredForNextLevel() => RequirementOf(currentLevel);
 
-    public ExperienceData GetExperienceDataForLevel(int level, int startExperience, int experienceGot) => new(startExperience, RequirementOf(level), experienceGot, level);
+    public ExperienceData GetExperienceDataForLevel(int level, int startExperience, int experienceGot) =>
+        new(startExperience, RequirementOf(level), experienceGot, level);
 
     /// <summary>Of the ride that was just finished.</summary>
     public ExperienceData GetBaseExperienceData() => GetExperienceDataForLevel(LevelAtStartOfLevel, ExpAtStartOfLevel, TotalExpGainedDuringLevel);
@@ -67,7 +68,8 @@ public sealed class LevelExperienceManager : Singleton<LevelExperienceManager>
 
     public void SaveExperience() => (LocalDataManager.Instance.PlayerExperience, LocalDataManager.Instance.PlayerLevel) = (currentExperience, currentLevel);
 
-    public void GetSavedDataFromLocalDataManager() => (currentExperience, currentLevel) = (LocalDataManager.Instance.PlayerExperience, LocalDataManager.Instance.PlayerLevel);
+    public void GetSavedDataFromLocalDataManager() =>
+        (currentExperience, currentLevel) = (LocalDataManager.Instance.PlayerExperience, LocalDataManager.Instance.PlayerLevel);
 
     protected override void OnStart()
     {

@@ -31,7 +31,8 @@ public sealed record LevelProgressUnlocksSO(IReadOnlyList<LevelProgressUnlock> L
 
     public void ClaimReward(LevelProgressUnlock unlock) => ClaimRewardWithID(unlock.RewardID);
 
-    public static void ClaimRewardWithoutNotification(LevelProgressUnlock unlock) => unlock.Reward.GetReward(equip: false, showRewardEffect: false, giveReplacementReward: true);
+    public static void ClaimRewardWithoutNotification(LevelProgressUnlock unlock) =>
+        unlock.Reward.GetReward(equip: false, showRewardEffect: false, giveReplacementReward: true);
 
     /// <summary>Marks all that the player has passed as taken. The one at the last finished level still waits for its ceremony on the map.</summary>
     public void ClaimAllRewardsThatAreUnClaimed(bool grant)
@@ -73,7 +74,9 @@ public sealed record LevelProgressUnlocksSO(IReadOnlyList<LevelProgressUnlock> L
 
     /// <summary>The room that the rewards before a level take.</summary>
     public int GetTotalPixelsNeededUntilLevel(int level, LevelSelectFilter filter) =>
-        filter == LevelSelectFilter.NoFilter ? LevelProgressUnlocks.TakeWhile(u => u.UnlocksAfterLevel < level).Sum(static u => u.RequiredPixelInLevelSelection) : 0;
+        filter == LevelSelectFilter.NoFilter
+            ? LevelProgressUnlocks.TakeWhile(u => u.UnlocksAfterLevel < level).Sum(static u => u.RequiredPixelInLevelSelection)
+            : 0;
 
     public int GetAdditionalPixelsBetweenLevels(int level) => GetRewardAtIndex(level)?.RequiredPixelInLevelSelection ?? 0;
 }

@@ -24,7 +24,8 @@ public sealed class SecretCollectibleManager : Component
 
     public int GetAmountOfSecretCollectiblesCollectedInLevel(int levelId) => _found.GetValueOrDefault(levelId)?.Count('1') ?? 0;
 
-    public int GetTotalAmountOfSecretCollectiblsInLevel(int levelId) => levelId < 0 ? 0 : LevelDataManager.Instance.GetAmountOfSecretCollectiblesInLevel(levelId);
+    public int GetTotalAmountOfSecretCollectiblsInLevel(int levelId) =>
+        levelId < 0 ? 0 : LevelDataManager.Instance.GetAmountOfSecretCollectiblesInLevel(levelId);
 
     public void OnSecretCollectibleCollected(int levelId, int index, int coins)
     {

@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Makes do with a plainer picture, without shadows, when the machine can't keep up with a ride. For players who haven't chosen one themselves.</summary>
+/// <summary>
+/// Makes do with a plainer picture, without shadows, when the machine can't keep up with a ride. For players who haven't chosen one themselves.
+/// </summary>
 public sealed class FpsQualityManager : Component
 {
     /// <summary>Seconds.</summary>

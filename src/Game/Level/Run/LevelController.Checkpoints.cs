@@ -106,7 +106,8 @@ public sealed partial class LevelController
     bool IsCheckpointBlocked()
     {
         _inTheWay.Clear();
-        PhysicsWorld.OverlapSphere(_checkpointPosition + Vector3.UnitY * RoomHeight, RoomRadius, _inTheWay, ~(1 << Layers.Bike | 1 << Layers.Ghosts | 1 << Layers.GhostDecks), includeTriggers: false);
+        PhysicsWorld.OverlapSphere(_checkpointPosition + Vector3.UnitY * RoomHeight, RoomRadius, _inTheWay,
+            ~(1 << Layers.Bike | 1 << Layers.Ghosts | 1 << Layers.GhostDecks), includeTriggers: false);
         return _inTheWay.Count > 0;
     }
 }

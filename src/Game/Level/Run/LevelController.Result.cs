@@ -4,7 +4,8 @@ namespace Brackenride;
 public sealed partial class LevelController
 {
     /// <summary>What a single-player finish wins is paid and kept; races, practice and the test mode have rules of their own.</summary>
-    bool CountsForProgress => !DEBUG_TESTAUSTILA && GameType == GameType.SinglePlayer && !IsTournamentPractise && LevelDataManager.Instance?.DoesLevelExist(LevelID) == true;
+    bool CountsForProgress =>
+        !DEBUG_TESTAUSTILA && GameType == GameType.SinglePlayer && !IsTournamentPractise && LevelDataManager.Instance?.DoesLevelExist(LevelID) == true;
 
     /// <summary>The living bike has ridden into the goal.</summary>
     public void SetGoalReached()

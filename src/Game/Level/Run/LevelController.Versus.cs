@@ -78,7 +78,8 @@ public sealed partial class LevelController
                 EventDataManager.Instance?.OnEventRaceLost();
                 break;
             case GameType.FriendlyChallenge:
-                FriendListManager.SetChallengeResult(LatestChallengeFriendId, isWon, isWon ? "HAHAHAAHHA! YOU LOST!" : FriendListManager.DefeatMessage, TrackDataManager.Instance?.GetReplayForced()?.GetCompressed());
+                FriendListManager.SetChallengeResult(LatestChallengeFriendId, isWon, isWon ? "HAHAHAAHHA! YOU LOST!" : FriendListManager.DefeatMessage,
+                    TrackDataManager.Instance?.GetReplayForced()?.GetCompressed());
                 break;
             case GameType.Tournament when isWon:
                 TournamentScreenUI.Instance?.KeepVictory();

@@ -42,7 +42,10 @@ public sealed record RiderStyle
     /// <summary>Metres per second that he thinks of riding on at.</summary>
     public float[] Speeds { get; init; } = [0, 2.5f, 4, 6, 8, 10, 12, 14, 16.5f, 19];
 
-    /// <summary>Somebody else with the same mind: each number stands for another rider, who rides the same way each time. A level is only wrong when none of ten gets through.</summary>
+    /// <summary>
+    /// Somebody else with the same mind: each number stands for another rider, who rides the same way each time.
+    /// A level is only wrong when none of ten gets through.
+    /// </summary>
     public RiderStyle Other(int seed)
     {
         var random = new Random(seed);

@@ -110,11 +110,13 @@ public sealed class ScriptedRider : Component
 
         _planner.Choose(_bike, _leap, _stuck.Boldness, mayJump: _sinceJumpKey >= SecondsBetweenJumps);
         var (place, speed) = (_bike.Place.X, _bike.Velocity.X);
-        var shouldBackUp = _stuck.ShouldBackUp(place, speed, _planner.Plan.IsWaiting, _planner.Plan.Speed == 0, !_planner.Plan.IsPatient && _ground.Now.HasRoomBehind(place, -speed));
+        var shouldBackUp = _stuck.ShouldBackUp(place, speed, _planner.Plan.IsWaiting, _planner.Plan.Speed == 0,
+            !_planner.Plan.IsPatient && _ground.Now.HasRoomBehind(place, -speed));
         var forLoop = _loops.Approach(_bike);
         var throttle = shouldBackUp ? Throttle.Brake : forLoop ?? ThrottleFor(speed);
         if (_balance.IsGoingOver(_bike)) throttle = Throttle.Roll;
-        Press(throttle, shouldBackUp ? _balance.FlipOffEdge(_bike) : _balance.FlipOnGround(_bike, _leap.IsPending), !shouldBackUp && forLoop is null && _planner.Plan.IsTimeToJump(place, speed) && !_planner.Forecast.Crashes);
+        Press(throttle, shouldBackUp ? _balance.FlipOffEdge(_bike) : _balance.FlipOnGround(_bike, _leap.IsPending),
+            !shouldBackUp && forLoop is null && _planner.Plan.IsTimeToJump(place, speed) && !_planner.Forecast.Crashes);
     }
 
     Throttle ThrottleFor(float speed)

@@ -35,7 +35,8 @@ public static class DriveText
         var outfit = ItemDataManager.GetDefaultCharacter();
         var items = drive.Profile!.Items ?? [];
         for (var slot = 0; slot < Math.Min(outfit.Length, items.Length); slot++)
-            if (ItemDataManager.Instance is { } wardrobe && items[slot] > 0 && items[slot] < wardrobe.GetAllCharacterItemsInSlot((ItemEquipmentSlot)slot).Count) outfit[slot] = items[slot];
+            if (ItemDataManager.Instance is { } wardrobe && items[slot] > 0
+                && items[slot] < wardrobe.GetAllCharacterItemsInSlot((ItemEquipmentSlot)slot).Count) outfit[slot] = items[slot];
         drive.Profile.Items = outfit;
         return drive;
     }

@@ -10,7 +10,8 @@ public sealed class TrackData
     internal const char Separator = '_';
 
     /// <summary>Steps per unit of each number in the compact form.</summary>
-    internal const int TimeSteps = 1000, HeightSteps = 100, WaySteps = 10000, AngleSteps = 10, DeathSteps = 10000, ExactHeightSteps = 1000, ExactWaySteps = 100000;
+    internal const int TimeSteps = 1000, HeightSteps = 100, WaySteps = 10000, AngleSteps = 10,
+        DeathSteps = 10000, ExactHeightSteps = 1000, ExactWaySteps = 100000;
 
     public PlayerProfileSimple? Profile;
 
@@ -62,7 +63,8 @@ public sealed class TrackData
 
     /// <summary>The letter for what was pressed.</summary>
     public static string GetInput(TrackDataPoint point) =>
-        IntToString(Convert.ToInt32(GetBinary(point.Gas) + GetBinary(point.Brake) + GetBinary(point.FlipF) + GetBinary(point.FlipB) + GetBinary(point.Jump), 2));
+        IntToString(Convert.ToInt32(GetBinary(point.Gas) + GetBinary(point.Brake)
+            + GetBinary(point.FlipF) + GetBinary(point.FlipB) + GetBinary(point.Jump), 2));
 
     public static string GetBinary(bool value) => value ? "1" : "0";
 
@@ -86,7 +88,8 @@ public sealed class TrackData
             inputs.Append(GetInput(sample));
             before = sample;
         }
-        return new TrackDataPointsCompressed { T = times.ToString(), Y = heights.ToString(), Z = ways.ToString(), A = angles.ToString(), I = inputs.ToString() };
+        return new TrackDataPointsCompressed
+            { T = times.ToString(), Y = heights.ToString(), Z = ways.ToString(), A = angles.ToString(), I = inputs.ToString() };
     }
 
     static ErrorCorrectionCompressed CompressCorrections(ErrorCorrection[] corrections) => new()

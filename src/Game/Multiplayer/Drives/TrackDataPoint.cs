@@ -22,7 +22,8 @@ public struct TrackDataPoint
     public bool Jump;
 
     /// <summary>
-    /// In the steps of the compact form. That keeps rounded differences, whose errors would add up to metres on a slow ride: between places on its grid there are none.
+    /// In the steps of the compact form. That keeps rounded differences, whose errors would add up to metres on a slow ride:
+    /// between places on its grid there are none.
     /// </summary>
     public readonly TrackDataPoint OnGrid()
     {

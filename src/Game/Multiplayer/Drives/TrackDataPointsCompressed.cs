@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>The samples of a drive in whole numbers, joined by "_": the first in full, the others as differences. The order of the fields belongs to the format.</summary>
+/// <summary>
+/// The samples of a drive in whole numbers, joined by "_": the first in full, the others as differences. The order of the fields belongs to the format.
+/// </summary>
 public sealed class TrackDataPointsCompressed
 {
     public string T = "";

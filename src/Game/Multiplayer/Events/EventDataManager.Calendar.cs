@@ -23,7 +23,9 @@ public sealed partial class EventDataManager
         return now.Date.AddDays(days == 0 ? 7 : days) - now;
     }
 
-    /// <summary>Begins this week's event if it hasn't yet. What was won before and not taken is paid, and goes into the file together with the new week.</summary>
+    /// <summary>
+    /// Begins this week's event if it hasn't yet. What was won before and not taken is paid, and goes into the file together with the new week.
+    /// </summary>
     public void SetEventDataOnStart()
     {
         if (!IsNewEventAvailable())

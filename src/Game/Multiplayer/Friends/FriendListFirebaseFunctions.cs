@@ -14,7 +14,8 @@ public static class FriendListFirebaseFunctions
     public static void CallFunction(string name, OrderedDictionary<string, object?> parameters, Action<string>? callback, Action? errorCallback) =>
         Call(name, parameters, callback, _ => errorCallback?.Invoke());
 
-    public static void AddFriend(string friendId, Action? callback, Action? errorCallback) => CallFunction("addFriend", With(("friendId", friendId)), callback, errorCallback);
+    public static void AddFriend(string friendId, Action? callback, Action? errorCallback) =>
+        CallFunction("addFriend", With(("friendId", friendId)), callback, errorCallback);
 
     /// <summary>Nobody can be found by an id that was mistyped.</summary>
     /// <param name="awayCallback">Called in place of the other when nobody can say whether it was.</param>
@@ -45,16 +46,19 @@ public static class FriendListFirebaseFunctions
         Action? callback, Action? errorCallback, Action<RaceError>? refusedCallback = null) =>
         Challenge(challenge, "replayKey", replayAddress, levelId, callback, errorCallback, refusedCallback);
 
-    public static void ReportChallengeResult(FriendListManager.FriendlyChallenge challenge, bool didChallengedPersonWon, string message, TrackDataCompressed? drive, Action? callback, Action? errorCallback) =>
+    public static void ReportChallengeResult(FriendListManager.FriendlyChallenge challenge, bool didChallengedPersonWon,
+        string message, TrackDataCompressed? drive, Action? callback, Action? errorCallback) =>
         CallFunction("reportChallengeResult", With(
-            ("friendId", challenge.FriendId), ("challengeResult", didChallengedPersonWon), ("message", message), ("challengeId", challenge.ChallengeId), ("testi", "lol"),
+            ("friendId", challenge.FriendId), ("challengeResult", didChallengedPersonWon),
+            ("message", message), ("challengeId", challenge.ChallengeId), ("testi", "lol"),
             ("replayData", Pack(drive)), ("gameTime", FriendListManager.GetTime(drive))), address =>
             {
                 challenge.ResultReplayAddress = address;
                 callback?.Invoke();
             }, errorCallback);
 
-    public static void RemoveFriend(string friendId, Action? callback, Action? errorCallback) => CallFunction("removeFriend", With(("friendId", friendId)), callback, errorCallback);
+    public static void RemoveFriend(string friendId, Action? callback, Action? errorCallback) =>
+        CallFunction("removeFriend", With(("friendId", friendId)), callback, errorCallback);
 
     public static void RemoveOldResults(string friendId, string[] keysToRemove, Action? callback, Action? errorCallback) =>
         CallFunction("removeOldResults", With(("friendId", friendId), ("resultsToRemove", keysToRemove)), callback, errorCallback);
@@ -78,7 +82,8 @@ public static class FriendListFirebaseFunctions
         }, errorCallback);
 
     /// <summary>What was fetched once is kept.</summary>
-    /// <param name="lostCallback">Called in place of the other when asking again won't help. Says whether the service has the drive: then it takes a newer game.</param>
+    /// <param name="lostCallback">Called in place of the other when asking again won't help.
+    /// Says whether the service has the drive: then it takes a newer game.</param>
     public static void GetDrive(string? address, Action<TrackData> callback, Action? errorCallback, Action<bool>? lostCallback = null)
     {
         if (ReplayBank.Find(address ?? "") is { } kept)

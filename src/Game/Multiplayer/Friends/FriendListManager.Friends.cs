@@ -67,7 +67,8 @@ public static partial class FriendListManager
     }
 
     /// <summary>He and all races with him go when the race service has parted the two, and not before.</summary>
-    public static void RemoveFriend(string playerId, Action? callback = null, Action? errorCallback = null) => FriendListFirebaseFunctions.RemoveFriend(playerId, () =>
+    public static void RemoveFriend(string playerId, Action? callback = null,
+        Action? errorCallback = null) => FriendListFirebaseFunctions.RemoveFriend(playerId, () =>
     {
         RemoveLocalFriend(playerId);
         callback?.Invoke();

@@ -14,7 +14,8 @@ public static partial class FriendListManager
     public static event Action<FriendlyChallenge> OnNewChallenge { add => _onNewChallenge.Add(value); remove => _onNewChallenge.Remove(value); }
 
     /// <summary>A friend has ridden against the player's time.</summary>
-    public static event Action<FriendlyChallenge> OnNewChallengeResult { add => _onNewChallengeResult.Add(value); remove => _onNewChallengeResult.Remove(value); }
+    public static event Action<FriendlyChallenge> OnNewChallengeResult { add =>
+        _onNewChallengeResult.Add(value); remove => _onNewChallengeResult.Remove(value); }
 
     public static event Action<Friend> OnNewFriend { add => _onNewFriend.Add(value); remove => _onNewFriend.Remove(value); }
 
@@ -64,7 +65,8 @@ public static partial class FriendListManager
             [.. data.Friends.Where(static f => f?.ID is not null)], data.FriendIdsWithDefaultProfile,
             Whole(data.FriendlyChallenges), Whole(data.SentChallengesMatchHistory), Whole(data.ReceivedChallengesMatchHistory), Whole(data.UnsentChallenges));
 
-        static List<FriendlyChallenge> Whole(List<FriendlyChallenge> challenges) => [.. challenges.Where(static c => c is { ChallengeId: not null, FriendId: not null })];
+        static List<FriendlyChallenge> Whole(List<FriendlyChallenge> challenges) =>
+            [.. challenges.Where(static c => c is { ChallengeId: not null, FriendId: not null })];
     }
 
     static void Forget()
@@ -92,10 +94,12 @@ public static partial class FriendListManager
     static void SaveUnsent() => LocalDataManager.Instance.UnsentChallenges = Saved.Unsent;
 
     static void SaveHistory() =>
-        (LocalDataManager.Instance.SentChallengesMatchHistory, LocalDataManager.Instance.ReceivedChallengesMatchHistory) = (SentFriendlyMatchHistory, ReceivedFriendlyMatchHistoryData);
+        (LocalDataManager.Instance.SentChallengesMatchHistory, LocalDataManager.Instance.ReceivedChallengesMatchHistory) =
+            (SentFriendlyMatchHistory, ReceivedFriendlyMatchHistoryData);
 
     /// <param name="WithoutProfile">Ids of friends who are shown with a made-up profile.</param>
     /// <param name="Unsent">Challenges of which the race service hasn't said yet that it has them.</param>
     sealed record SavedLists(
-        List<Friend> Friends, List<string> WithoutProfile, List<FriendlyChallenge> Challenges, List<FriendlyChallenge> Sent, List<FriendlyChallenge> Received, List<FriendlyChallenge> Unsent);
+        List<Friend> Friends, List<string> WithoutProfile, List<FriendlyChallenge> Challenges,
+        List<FriendlyChallenge> Sent, List<FriendlyChallenge> Received, List<FriendlyChallenge> Unsent);
 }

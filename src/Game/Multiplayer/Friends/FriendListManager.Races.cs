@@ -55,7 +55,8 @@ public static partial class FriendListManager
     }
 
     /// <summary>The race is over. The result stays here until the race service has it.</summary>
-    public static void SetChallengeResult(string? challengeId, bool won, string message, TrackDataCompressed? replay, Action? callback = null, Action? errorCallback = null)
+    public static void SetChallengeResult(string? challengeId, bool won, string message,
+        TrackDataCompressed? replay, Action? callback = null, Action? errorCallback = null)
     {
         var time = GetTime(replay);
         if (won && replay is not null && time < MIN_CHALLENGE_REPLAY_TIME_SECONDS)
@@ -107,7 +108,8 @@ public static partial class FriendListManager
     }
 
     /// <summary>Takes it back to where it came from, unanswered.</summary>
-    public static void DismissChallenge(FriendlyChallenge challenge, Action? callback, Action? errorCallback) => FriendListFirebaseFunctions.RemoveChallenges(challenge.FriendId!, [challenge.ChallengeId!], () =>
+    public static void DismissChallenge(FriendlyChallenge challenge, Action? callback,
+        Action? errorCallback) => FriendListFirebaseFunctions.RemoveChallenges(challenge.FriendId!, [challenge.ChallengeId!], () =>
     {
         Challenges.Remove(challenge);
         SaveChallenges();
@@ -180,7 +182,8 @@ public static partial class FriendListManager
         }
     }
 
-    static void Report(FriendlyChallenge challenge, TrackDataCompressed? replay, Action? callback, Action? errorCallback) => FriendListFirebaseFunctions.ReportChallengeResult(
+    static void Report(FriendlyChallenge challenge, TrackDataCompressed? replay, Action? callback,
+        Action? errorCallback) => FriendListFirebaseFunctions.ReportChallengeResult(
         challenge, challenge.Winner == Challenger.Me, challenge.ResultMessage ?? "", replay,
         () =>
         {
@@ -198,7 +201,8 @@ public static partial class FriendListManager
             ReportAgain(challenge);
     }
 
-    static void ReportAgain(FriendlyChallenge challenge) => Report(challenge, ReplayBank.Find(challenge.ResultReplayAddress ?? "")?.GetCompressed(), null, null);
+    static void ReportAgain(FriendlyChallenge challenge) =>
+        Report(challenge, ReplayBank.Find(challenge.ResultReplayAddress ?? "")?.GetCompressed(), null, null);
 
     /// <summary>The race service has forgotten them too: nobody will answer any more.</summary>
     static void ForgetOldChallenges()

@@ -28,7 +28,9 @@ public static partial class FriendListManager
         if (!HasFriends) return;
         _track = new Track();
         foreach (var friend in Friends)
-            _track.States[friend.ID!] = GetHasChallengedThisTrack(friend.ID) || GetMaxChallengesReached(friend.ID) ? ChallengeSendState.Sent : ChallengeSendState.NotSent;
+            _track.States[friend.ID!] = GetHasChallengedThisTrack(friend.ID) || GetMaxChallengesReached(friend.ID)
+                ? ChallengeSendState.Sent
+                : ChallengeSendState.NotSent;
     }
 
     /// <summary>Sends him the drive that was just ridden.</summary>
@@ -112,7 +114,8 @@ public static partial class FriendListManager
         if (track.IsFirstTimeChallenging)
         {
             track.IsFirstTimeChallenging = false;
-            FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(), () => OnDriveUploaded(track, challenge), () => OnUploadFailed(track, challenge), error =>
+            FriendListFirebaseFunctions.ChallengeFriend(challenge, drive.GetCompressed(),
+                () => OnDriveUploaded(track, challenge), () => OnUploadFailed(track, challenge), error =>
             {
                 // That is between these two. The next one takes the drive along.
                 track.IsFirstTimeChallenging = true;

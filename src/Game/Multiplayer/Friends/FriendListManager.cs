@@ -53,7 +53,8 @@ public static partial class FriendListManager
 
     /// <summary>The one that the friend has waited for the longest. Those that were answered stay in the list until the race service has the answer.</summary>
     internal static FriendlyChallenge? GetWaitingChallenge(string? friendId) =>
-        Challenges.Where(c => c.FriendId == friendId && c is { WhoChallenged: Challenger.Friend, ChallengeStatus: not Status.Finished }).MinBy(static c => c.ChallengeTime);
+        Challenges.Where(c => c.FriendId == friendId && c is { WhoChallenged: Challenger.Friend, ChallengeStatus: not Status.Finished })
+            .MinBy(static c => c.ChallengeTime);
 
     public static FriendlyChallenge? GetChallengeAgainstFriend(string? challengeId) => Challenges.Find(c => c.ChallengeId == challengeId);
 

@@ -63,7 +63,8 @@ public sealed partial class GhostBikeController
 
     void Mount(Vector3 position, Quaternion rotation)
     {
-        _model = BikeTemplate.Create(_trackData, Quality, Run.IsVersusLevel).Instantiate(position - Vector3.Transform(Vector3.UnitY * BikeTemplate.RestHeight, rotation), rotation, Transform);
+        _model = BikeTemplate.Create(_trackData, Quality, Run.IsVersusLevel)
+            .Instantiate(position - Vector3.Transform(Vector3.UnitY * BikeTemplate.RestHeight, rotation), rotation, Transform);
         Wheels = [.. _model.GetComponentsInChildren<Wheel>()];
         _rider = _model.GetComponentInChildren<DriverAnimations>()!;
         Rigidbody = _rider.GetComponent<Rigidbody>()!;
@@ -84,7 +85,9 @@ public sealed partial class GhostBikeController
     /// <summary>Under all else on the page.</summary>
     void ShowName()
     {
-        if ((Run.IsReplay ? InGameUIController.Instance?.GetUI<InGameUI_Replay>() : InGameUIController.Instance?.GetUI<InGameUI_On>() as InGameUI_Base) is not { } page) return;
+        if ((Run.IsReplay
+            ? InGameUIController.Instance?.GetUI<InGameUI_Replay>()
+            : InGameUIController.Instance?.GetUI<InGameUI_On>() as InGameUI_Base) is not { } page) return;
         var plate = BikeLabels.Add(Rigidbody.Transform, page.Rect());
         plate.Label.SiblingIndex = 0;
         plate.Set(PlayerName, Profile?.Flag);
@@ -98,7 +101,8 @@ public sealed partial class GhostBikeController
             wheel.Haze?.SceneObject.SetActive(false);
             wheel.Haze = null;
         }
-        foreach (var part in _model.GetComponentsInChildren<MeshRenderer>(includeInactive: true)) (part.Material, part.CastsShadow) = (GameData.Instance.GhostMaterial, false);
+        foreach (var part in _model.GetComponentsInChildren<MeshRenderer>(includeInactive: true))
+            (part.Material, part.CastsShadow) = (GameData.Instance.GhostMaterial, false);
     }
 
     void Remount(Vector3 position, Quaternion rotation)
@@ -143,7 +147,9 @@ public sealed partial class GhostBikeController
         foreach (var wheel in Wheels) wheel.UnGhostWheel();
     }
 
-    /// <summary>Behind the goal it brakes in its lane until it stands. What the recorded rider did there nobody knows, but he saw to it that he came down well.</summary>
+    /// <summary>
+    /// Behind the goal it brakes in its lane until it stands. What the recorded rider did there nobody knows, but he saw to it that he came down well.
+    /// </summary>
     void RollOut()
     {
         var path = LevelPath.Instance!;

@@ -1,7 +1,8 @@
 namespace Brackenride;
 
 /// <summary>
-/// Rides a recorded drive on a bike of its own. As long as the drive lasts, the bike is led to where the recorded one was; from the goal on it is a bike like any other.
+/// Rides a recorded drive on a bike of its own.
+/// As long as the drive lasts, the bike is led to where the recorded one was; from the goal on it is a bike like any other.
 /// </summary>
 [RunOrder(BikeOrder.Drives)]
 public sealed partial class GhostBikeController : Component, IGhostRider

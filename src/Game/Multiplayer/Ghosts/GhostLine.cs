@@ -1,7 +1,8 @@
 namespace Brackenride;
 
 /// <summary>
-/// Where a recorded bike was at any moment. Its samples are rounded, by some centimetres along a long level, and a bike that was just where they say would tremble.
+/// Where a recorded bike was at any moment.
+/// Its samples are rounded, by some centimetres along a long level, and a bike that was just where they say would tremble.
 /// </summary>
 sealed class GhostLine
 {
@@ -23,7 +24,9 @@ sealed class GhostLine
     /// <summary>When the recording ends.</summary>
     public float End => _times[^1];
 
-    /// <summary>The share of the level, metres above zero, and degrees with the nose up. Before the first sample and after the last one, the bike stands there.</summary>
+    /// <summary>
+    /// The share of the level, metres above zero, and degrees with the nose up. Before the first sample and after the last one, the bike stands there.
+    /// </summary>
     public (float Way, float Height, float Pitch) At(float time)
     {
         while (_at > 0 && _times[_at] > time) _at--;

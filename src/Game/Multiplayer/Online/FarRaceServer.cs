@@ -21,7 +21,8 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
     /// <summary>Bytes. A thousand news are the most that the service has to say at once.</summary>
     const int LongestAnswer = 2_000_000;
 
-    readonly Lazy<HttpClient> _web = new(() => new HttpClient(new SocketsHttpHandler { ConnectTimeout = _longestConnecting, PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
+    readonly Lazy<HttpClient> _web =
+        new(() => new HttpClient(new SocketsHttpHandler { ConnectTimeout = _longestConnecting, PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
     {
         BaseAddress = address, Timeout = _longestAnswer, MaxResponseContentBufferSize = LongestAnswer,
     });
@@ -136,7 +137,8 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
         // In hotels and trains the net answers everything with a page of its own, until one has logged in.
         if (!answer.Headers.Contains(RaceService.Sign)) throw new HttpRequestException("somebody else answers there");
         // Too much to do, or broken: that passes.
-        if (answer.StatusCode is HttpStatusCode.TooManyRequests or >= HttpStatusCode.InternalServerError) throw new HttpRequestException($"it answers {(int)answer.StatusCode}");
+        if (answer.StatusCode is HttpStatusCode.TooManyRequests or >= HttpStatusCode.InternalServerError)
+            throw new HttpRequestException($"it answers {(int)answer.StatusCode}");
         return ((int)answer.StatusCode, await answer.Content.ReadAsStringAsync());
     }
 }

@@ -27,7 +27,9 @@ sealed class RaceConnection : Component, IRaceLink
         var own = new OrderedDictionary<string, object?>(fields);
         if (function == "news") onAnswer = ContinueNews(own, onAnswer);
         if (function == "removeUser") (Player.IsLeaving, onAnswer, onError) = (true, ForgetPlayer + onAnswer, StayHere + onError);
-        var answer = Hiding.Holds(function) ? Task.FromException<string>(new Refused("the account was deleted")) : _server.Ask(new RaceRequest(function, own, Player));
+        var answer = Hiding.Holds(function)
+            ? Task.FromException<string>(new Refused("the account was deleted"))
+            : _server.Ask(new RaceRequest(function, own, Player));
         _open.Add(new Request(function, answer, onAnswer, onError));
     }
 

@@ -5,7 +5,8 @@ using Brackenride.Online;
 namespace Brackenride;
 
 /// <summary>
-/// Who the player is for other players. The game draws a secret at its first start, and the id follows from it: it is there without a net, and the same everywhere.
+/// Who the player is for other players. The game draws a secret at its first start, and the id follows from it:
+/// it is there without a net, and the same everywhere.
 /// The secret goes to the race service alone.
 /// </summary>
 sealed class RaceIdentity

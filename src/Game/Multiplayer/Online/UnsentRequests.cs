@@ -56,7 +56,10 @@ sealed class UnsentRequests
     void Save()
     {
         try { SafeFile.Write(_file, Encoding.UTF8.GetBytes(Json.Write(Entries))); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Warning($"What the race service should hear is lost if the game ends now: {error.Message}"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"What the race service should hear is lost if the game ends now: {error.Message}");
+        }
     }
 
     /// <param name="Fields">A JSON object.</param>

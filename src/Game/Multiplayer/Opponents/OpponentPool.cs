@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>The drives that riders leave for each other at the race service. Each kind of race has a pool of its own, with a few places for each level.</summary>
+/// <summary>
+/// The drives that riders leave for each other at the race service. Each kind of race has a pool of its own, with a few places for each level.
+/// </summary>
 static class OpponentPool
 {
     /// <summary>Brings the drive that has this place. Exactly one of the two follows.</summary>

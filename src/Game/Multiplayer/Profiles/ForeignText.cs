@@ -10,7 +10,9 @@ public static class ForeignText
     /// <summary>Marks over and under one letter: more would grow out of the line.</summary>
     const int MostMarks = 1;
 
-    /// <summary>A name that can't change the page: it is short and stands on one line, nothing in it is a tag, and nothing turns the direction of reading.</summary>
+    /// <summary>
+    /// A name that can't change the page: it is short and stands on one line, nothing in it is a tag, and nothing turns the direction of reading.
+    /// </summary>
     public static string ShownName(this string? name)
     {
         var shown = new StringBuilder();

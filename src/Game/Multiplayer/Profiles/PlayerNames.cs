@@ -13,7 +13,8 @@ static class PlayerNames
     /// <summary>Whether the player has never said how he wants to be called. Drives need a name, and may have brought one.</summary>
     public static bool IsMissing => !PlayerPrefsHelper.GetBool(AskedKey);
 
-    public static void Filter(TextField field, Text forbidden) => Helpers.RemoveForbiddenCharactersUsingRegex(Forbidden, field, RaceService.LongestName, forbidden);
+    public static void Filter(TextField field, Text forbidden) =>
+        Helpers.RemoveForbiddenCharactersUsingRegex(Forbidden, field, RaceService.LongestName, forbidden);
 
     /// <summary>Nobody is nameless: an empty field gets the old name back.</summary>
     public static void Store(TextField field)

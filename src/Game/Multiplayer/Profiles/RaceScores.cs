@@ -11,7 +11,8 @@ static class RaceScores
     public static (int Wins, int Losses) Of(string? opponent)
     {
         var parts = LocalDataManager.Instance.PvPWinLossData.GetValueOrDefault(opponent ?? "", "").Split(RankedManager.GetRankedDataSeparator);
-        var isWhole = int.TryParse(parts[0], CultureInfo.InvariantCulture, out var wins) & int.TryParse(parts[^1], CultureInfo.InvariantCulture, out var losses);
+        var isWhole = int.TryParse(parts[0], CultureInfo.InvariantCulture, out var wins)
+            & int.TryParse(parts[^1], CultureInfo.InvariantCulture, out var losses);
         return isWhole && parts.Length == 2 ? (wins, losses) : (0, 0);
     }
 

@@ -48,10 +48,12 @@ public sealed partial class RankedManager
         () => UpdateRankedDriveAmounts(RaceLink.PlayerId, range, data.LevelId, Math.Max(slot + 1, DrivesOf(range, data.LevelId))));
 
     /// <summary>Tells how many drives a level has now, and hears the same of all levels in the range.</summary>
-    public static void UpdateRankedDriveAmounts(string playerId, TrophyRange trophyRange, int level, int number, Action? callback = null, Action? errorCallback = null) =>
+    public static void UpdateRankedDriveAmounts(string playerId, TrophyRange trophyRange,
+        int level, int number, Action? callback = null, Action? errorCallback = null) =>
         OpponentPool.Update("updateRankedDriveAmounts", new()
         {
-            ["version"] = "PROD", ["gameVersion"] = "", ["playerId"] = playerId, ["trophyRange"] = GetRangeName(trophyRange), ["level"] = level, ["number"] = number,
+            ["version"] = "PROD", ["gameVersion"] = "", ["playerId"] = playerId,
+            ["trophyRange"] = GetRangeName(trophyRange), ["level"] = level, ["number"] = number,
         }, counts =>
         {
             Instance.SaveLevelCounts(trophyRange, Known(counts));

@@ -87,7 +87,8 @@ public sealed partial class TournamentManager
     /// <summary>The player has won this level alone.</summary>
     public void SaveDriveForTournamentSeedDriveIfNeeded(TrackData data, int level)
     {
-        if (DoesTournamentNeedDrives(level)) SaveDriveAdSeedDrive(data, level, level != DefaultTournamentLevelIndex && level != TommorrowsDefaultTournamentLevelIndex);
+        if (DoesTournamentNeedDrives(level))
+            SaveDriveAdSeedDrive(data, level, level != DefaultTournamentLevelIndex && level != TommorrowsDefaultTournamentLevelIndex);
     }
 
     /// <summary>The player has finished a race of a tournament.</summary>
@@ -154,7 +155,9 @@ public sealed partial class TournamentManager
     static string PoolOf(int tournament, int round, bool isHard) => $"t{tournament}r{round}{(isHard ? "h" : "")}";
 
     static IEnumerable<string> PoolsOf(int tournament) => Enumerable.Range(0, RoundsPerTournament)
-        .SelectMany(round => tournament == 0 ? (string[])[PoolOf(0, round, isHard: false), PoolOf(0, round, isHard: true)] : [PoolOf(tournament, round, isHard: false)]);
+        .SelectMany(round => tournament == 0
+            ? (string[])[PoolOf(0, round, isHard: false), PoolOf(0, round, isHard: true)]
+            : [PoolOf(tournament, round, isHard: false)]);
 
     /// <summary>The one that is meant for the round; while there is nobody in it, the nearest in which somebody is.</summary>
     string? FindPool(int tournament, int round, int level)
@@ -196,7 +199,9 @@ public sealed partial class TournamentManager
     void SaveDriveAdSeedDrive(TrackData data, int level, bool tounament)
     {
         if (!DoesTournamentNeedDrives(level)) return;
-        var round = tounament ? Array.IndexOf(_secondTournamentIndexes, level) : IsTimeGoodForNoobs(data, level, 0) ? 0 : IsTimeGoodForNoobs(data, level, 1) ? 1 : -1;
+        var round = tounament
+            ? Array.IndexOf(_secondTournamentIndexes, level)
+            : IsTimeGoodForNoobs(data, level, 0) ? 0 : IsTimeGoodForNoobs(data, level, 1) ? 1 : -1;
         if (round < 0) return;
         var pool = PoolOf(tounament ? 1 : 0, round, isHard: false);
         var drives = _pools.GetValueOrDefault(pool)?.GetValueOrDefault(level) ?? 0;

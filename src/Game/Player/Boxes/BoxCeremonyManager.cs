@@ -53,7 +53,8 @@ public sealed class BoxCeremonyManager : Singleton<BoxCeremonyManager>
     /// <summary>Brings the first box that the player hasn't opened yet, if there is one. A ride, or another box, comes first.</summary>
     public void OpenNext()
     {
-        if (_box is not null || MainMenuUI.Instance is { state: MainMenuState.Null } || FirstKnown(LocalDataManager.Instance.UnopenedBoxes) is not (>= 0 and var next)) return;
+        if (_box is not null || MainMenuUI.Instance is { state: MainMenuState.Null }
+            || FirstKnown(LocalDataManager.Instance.UnopenedBoxes) is not (>= 0 and var next)) return;
 
         var rarity = LocalDataManager.Instance.UnopenedBoxes[next];
         var chances = rarity == BoxRarity.Legendary ? 0 : UpgradeChances;

@@ -43,7 +43,8 @@ static class DailyGift
         Items.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
         Items.Wear(item.ItemId, item.EquipmentSlot);
         onWorn?.Invoke();
-        new Confirmable.Builder().SetTitleAndDescr("Free item", $"You got {item.ItemName}!").SetImage(item.GetSavedTexture).SetStyle(GenericPopupUI.Style.Reward)
+        new Confirmable.Builder().SetTitleAndDescr("Free item", $"You got {item.ItemName}!")
+            .SetImage(item.GetSavedTexture).SetStyle(GenericPopupUI.Style.Reward)
             .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new("Nice!"))
             .BuildAndOpen();
     }

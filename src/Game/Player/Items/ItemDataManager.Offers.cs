@@ -100,7 +100,8 @@ public sealed partial class ItemDataManager
         }
     }
 
-    IEnumerable<SingleItemData> UnownedItems(ItemEquipmentSlot slot) => GetAllCharacterItemsInSlot(slot).Where(i => FitsPlayer(i) && !DoesPlayerOwnTheItem(i.ItemId, slot));
+    IEnumerable<SingleItemData> UnownedItems(ItemEquipmentSlot slot) =>
+        GetAllCharacterItemsInSlot(slot).Where(i => FitsPlayer(i) && !DoesPlayerOwnTheItem(i.ItemId, slot));
 
     /// <summary>Nobody wants to buy or win what his rider can't wear.</summary>
     static bool FitsPlayer(SingleItemData item) => item.Fits(RiderTemplates.OwnLookOf(RiderTemplates.Chosen).Figure.IsFemale);

@@ -22,7 +22,8 @@ public sealed partial class LocalDataManager
     }
 
     /// <summary>On their way to the race service.</summary>
-    public List<FriendListManager.FriendlyChallenge> UnsentChallenges { get => GetData<List<FriendListManager.FriendlyChallenge>>("UnsentChallenges", []); set => SaveData(value, "UnsentChallenges"); }
+    public List<FriendListManager.FriendlyChallenge> UnsentChallenges { get =>
+        GetData<List<FriendListManager.FriendlyChallenge>>("UnsentChallenges", []); set => SaveData(value, "UnsentChallenges"); }
 
     /// <summary>Up to here the player has all news from friends.</summary>
     public long FriendNewsMark { get => GetData("FriendNewsMark", 0L); set => SaveData(value, "FriendNewsMark"); }
@@ -62,7 +63,8 @@ public sealed partial class LocalDataManager
     }
 
     /// <summary>Weeks that the player has been in, the last one at the end.</summary>
-    public List<EventProgressData> OtherEventWeeks { get => GetData<List<EventProgressData>>("OtherEventWeeks", []); set => SaveData(value, "OtherEventWeeks"); }
+    public List<EventProgressData> OtherEventWeeks { get => GetData<List<EventProgressData>>("OtherEventWeeks", []); set =>
+        SaveData(value, "OtherEventWeeks"); }
 
     /// <summary>Of the last tournament, until its prize is taken: which one it was, and how many rounds were won.</summary>
     public int[]? TournamentResult { get => GetData<int[]?>("TournamentResult", null); set => SaveData(value, "TournamentResult"); }

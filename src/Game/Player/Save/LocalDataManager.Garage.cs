@@ -6,7 +6,8 @@ public sealed partial class LocalDataManager
     public int[] PlayerBikes { get => GetData<int[]>("dghrghrfh", [(int)Bike.DirtBike]); set => SaveData(value, "dghrghrfh"); }
 
     /// <summary>By the bike's number.</summary>
-    public Dictionary<int, int> BikeUpgradeLevels { get => GetData<Dictionary<int, int>>("BikeUpgradeLevels", []); set => SaveData(value, "BikeUpgradeLevels"); }
+    public Dictionary<int, int> BikeUpgradeLevels { get => GetData<Dictionary<int, int>>("BikeUpgradeLevels", []); set =>
+        SaveData(value, "BikeUpgradeLevels"); }
 
     // Owned items by slot: absent as long as the player has never got any.
 

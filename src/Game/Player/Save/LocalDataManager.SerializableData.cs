@@ -13,10 +13,12 @@ public sealed partial class LocalDataManager
             if (values.Length < keys.Length) throw new FormatException("There are fewer values than keys.");
             var data = new OrderedDictionary<string, string>(keys.Length);
             for (var i = 0; i < keys.Length; i++)
-                if (keys[i] is not { } key || !data.TryAdd(key, values[i] ?? "null")) throw new FormatException($"The key '{keys[i]}' is empty or occurs twice.");
+                if (keys[i] is not { } key || !data.TryAdd(key, values[i] ?? "null"))
+                    throw new FormatException($"The key '{keys[i]}' is empty or occurs twice.");
             return data;
         }
 
-        public static byte[] Encode(OrderedDictionary<string, string> data) => TextTableFile.Encode(ClassName, typeof(LocalDataManager).Assembly.FullName!, data.Keys, data.Values);
+        public static byte[] Encode(OrderedDictionary<string, string> data) =>
+            TextTableFile.Encode(ClassName, typeof(LocalDataManager).Assembly.FullName!, data.Keys, data.Values);
     }
 }

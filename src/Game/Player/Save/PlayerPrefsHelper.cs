@@ -24,7 +24,8 @@ public static class PlayerPrefsHelper
 
     public static bool PlayerHasAccessedSettings { get => GetBool("PlayerHasAccessedSettings"); set => SetBool("PlayerHasAccessedSettings", value); }
 
-    public static int LastLevelOpened { get => GetInt("lastLevel", LevelDataManager.Instance?.GetFirstLevelIndex() ?? FirstLevelId); set => SetInt("lastLevel", value); }
+    public static int LastLevelOpened { get => GetInt("lastLevel", LevelDataManager.Instance?.GetFirstLevelIndex() ?? FirstLevelId); set =>
+        SetInt("lastLevel", value); }
 
     public static bool UseGhosts { get => GetBool("useKummitus"); set => SetBool("useKummitus", value); }
 
@@ -36,7 +37,8 @@ public static class PlayerPrefsHelper
 
     public static bool HasSetProfile { get => GetBool("HasSetProfile"); set => SetBool("HasSetProfile", value); }
 
-    public static bool HasHighlightedChallengeButton { get => GetBool("HasHighlightedChallengeButton"); set => SetBool("HasHighlightedChallengeButton", value); }
+    public static bool HasHighlightedChallengeButton { get => GetBool("HasHighlightedChallengeButton"); set =>
+        SetBool("HasHighlightedChallengeButton", value); }
 
     public static int MusicVolume { get => GetInt("MusicVolume", 50); set => SetInt("MusicVolume", value); }
 

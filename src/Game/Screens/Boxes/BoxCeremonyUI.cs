@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Says what the box is that the player opens, how often he may still make it a better one, and what was in it. <see cref="BoxPage"/> lays it out.</summary>
+/// <summary>
+/// Says what the box is that the player opens, how often he may still make it a better one, and what was in it. <see cref="BoxPage"/> lays it out.
+/// </summary>
 public sealed class BoxCeremonyUI : Component
 {
     /// <summary>Seconds.</summary>

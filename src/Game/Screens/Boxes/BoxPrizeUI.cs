@@ -26,7 +26,8 @@ public sealed class BoxPrizeUI : Component
         SceneObject.SetActive(true);
         var place = this.Rect();
         var height = _height ??= place.AnchoredPosition.Y;
-        if (Rise > 0) Tweens.Value(-Rise, 0, RiseTime, below => place.AnchoredPosition = place.AnchoredPosition with { Y = height + below }).Ease(EasingFunction.Ease.EaseOutBack).For(this);
+        if (Rise > 0) Tweens.Value(-Rise, 0, RiseTime, below => place.AnchoredPosition = place.AnchoredPosition with { Y = height + below })
+            .Ease(EasingFunction.Ease.EaseOutBack).For(this);
         Scale(_appear, passes: 1).Then(SetAnimations);
     }
 

@@ -31,7 +31,8 @@ public sealed class FriendListUI : Component
         var friend = FriendListManager.Friends[index];
         var isWaiting = FriendListManager.HasChallengeAgainstFriend(friend.ID);
         return new FriendListElementUI.ElementData(
-            friend, isWaiting, !isWaiting && !FriendListManager.GetMaxChallengesReached(friend.ID), OnShowProfileClicked, OnAcceptChallengeClicked, OnChallengeFriendPressed);
+            friend, isWaiting, !isWaiting && !FriendListManager.GetMaxChallengesReached(friend.ID),
+            OnShowProfileClicked, OnAcceptChallengeClicked, OnChallengeFriendPressed);
     }
 
     /// <summary>Who stays in his place keeps it, so that the player doesn't lose his.</summary>
@@ -66,7 +67,8 @@ public sealed class FriendListUI : Component
     /// <summary>What is known of him is shown at once, and is asked for anew.</summary>
     void OnShowProfileClicked(FriendListManager.Friend friend)
     {
-        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.OtherProfile, OnContentCreated: content => (content as OtherProfileContentUI)?.SetData(friend)));
+        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.OtherProfile,
+            OnContentCreated: content => (content as OtherProfileContentUI)?.SetData(friend)));
         FriendListManager.GetProfile(friend.ID!, null, null);
     }
 
@@ -79,7 +81,8 @@ public sealed class FriendListUI : Component
             return;
         }
         PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(
-            CustomContentType.AcceptFriendChallenge, friend.Profile?.Name.ShownName(), content => (content as AcceptFriendChallengeContentUI)?.SetData(friend.ID!)));
+            CustomContentType.AcceptFriendChallenge, friend.Profile?.Name.ShownName(),
+            content => (content as AcceptFriendChallengeContentUI)?.SetData(friend.ID!)));
     }
 
     /// <summary>The player chooses a level; whoever is chosen here gets the drive when he has won it.</summary>

@@ -15,7 +15,8 @@ public abstract class InGameUI_Base : Component
     protected static bool HasMenu => MainMenuUI.Instance is not null;
 
     /// <summary>What the player reads of the level: a second round has a name of its own.</summary>
-    protected static string LevelTitle => LevelController.Instance is var run && LevelDataManager.Instance.Exists() && LevelDataManager.Instance.DoesLevelExist(run.LevelID)
+    protected static string LevelTitle => LevelController.Instance is var run && LevelDataManager.Instance.Exists()
+        && LevelDataManager.Instance.DoesLevelExist(run.LevelID)
         ? LevelDataManager.Instance.GetLevelName(run.LevelID)
         : run.MetaData?.Name ?? "";
 

@@ -13,7 +13,8 @@ static class LoadingPage
     /// <summary>From far to near: colour, height of the strip's foot above the track, roll, trees, and speed as a share of the track's.</summary>
     static readonly (string Color, float Foot, float Roll, float Trees, float Speed)[] _hills =
     [
-        ("#8FB0D6", 108, 48, 0, 0.012f), ("#6C94C6", 66, 40, 0, 0.024f), ("#4A73AC", 22, 34, 14, 0.05f), ("#31568E", -26, 28, 30, 0.1f), ("#1F3B6C", -64, 16, 52, 0.21f),
+        ("#8FB0D6", 108, 48, 0, 0.012f), ("#6C94C6", 66, 40, 0, 0.024f), ("#4A73AC", 22, 34, 14, 0.05f),
+        ("#31568E", -26, 28, 30, 0.1f), ("#1F3B6C", -64, 16, 52, 0.21f),
     ];
 
     public static void Build()
@@ -34,9 +35,11 @@ static class LoadingPage
         {
             var (color, foot, roll, trees, speed) = _hills[i];
             var hills = PassingCountry.Hills($"passing hills {i}", color, roll, trees, i);
-            page.NewChild<PassingStrip>("Hills", s => (s.Picture, s.Speed, s.CatchesPointer) = (hills, speed * TrackSpeed, false)).AcrossBottom(TrackTop + foot, PassingCountry.HillsHeight);
+            page.NewChild<PassingStrip>("Hills", s => (s.Picture, s.Speed, s.CatchesPointer) = (hills, speed * TrackSpeed, false))
+                .AcrossBottom(TrackTop + foot, PassingCountry.HillsHeight);
         }
-        page.NewChild<PassingStrip>("Track", s => (s.Picture, s.Speed, s.CatchesPointer) = (PassingCountry.Track(), TrackSpeed, false)).AcrossBottom(TrackTop - PassingCountry.TrackHeight, PassingCountry.TrackHeight);
+        page.NewChild<PassingStrip>("Track", s => (s.Picture, s.Speed, s.CatchesPointer) = (PassingCountry.Track(), TrackSpeed, false))
+            .AcrossBottom(TrackTop - PassingCountry.TrackHeight, PassingCountry.TrackHeight);
         page.NewChild<LoadingRider>("Rider", static r =>
         {
             (r.Rider, r.Wheel, r.Speed, r.CatchesPointer) = (Drawing("rider", 840, 728), Drawing("wheel", 256, 256), TrackSpeed, false);
@@ -51,7 +54,8 @@ static class LoadingPage
         screen.LoadingBar = bar.Rect().Photo(new Sprite(PassingCountry.Kerb()), 5).Over(2, 2, 2, 2);
     }
 
-    static Texture Drawing(string name, int width, int height) => Texture.FromSvg("drawing of a " + name, ContentFiles.ReadText($"Drawings/{name}.svg"), width, height);
+    static Texture Drawing(string name, int width, int height) =>
+        Texture.FromSvg("drawing of a " + name, ContentFiles.ReadText($"Drawings/{name}.svg"), width, height);
 
     [PageSample("loading")]
     static void Show(RectTransform page)

@@ -110,7 +110,8 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
         {
             StarParent.Count = i;
             var star = StarParent.Stars[i - 1].Transform;
-            Tweens.Value(HighStar, 1, StarFall, size => star.LocalScale = new Vector3(size)).Ease(EasingFunction.Ease.EaseOutBack).InRealTime().For(star.SceneObject);
+            Tweens.Value(HighStar, 1, StarFall, size => star.LocalScale = new Vector3(size))
+                .Ease(EasingFunction.Ease.EaseOutBack).InRealTime().For(star.SceneObject);
             yield return Wait.RealSeconds(StarPause);
         }
     }

@@ -21,7 +21,8 @@ static class LevelCards
         (button.ThemeGrounds, button.ThemeImages) = ([ground, closedGround], [photo, closedPhoto]);
         button.LevelNumberText = [open.Plate("1", 38).TopLeft(-6, -8, 52, 38), closed.Plate("1", 38, _closedRim).TopLeft(-6, -8, 52, 38)];
         button.LevelNameTexts = [Name(open, 20, null).AcrossTop(149, 30, 15, 10), Name(closed, 20, Skin.Faint).AcrossTop(198, 30, 15, 10)];
-        button.LevelThemeTexts = [open.Say("", 15, FontWeight.SemiBold, color: Palette.Quiet).AcrossTop(178, 20, 16, 10), closed.Say("", 15, FontWeight.SemiBold, color: Skin.Faint).AcrossTop(228, 20, 16, 10)];
+        button.LevelThemeTexts = [open.Say("", 15, FontWeight.SemiBold, color: Palette.Quiet).AcrossTop(178, 20, 16, 10),
+            closed.Say("", 15, FontWeight.SemiBold, color: Skin.Faint).AcrossTop(228, 20, 16, 10)];
         button.StarParent = open.Stars(0, 30).BottomLeft(12, 14, 94, 30);
         var boxes = open.Row(5, 1).BottomRight(14, 14, 80, 30);
         boxes.Icon("money-box").Sized(24, 24);
@@ -33,7 +34,8 @@ static class LevelCards
     public static LevelButton Bonus(RectTransform parent, LevelSelectionUI map)
     {
         var style = Skin.Card with { Radius = 18, Border = 2 };
-        var (button, open, closed) = Begin(parent, "Bonus level", BonusWidth, BonusHeight, style with { BorderColor = Palette.Gold with { W = 0.8f } }, _closed with { Radius = 18 });
+        var (button, open, closed) = Begin(parent, "Bonus level", BonusWidth, BonusHeight,
+            style with { BorderColor = Palette.Gold with { W = 0.8f } }, _closed with { Radius = 18 });
         button.Growth = 0.08f;
         AddBranch(open, Palette.Gold);
         AddBranch(closed, _branch);
@@ -41,14 +43,16 @@ static class LevelCards
         var flame = closed.Icon("flame").Left(8, 40, 40);
         (flame.Color, flame.IsGrey) = (new Vector4(0.6f, 0.66f, 0.8f, 0.6f), true);
         button.Lock = flame.Rect();
-        button.LevelNameTexts = [open.Say("", 16, FontWeight.Bold).AcrossTop(9, 20, 52, 10), closed.Say("", 16, FontWeight.Bold, color: Skin.Faint).AcrossTop(9, 20, 52, 10)];
+        button.LevelNameTexts = [open.Say("", 16, FontWeight.Bold).AcrossTop(9, 20, 52, 10),
+            closed.Say("", 16, FontWeight.Bold, color: Skin.Faint).AcrossTop(9, 20, 52, 10)];
         foreach (var name in button.LevelNameTexts) name.LeastSize = 12;
         closed.Say("Bonus Level", Skin.SmallText, FontWeight.SemiBold, color: Skin.Faint).AcrossTop(31, 18, 52, 10);
         button.StarParent = open.Stars(0, 18).TopLeft(51, 32, 56, 18);
         return Finish(button, map);
     }
 
-    static (LevelButton Button, RectTransform Open, RectTransform Closed) Begin(RectTransform parent, string name, float width, float height, BoxStyle style, BoxStyle closedStyle)
+    static (LevelButton Button, RectTransform Open, RectTransform Closed) Begin(RectTransform parent,
+        string name, float width, float height, BoxStyle style, BoxStyle closedStyle)
     {
         var root = parent.Touchable(name, style.Radius, out var ring);
         root.SceneObject.SetActive(false);
@@ -56,7 +60,8 @@ static class LevelCards
         var (open, closed) = (Face("Open", style), Face("Closed", closedStyle));
         var button = root.SceneObject.AddComponent<LevelButton>();
         (button.Ring, button.Sight) = (ring, root.SceneObject.AddComponent<CanvasGroup>());
-        (button.ActiveLevelCanvasGroup, button.LockedCanvasGroup) = (open.SceneObject.AddComponent<CanvasGroup>(), closed.SceneObject.AddComponent<CanvasGroup>());
+        (button.ActiveLevelCanvasGroup, button.LockedCanvasGroup) =
+            (open.SceneObject.AddComponent<CanvasGroup>(), closed.SceneObject.AddComponent<CanvasGroup>());
         button.button = root.SceneObject.AddComponent<Selectable>();
         return (button, open, closed);
 

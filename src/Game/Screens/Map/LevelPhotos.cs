@@ -2,7 +2,9 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Brackenride;
 
-/// <summary>The pictures that stand for levels: the level itself, as the player has ridden it. It is taken on the first long jump there that he also lands.</summary>
+/// <summary>
+/// The pictures that stand for levels: the level itself, as the player has ridden it. It is taken on the first long jump there that he also lands.
+/// </summary>
 sealed class LevelPhotos : Component
 {
     /// <summary>Seconds: the start of a ride looks the same everywhere, and not every level has a jump.</summary>
@@ -22,15 +24,19 @@ sealed class LevelPhotos : Component
 
     /// <summary>Of a level that the player hasn't seen yet there is a picture of what waits for him.</summary>
     public static Sprite Of(LevelData level) =>
-        PhotoAlbum.Find(NameOf(level.ID)) ?? ThemePhotos.Of(level.ID % LevelDataManager.SecondRoundLevelIndexOffset, level.Theme) ?? ThemePhotos.Of(level.Theme);
+        PhotoAlbum.Find(NameOf(level.ID)) ?? ThemePhotos.Of(level.ID % LevelDataManager.SecondRoundLevelIndexOffset, level.Theme)
+            ?? ThemePhotos.Of(level.Theme);
 
     /// <summary>The part of the picture in which the rider is, for narrow cards or flat ones.</summary>
     /// <param name="width">The share of the picture.</param>
     public static Sprite RiderOf(LevelData level, float width = 0.48f, float height = 1)
     {
         // During a ride he is left of the middle.
-        var rider = PhotoAlbum.Find(NameOf(level.ID)) is null ? ThemePhotos.RiderIn(level.ID % LevelDataManager.SecondRoundLevelIndexOffset) : new Vector2(0.28f, 0.5f);
-        return new Sprite(Of(level).Texture, new Rectangle(Math.Clamp(rider.X - width / 2, 0, 1 - width), Math.Clamp(rider.Y - height / 2, 0, 1 - height), width, height));
+        var rider = PhotoAlbum.Find(NameOf(level.ID)) is null
+            ? ThemePhotos.RiderIn(level.ID % LevelDataManager.SecondRoundLevelIndexOffset)
+            : new Vector2(0.28f, 0.5f);
+        return new Sprite(Of(level).Texture,
+            new Rectangle(Math.Clamp(rider.X - width / 2, 0, 1 - width), Math.Clamp(rider.Y - height / 2, 0, 1 - height), width, height));
     }
 
     protected override void OnCreate()
@@ -52,7 +58,8 @@ sealed class LevelPhotos : Component
     bool IsGoodMoment([NotNullWhen(true)] out BikeController? rider)
     {
         rider = null;
-        if (Host.Current is not { HasWindow: true } || LevelController.Instance.IfExists() is not { GameState: GameState.Running, LevelID: >= 0 } run || run.LevelID == _levelSeen) return false;
+        if (Host.Current is not { HasWindow: true } || LevelController.Instance.IfExists() is not { GameState: GameState.Running, LevelID: >= 0 } run
+            || run.LevelID == _levelSeen) return false;
         _timeInAir = run.PlayerBike is { IsAlive: true, IsAnyWheelOnGround: false } ? _timeInAir + Time.Delta : 0;
         if (run.GameTime <= Earliest || _timeInAir <= TimeInAir && run.GameTime <= Latest || run.PlayerBike is not { IsAlive: true }) return false;
         if (PhotoAlbum.Find(NameOf(run.LevelID)) is null) rider = run.PlayerBike;

@@ -32,7 +32,8 @@ static class MapPage
         // Something has to catch the hand that pulls between the levels.
         view.SceneObject.AddComponent<Panel>(static p => p.Style = new BoxStyle(Vector4.Zero));
         var content = view.NewChild("Way").Middle(1000, 0, 0, -Depth);
-        map.Scroll = view.SceneObject.AddComponent<ScrollView>(s => (s.Content, s.IsHorizontal, s.IsVertical, s.FollowsSelection) = (content, true, false, false));
+        map.Scroll = view.SceneObject.AddComponent<ScrollView>(
+            s => (s.Content, s.IsHorizontal, s.IsVertical, s.FollowsSelection) = (content, true, false, false));
         map.WayAhead = content.NewChild<Kerb>("Way ahead", static k => (k.Stone, k.Color) = (20, new Vector4(0.4f, 0.44f, 0.56f, 1)));
         map.Way = content.NewChild<Kerb>("Way", static k => k.Stone = 20);
         map.rewardParent = content.NewChild("Chests").Fill();
@@ -43,7 +44,8 @@ static class MapPage
     static void AddHead(RectTransform page, LevelSelectionUI map)
     {
         var title = page.Title("");
-        map.titleBar = title.SceneObject.AddComponent<TitleBar>(t => (t.group, t.textTitle) = (title.SceneObject.AddComponent<CanvasGroup>(), title.GetComponentInChildren<Text>(includeInactive: true)!));
+        map.titleBar = title.SceneObject.AddComponent<TitleBar>(t => (t.group, t.textTitle) =
+            (title.SceneObject.AddComponent<CanvasGroup>(), title.GetComponentInChildren<Text>(includeInactive: true)!));
         var totals = page.Glass("Totals", 18).TopRight(Skin.Margin, Skin.Margin, 236, 48);
         var row = totals.Row(8, 0.5f);
         row.Icon("star").Sized(28, 28);

@@ -31,7 +31,8 @@ public sealed partial class MainMenuUI
             if (forceOpen) ConfirmableTemplateProvider.Tell("Free Offer", "Free offer already claimed!");
             return forceOpen;
         }
-        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.LimitedTimeOfferLNY, OnContentCreated: content => (content as FreeOfferContent)?.SetData(gifts)));
+        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.LimitedTimeOfferLNY,
+            OnContentCreated: content => (content as FreeOfferContent)?.SetData(gifts)));
         return true;
     }
 
@@ -63,7 +64,9 @@ public sealed partial class MainMenuUI
     {
         var items = ItemDataManager.Instance;
         RewardScreenUI.SceneObject.SetActive(true);
-        RewardScreenUI.StartRewardProcedure(setId > 0 ? [items.GetItemDataWithIdForSlot(setId, (ItemEquipmentSlot)setSlot)] : items.ItemDataAllSO.GetRandomItemsWithoutDefaults(amountOfRewards));
+        RewardScreenUI.StartRewardProcedure(setId > 0
+            ? [items.GetItemDataWithIdForSlot(setId, (ItemEquipmentSlot)setSlot)]
+            : items.ItemDataAllSO.GetRandomItemsWithoutDefaults(amountOfRewards));
     }
 
     /// <summary>Pays and shows money that was won.</summary>
@@ -72,7 +75,8 @@ public sealed partial class MainMenuUI
     {
         LocalDataManager.Instance.ModifyCurrency(amount, currency);
         // Both go into the file together, however soon the player leaves.
-        if (tryToOpenDaily && TournamentScreenUI.Instance is { currentTournamentIndex: var tournament } && TournamentManager.Instance is { } rules && rules.IsDailyTournamentWinRewardAvailable(tournament))
+        if (tryToOpenDaily && TournamentScreenUI.Instance is { currentTournamentIndex: var tournament }
+            && TournamentManager.Instance is { } rules && rules.IsDailyTournamentWinRewardAvailable(tournament))
         {
             rules.ClaimDailyTournamentReward(tournament);
             BoxCeremonyManager.Keep(BoxRarity.Epic);

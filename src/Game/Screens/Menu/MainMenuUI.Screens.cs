@@ -1,6 +1,7 @@
 namespace Brackenride;
 
-// What there is to show, and in which states. A new screen is built by the menu's scene, which puts it into its field here; the player can go there from then on.
+// What there is to show, and in which states.
+// A new screen is built by the menu's scene, which puts it into its field here; the player can go there from then on.
 public sealed partial class MainMenuUI
 {
     /// <summary>The pages. Those that aren't there can't be reached.</summary>

@@ -39,7 +39,8 @@ public sealed partial class MainMenuUI
     }
 
     /// <summary>Nobody is taken out of a box or a friend's race.</summary>
-    bool IsInTournament => state == MainMenuState.Tournament || (state == MainMenuState.PvpScreen && PVPUI.Instance?.GetData() == TournamentScreenUI.Instance?.CurrentTrackData);
+    bool IsInTournament =>
+        state == MainMenuState.Tournament || (state == MainMenuState.PvpScreen && PVPUI.Instance?.GetData() == TournamentScreenUI.Instance?.CurrentTrackData);
 
     static IEnumerator<Wait?> WaitForOtherPlayer()
     {

@@ -24,7 +24,8 @@ public sealed partial class MainMenuUI : Component
             return;
         }
         // Whoever turns back before the ride challenges nobody.
-        if (previouslyOpenedUI == MainMenuState.Level_Challenge && wanted is not (MainMenuState.Null or MainMenuState.Level_Challenge or MainMenuState.BoxCeremony))
+        if (previouslyOpenedUI == MainMenuState.Level_Challenge
+            && wanted is not (MainMenuState.Null or MainMenuState.Level_Challenge or MainMenuState.BoxCeremony))
             FriendListManager.ResetAutoChallengeFriend();
         var (isInMenu, hasLeftBox) = (wanted != MainMenuState.Null, state == MainMenuState.BoxCeremony && wanted != MainMenuState.BoxCeremony);
         InputManager.Instance?.SwitchInputMap(isInMenu ? InputManager.InputMapType.UI : InputManager.InputMapType.Core);
@@ -61,12 +62,15 @@ public sealed partial class MainMenuUI : Component
 
     /// <summary>Back to a tournament that goes on, or to the choice of one.</summary>
     public void SetMainMenuToTournamentState() =>
-        SetMainMenuState(TournamentScreenUI.Instance is { tournamentState: not TournamentScreenUI.TournamentState.NotStarted } ? MainMenuState.Tournament : MainMenuState.TournamentSelection);
+        SetMainMenuState(TournamentScreenUI.Instance is { tournamentState: not TournamentScreenUI.TournamentState.NotStarted }
+            ? MainMenuState.Tournament
+            : MainMenuState.TournamentSelection);
 
     public void OnTournamentButtonPressed() => SetMainMenuState(MainMenuState.Tournament);
 
     /// <summary>A camera of its own wins over that of the state.</summary>
-    public void SetCameraAccordingToState(MainMenuState state, MainMenuCameraState cameraState) => mainMenuCameraHandler.SetCameraAccordingToState(state, cameraState);
+    public void SetCameraAccordingToState(MainMenuState state, MainMenuCameraState cameraState) =>
+        mainMenuCameraHandler.SetCameraAccordingToState(state, cameraState);
 
     public void SetCameraStateTo(MainMenuCameraState cameraState) => mainMenuCameraHandler.SetAllCameras(cameraState);
 

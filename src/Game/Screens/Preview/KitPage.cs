@@ -35,7 +35,8 @@ static class KitPage
         sheet.Round("gear", 48).TopLeft(462, 274, 48, 48);
         sheet.Round("left", 48).TopLeft(526, 274, 48, 48).Rect().Dot();
         var keys = sheet.Row(20).TopLeft(26, 330, 560, 30);
-        foreach (var (key, what) in (ReadOnlySpan<(InputType, string)>)[(InputType.accept, "Ride"), (InputType.decline, "Back"), (InputType.pageLeft, "Page"), (InputType.secondaryAction, "Upgrade"), (InputType.bonusAction, "Pin")]) keys.Hint(key, what);
+        foreach (var (key, what) in (ReadOnlySpan<(InputType, string)>)[(InputType.accept, "Ride"), (InputType.decline, "Back"),
+            (InputType.pageLeft, "Page"), (InputType.secondaryAction, "Upgrade"), (InputType.bonusAction, "Pin")]) keys.Hint(key, what);
     }
 
     static void AddSigns(RectTransform sheet)

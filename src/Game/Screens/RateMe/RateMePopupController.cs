@@ -16,12 +16,14 @@ public static class RateMePopupController
         // The answer would lead nowhere.
         if (Helpers.StorePage == "") return false;
         if (LevelController.Instance.LatestGameResult != GameResult.Victory) return false;
-        if (CompletedLevels < Math.Max(firstTimeShownLevel, Preferences.GetInt(playerPrefsNextTimeKey)) || Preferences.GetInt(playerPrefsRatedKey) > 0) return false;
+        if (CompletedLevels < Math.Max(firstTimeShownLevel, Preferences.GetInt(playerPrefsNextTimeKey)) || Preferences.GetInt(playerPrefsRatedKey) > 0)
+            return false;
         OpenRateMePopUp();
         return true;
     }
 
-    public static void OpenRateMePopUp() => PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.RateMe, OnContentCreated: static content =>
+    public static void OpenRateMePopUp() => PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.RateMe,
+        OnContentCreated: static content =>
     {
         if (content is not RateMePopupContent question) return;
         question.YesClicked += OnYesClicked;

@@ -3,7 +3,8 @@ namespace Brackenride;
 /// <summary>Lays out the question for a rating.</summary>
 static class RateMeWindow
 {
-    public static CustomContentSettings Settings { get; } = new(CustomContentType.RateMe, new Template("Rate me", Build)) { Title = "Enjoying the ride?", Style = GenericPopupUI.Style.Reward, WindowSizePercentage = new Vector2(0.5f, 0.58f) };
+    public static CustomContentSettings Settings { get; } = new(CustomContentType.RateMe, new Template("Rate me", Build))
+        { Title = "Enjoying the ride?", Style = GenericPopupUI.Style.Reward, WindowSizePercentage = new Vector2(0.5f, 0.58f) };
 
     static void Build(SceneObject content)
     {

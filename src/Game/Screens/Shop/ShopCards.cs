@@ -3,16 +3,20 @@ namespace Brackenride;
 /// <summary>Makes the shop's shelves, and what lies on them.</summary>
 static class ShopCards
 {
-    static readonly BoxStyle _sunny = new(Colors.Rgba(0xFFC550), Colors.Rgba(0xEC6C30)) { Radius = 22, Border = 2.5f, BorderColor = Colors.Rgba(0xFFF1C9, 0.8f) };
+    static readonly BoxStyle _sunny = new(Colors.Rgba(0xFFC550), Colors.Rgba(0xEC6C30))
+        { Radius = 22, Border = 2.5f, BorderColor = Colors.Rgba(0xFFF1C9, 0.8f) };
 
     public static ShopCategoryUI AddShelf(this RectTransform content, string name, CategoryItemMap category)
     {
         var shelf = content.NewChild(name);
         var head = shelf.Row(14).AcrossTop(0, 42, ShopController.Instance!.Catalogue.CategorySpacing);
         var title = head.Shout(category.Name, 26);
-        if (Helpers.IsEquipmentSlot(category.Type) || category.CurrencyExchangItems.Array.Length > 0) head.Quiet("See all", "right", height: 36).Sized(126, 36).AddListener(() => ShopController.Instance?.SeeAll(category.Type));
+        if (Helpers.IsEquipmentSlot(category.Type) || category.CurrencyExchangItems.Array.Length > 0)
+            head.Quiet("See all", "right", height: 36).Sized(126, 36).AddListener(() => ShopController.Instance?.SeeAll(category.Type));
         var cards = shelf.NewChild("Cards");
-        ShopCategoryLayoutGroup layout = category.Settings.RowCount > 1 ? shelf.SceneObject.AddComponent<ShopCategory_Grid_LayoutGroup>() : shelf.SceneObject.AddComponent<ShopCategory_Horizontal_LayoutGroup>();
+        ShopCategoryLayoutGroup layout = category.Settings.RowCount > 1
+            ? shelf.SceneObject.AddComponent<ShopCategory_Grid_LayoutGroup>()
+            : shelf.SceneObject.AddComponent<ShopCategory_Horizontal_LayoutGroup>();
         layout.container = cards;
         return shelf.SceneObject.AddComponent<ShopCategoryUI>(c => (c.title, c.layoutGroup) = (title, layout));
     }

@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>The shop's front: all shelves stand in one long row, and tabs lead to them. It has no place of its own in the menu but lies over the page from which the player came.</summary>
+/// <summary>
+/// The shop's front: all shelves stand in one long row, and tabs lead to them.
+/// It has no place of its own in the menu but lies over the page from which the player came.
+/// </summary>
 public sealed class ShopController : Singleton<ShopController>, ICancelHandler
 {
     /// <summary>Units from the left end: a shelf is the one that is looked at as soon as it begins left of there.</summary>
@@ -197,7 +200,8 @@ public sealed class ShopController : Singleton<ShopController>, ICancelHandler
         var from = scrollRect.NormalisedPosition.X;
         var to = way < 0 ? Math.Clamp(from - LeftOf(categories[target]) / way, 0, 1) : 0;
         forceMovingContent = true;
-        if (seconds > 0) _glide = Tweens.Value(from, to, seconds, Put).Ease(EasingFunction.Ease.EaseOutCubic).InRealTime().Then(() => forceMovingContent = false).For(this);
+        if (seconds > 0) _glide = Tweens.Value(from, to, seconds, Put).Ease(EasingFunction.Ease.EaseOutCubic)
+            .InRealTime().Then(() => forceMovingContent = false).For(this);
         else
         {
             Put(to);

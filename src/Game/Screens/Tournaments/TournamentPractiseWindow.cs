@@ -7,7 +7,8 @@ static class TournamentPractiseWindow
         new(CustomContentType.TournamentPractise, new Template("Practice", Build)) { Title = "Practice", WindowSizePercentage = new Vector2(0.72f, 0.66f) };
 
     public static void Open(LevelData[] levels) =>
-        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.TournamentPractise, OnContentCreated: content => (content as TournamentPractiseContent)?.SetData(levels)));
+        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.TournamentPractise,
+            OnContentCreated: content => (content as TournamentPractiseContent)?.SetData(levels)));
 
     /// <summary>The player rides alone, wins nothing, and is back at the tournaments afterwards.</summary>
     public static void Ride(int level)

@@ -14,7 +14,8 @@ public static partial class FirebaseEvent
 
     public static event Action<FirebaseEventLogInfo> EventLogHandler { add => _logged.Add(value); remove => _logged.Remove(value); }
 
-    public static event Action<FirebaseEventPropertyInfo> PropertyChangedHandler { add => _propertyChanged.Add(value); remove => _propertyChanged.Remove(value); }
+    public static event Action<FirebaseEventPropertyInfo> PropertyChangedHandler { add =>
+        _propertyChanged.Add(value); remove => _propertyChanged.Remove(value); }
 
     static bool IsRepeated => NetConfigsSO.Ins.firebaseDebuggable;
 
@@ -43,7 +44,8 @@ public static partial class FirebaseEvent
     {
         if (parameters.Length == 0) return eventName;
         var text = new StringBuilder(eventName).Append(": ");
-        for (var i = 0; i < parameters.Length; i++) text.AppendLine().Append(FormattableString.Invariant($"{i + 1}. {parameters[i].Name} = {parameters[i].Value}"));
+        for (var i = 0; i < parameters.Length; i++)
+            text.AppendLine().Append(FormattableString.Invariant($"{i + 1}. {parameters[i].Name} = {parameters[i].Value}"));
         return text.ToString();
     }
 }

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Brackenride;
 
-/// <summary>Tells how levels are played and what the garage is used for. Pages and levels say what happens; it adds which level, bike and rider it was.</summary>
+/// <summary>
+/// Tells how levels are played and what the garage is used for. Pages and levels say what happens; it adds which level, bike and rider it was.
+/// </summary>
 public sealed class TrackingControl : Component
 {
     /// <summary>The number of the level that is played.</summary>
@@ -136,7 +138,8 @@ public sealed class TrackingControl : Component
 
     (string, object)[] OfLevel() =>
     [
-        ("level", Text(currentLevel)), ("stars", Text(stars)), ("play_type", play_type), ("play_index", Text(play_index)), ("check_point_id", Text(checkPointIndex)),
+        ("level", Text(currentLevel)), ("stars", Text(stars)), ("play_type", play_type),
+        ("play_index", Text(play_index)), ("check_point_id", Text(checkPointIndex)),
         ("bike_id", _bikeName), ("character_id", Text(_playerId)), ("upgrade_count", Text(_upgradeCount)),
     ];
 

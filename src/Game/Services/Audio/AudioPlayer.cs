@@ -80,7 +80,8 @@ public sealed partial class AudioPlayer : Component
     /// <param name="value">0 to 1.</param>
     public void ChangeVol(string typeName, float value)
     {
-        if (FindChannel(typeName) is { } channel) channel.audioMixerGroup.Mixer.SetFloat("V_" + typeName, value <= 0 ? AudioMixerGroup.Silence : 20 * MathF.Log10(value));
+        if (FindChannel(typeName) is { } channel)
+            channel.audioMixerGroup.Mixer.SetFloat("V_" + typeName, value <= 0 ? AudioMixerGroup.Silence : 20 * MathF.Log10(value));
     }
 
     public static bool CheckSoundPlay(AudioSetting.AudioType channel, AudioClip clip) => channel.listCurrentAud.Exists(s => s.NameClip == clip.Name);

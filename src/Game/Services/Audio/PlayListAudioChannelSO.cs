@@ -22,7 +22,8 @@ public sealed class PlayListAudioChannelSO(AudioClip[] clips, AudioPlayer.AudCom
 
     public void Stop() => AudioPlayer.Ins.StopAudioClip(Current.Name, conf.ChannelType);
 
-    public void StopEase(EasingFunction.Ease ease, Action? onFadeComplete = null) => AudioPlayer.Ins.StopEaseAudioClip(Current.Name, conf, ease, onFadeComplete);
+    public void StopEase(EasingFunction.Ease ease, Action? onFadeComplete = null) =>
+        AudioPlayer.Ins.StopEaseAudioClip(Current.Name, conf, ease, onFadeComplete);
 
     void PlaySingle() => AudioPlayer.Ins.PlayAudioClip(Current, conf, () =>
     {

@@ -10,7 +10,8 @@ public static partial class FileLib
 
     /// <param name="onComplete">Whether it has worked, and the text.</param>
     /// <param name="onProgress">0 to 1, as far as the sender says how much there is.</param>
-    public static void DownloadText(Component mono, string URL, Action<bool, string?>? onComplete, Action<float>? onProgress = null) => mono.StartRoutine(DownloadTextIE(URL, onComplete, onProgress));
+    public static void DownloadText(Component mono, string URL, Action<bool, string?>? onComplete, Action<float>? onProgress = null) =>
+        mono.StartRoutine(DownloadTextIE(URL, onComplete, onProgress));
 
     public static IEnumerator<Wait?> DownloadTextIE(string URL, Action<bool, string?>? onComplete, Action<float>? onProgress = null) =>
         Download(URL, static content => Task.FromResult(Encoding.UTF8.GetString(content)), onComplete, onProgress);
@@ -19,13 +20,16 @@ public static partial class FileLib
         mono.StartRoutine(DownloadTextureIE(imageURL, onComplete, onProgress));
 
     public static IEnumerator<Wait?> DownloadTextureIE(string imageURL, Action<bool, Sprite?>? onComplete, Action<float>? onProgress = null) =>
-        Download(imageURL, static content => Task.FromResult(ConvertBytesToSprite(content) ?? throw new FormatException("This is no picture.")), onComplete, onProgress);
+        Download(imageURL, static content => Task.FromResult(ConvertBytesToSprite(content) ?? throw new FormatException("This is no picture.")),
+            onComplete, onProgress);
 
     /// <summary>Keeps what was fetched in the data folder, and answers where.</summary>
-    public static void DownloadAndSaveVideo(Component mono, string videoURL, string shortPath, Action<bool, string?>? onComplete, Action<float>? onProgress = null) =>
+    public static void DownloadAndSaveVideo(Component mono, string videoURL, string shortPath,
+        Action<bool, string?>? onComplete, Action<float>? onProgress = null) =>
         mono.StartRoutine(DownloadAndSaveVideoIE(videoURL, shortPath, onComplete, onProgress));
 
-    public static IEnumerator<Wait?> DownloadAndSaveVideoIE(string videoURL, string shortPath, Action<bool, string?>? onComplete, Action<float>? onProgress = null) =>
+    public static IEnumerator<Wait?> DownloadAndSaveVideoIE(string videoURL, string shortPath,
+        Action<bool, string?>? onComplete, Action<float>? onProgress = null) =>
         Download(videoURL, async content =>
         {
             await SaveFileOnDiskAsync(shortPath, content);

@@ -8,7 +8,8 @@ public static partial class CommonHelper
     const float ButtonSeconds = 0.2f;
 
     /// <summary>Red for 0, yellow for a half, green for 1.</summary>
-    public static Vector4 CalculateHealthColor(float value) => value > 0.5f ? new Vector4((1 - value) * 2, 1, 0, 1) : new Vector4(1, 1 - (0.5f - value) * 2, 0, 1);
+    public static Vector4 CalculateHealthColor(float value) =>
+        value > 0.5f ? new Vector4((1 - value) * 2, 1, 0, 1) : new Vector4(1, 1 - (0.5f - value) * 2, 0, 1);
 
     public static string ColorToHex(Vector4 color)
     {
@@ -22,7 +23,8 @@ public static partial class CommonHelper
         var digits = text.StartsWith('#') ? text[1..] : HexOfName(text);
         if (digits.Length is 3 or 4) digits = string.Concat(digits.Select(static d => new string(d, 2)));
         if (digits.Length == 6) digits += "FF";
-        if (digits.Length != 8 || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value)) return new Vector4(0, 0, 0, 1);
+        if (digits.Length != 8 || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
+            return new Vector4(0, 0, 0, 1);
         return new Vector4(value >> 24, value >> 16 & 255, value >> 8 & 255, value & 255) / 255;
     }
 

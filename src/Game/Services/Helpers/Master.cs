@@ -16,7 +16,8 @@ public static partial class Master
 
     public static void AddEventTriggerListener(EventTrigger trigger, UiEventKind eventType, Action<PointerEvent?> callback) => trigger[eventType].Add(callback);
 
-    public static void RemoveEventTriggerListener(EventTrigger trigger, UiEventKind eventType, Action<PointerEvent?> callback) => trigger[eventType].Remove(callback);
+    public static void RemoveEventTriggerListener(EventTrigger trigger, UiEventKind eventType, Action<PointerEvent?> callback) =>
+        trigger[eventType].Remove(callback);
 
     public static void RemoveAllEventTriggerListener(EventTrigger trigger, UiEventKind eventType) => trigger[eventType].Clear();
 

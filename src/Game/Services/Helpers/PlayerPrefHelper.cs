@@ -31,7 +31,8 @@ public static class PlayerPrefHelper
 
     public static void SetQuaternion(string key, Quaternion value) => SetNumbers(key, value.X, value.Y, value.Z, value.W);
 
-    public static Quaternion GetQuaternion(string key, Quaternion defaultValue = default) => GetNumbers(key, 4) is { } n ? new Quaternion(n[0], n[1], n[2], n[3]) : defaultValue;
+    public static Quaternion GetQuaternion(string key, Quaternion defaultValue = default) =>
+        GetNumbers(key, 4) is { } n ? new Quaternion(n[0], n[1], n[2], n[3]) : defaultValue;
 
     public static void SetColor(string key, Vector4 value) => SetNumbers(key, value.X, value.Y, value.Z, value.W);
 

@@ -12,7 +12,8 @@ public static class RandomHelper
 
     public static float RandomFloat(float min, float max) => Chance.Range(min, max);
 
-    public static T RandomElement<T>(List<T>? list) => list is { Count: > 0 } ? list[RandomInt(0, list.Count)] : throw new ArgumentException("List is null or empty");
+    public static T RandomElement<T>(List<T>? list) =>
+        list is { Count: > 0 } ? list[RandomInt(0, list.Count)] : throw new ArgumentException("List is null or empty");
 
     /// <summary>Every order is as likely as any other.</summary>
     public static void Shuffle<T>(List<T> list)

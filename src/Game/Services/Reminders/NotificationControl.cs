@@ -37,7 +37,8 @@ public sealed class NotificationControl : Component
     public void SendDefaultNoty() => SendDefaultNoty(DateTime.Now);
 
     internal static void SendDefaultNoty(DateTime now) =>
-        Service.Schedule([.. from invitation in _invitations where invitation.Days > 1 || ShouldSetDayOne(now) select new Reminder(Title, invitation.Text, DelayIfNeeded(now.AddDays(invitation.Days)))]);
+        Service.Schedule([.. from invitation in _invitations where invitation.Days > 1 || ShouldSetDayOne(now) select new Reminder(Title,
+            invitation.Text, DelayIfNeeded(now.AddDays(invitation.Days)))]);
 
     public static bool IsBadTime(DateTime time) => time.Hour < FirstDecentHour;
 

@@ -95,7 +95,8 @@ public sealed class RemoteConfig : Component
     static Dictionary<string, string> BuildTexts()
     {
         var build = NetConfigsSO.Ins;
-        var texts = new Dictionary<string, string> { [AdsKey] = build.AdsConfigsDefault, [CustomKey] = build.CustomConfigsDefault, [CommonRemoteConfig.Key] = "{}" };
+        var texts = new Dictionary<string, string>
+            { [AdsKey] = build.AdsConfigsDefault, [CustomKey] = build.CustomConfigsDefault, [CommonRemoteConfig.Key] = "{}" };
         foreach (var core in Cores) texts[KeyOf(core.type)] = build.AdCoreConfigsDefault?[core.type] ?? "";
         if (HasNativeAds) texts[NativeKey] = build.AdCoreConfigsDefault?.AdmobNative ?? "";
         return texts;
@@ -132,7 +133,8 @@ public sealed class RemoteConfig : Component
     void RefrectProperties()
     {
         foreach (var key in SourceKeys()) _texts[key] = Service.GetText(key);
-        ad_core_configs = new AdCoreConfigs(TextOf(AdCoreType.Core0), TextOf(AdCoreType.Core1), TextOf(AdCoreType.Core2), TextOf(AdCoreType.Core3), HasNativeAds ? Service.GetText(NativeKey) : "");
+        ad_core_configs = new AdCoreConfigs(TextOf(AdCoreType.Core0), TextOf(AdCoreType.Core1), TextOf(AdCoreType.Core2),
+            TextOf(AdCoreType.Core3), HasNativeAds ? Service.GetText(NativeKey) : "");
         _onAllJsonsComplete.Raise();
         Keep();
         isDataFetched = true;

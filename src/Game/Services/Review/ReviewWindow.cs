@@ -44,7 +44,8 @@ static class ReviewWindow
 
     static void AddStar(RectTransform window, IARPopup review, int place)
     {
-        var spot = window.Touchable($"Star {place + 1}", 20, out var ring, glows: false).Top(100, StarSize, StarSize, (place - (Stars - 1) / 2f) * (StarSize + 14));
+        var spot = window.Touchable($"Star {place + 1}", 20, out var ring, glows: false)
+            .Top(100, StarSize, StarSize, (place - (Stars - 1) / 2f) * (StarSize + 14));
         spot.Icon("star-empty").Over();
         review.star.Add(spot.Icon("star").Over().SceneObject);
         spot.SceneObject.AddComponent<GenericButton>().Feels(ring).AddListener(() => review.StarClick(place + 1));

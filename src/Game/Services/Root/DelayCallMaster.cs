@@ -11,9 +11,11 @@ public static class DelayCallMaster
     }
 
     /// <summary>Calls without end, with the number of earlier calls.</summary>
-    public static IEnumerator<Wait?> RepeatCall(float timeRate, Action<int>? action, bool isUsingUnscaleTime = false) => RepeatCall(timeRate, int.MaxValue, action, isUsingUnscaleTime);
+    public static IEnumerator<Wait?> RepeatCall(float timeRate, Action<int>? action, bool isUsingUnscaleTime = false) =>
+        RepeatCall(timeRate, int.MaxValue, action, isUsingUnscaleTime);
 
-    public static IEnumerator<Wait?> RepeatCall(float timeRate, Action? action, bool isUsingUnscaleTime = false) => RepeatCall(timeRate, _ => action?.Invoke(), isUsingUnscaleTime);
+    public static IEnumerator<Wait?> RepeatCall(float timeRate, Action? action, bool isUsingUnscaleTime = false) =>
+        RepeatCall(timeRate, _ => action?.Invoke(), isUsingUnscaleTime);
 
     /// <summary>Ends one wait after its last call.</summary>
     public static IEnumerator<Wait?> RepeatCall(float timeRate, int callTimes, Action<int>? action, bool isUsingUnscaleTime = false)

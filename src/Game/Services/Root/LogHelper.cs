@@ -18,7 +18,8 @@ public static class LogHelper
 
     public static void CheckCode(string memberName = "") => Write(Orange, $"[Code comment]-[{memberName}]");
 
-    public static void LogLine(string value = "", string memberName = "", int lineNumber = 0) => Write(Yellow, $"[CHECK LINE]-[{memberName}] at line {lineNumber} : {value}");
+    public static void LogLine(string value = "", string memberName = "", int lineNumber = 0) =>
+        Write(Yellow, $"[CHECK LINE]-[{memberName}] at line {lineNumber} : {value}");
 
     public static void Todo(string todo, string memberName = "") => Write("#1AFFFF", $"[TODO]-[{memberName}] - {todo}");
 

@@ -15,8 +15,10 @@ public sealed partial class NetConfigsSO
         Lines(Frame, "         NET CONFIGS REPORT    ", Frame);
         Section("Meta", ("Asset Name", AssetName), ("Hide Flags", "None"));
         Section("Adjust", ("Adjust Version", adjustVersion));
-        Section("General / Debug", ("Firebase Debuggable", firebaseDebuggable), ("Setup Ad Type", SetupAdType), ("Break Ads Ignore TimeScale", breakAdsIgnoreTimeScale), ("Use Collap By Default", isUseCollapByDefault));
-        Section("Mediation Flags", ("Is Mediation Manually", IsMediationManually), ("Is Init AO Manually", IsInitAOManually), ("Is Init AR Manually", IsInitARManually), ("Is Init FA Manually", IsInitFAManually),
+        Section("General / Debug", ("Firebase Debuggable", firebaseDebuggable), ("Setup Ad Type", SetupAdType),
+            ("Break Ads Ignore TimeScale", breakAdsIgnoreTimeScale), ("Use Collap By Default", isUseCollapByDefault));
+        Section("Mediation Flags", ("Is Mediation Manually", IsMediationManually), ("Is Init AO Manually", IsInitAOManually),
+            ("Is Init AR Manually", IsInitARManually), ("Is Init FA Manually", IsInitFAManually),
             ("Is Init RW Manually", IsInitRWManually), ("Is Init BN Manually", IsInitBNManually), ("Is Init MREC Manually", IsInitMRECManually));
         Section("Remote Configs (Raw Defaults)", ("Ads Configs (Android)", Preview(adsConfigsAndroid)), ("Ads Configs (iOS)", Preview(adsConfigsIOS)),
             ("Custom Configs (Android)", Preview(customConfigsAndroid)), ("Custom Configs (iOS)", Preview(customConfigsIOS)));
@@ -24,7 +26,8 @@ public sealed partial class NetConfigsSO
         Cores(adCoreConfigsAndroid, "  ");
         Section("AdCore Configs (iOS)");
         Cores(adCoreConfigsIOS, "  ");
-        Section("Computed Properties (Cross-check)", ("AdsConfigsDefault (by platform)", Preview(AdsConfigsDefault)), ("CustomConfigsDefault (by platform)", Preview(CustomConfigsDefault)));
+        Section("Computed Properties (Cross-check)", ("AdsConfigsDefault (by platform)", Preview(AdsConfigsDefault)),
+            ("CustomConfigsDefault (by platform)", Preview(CustomConfigsDefault)));
         Lines(" - AdCoreConfigsDefault (by platform):");
         Cores(AdCoreConfigsDefault, "    ");
         Lines("", Frame, "         END OF REPORT         ", Frame);

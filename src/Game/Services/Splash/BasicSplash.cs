@@ -9,7 +9,8 @@ public class BasicSplash : Component
     public SplashBar Bar = null!;
 
     /// <summary>The bar is full.</summary>
-    protected virtual void CompleteLoad() => TweenShortcuts.TweenDelay(SecondsToStay, () => Engine.Scenes.Load(sceneName, SceneLoad.Single), isUsingUnscaleTime: true);
+    protected virtual void CompleteLoad() =>
+        TweenShortcuts.TweenDelay(SecondsToStay, () => Engine.Scenes.Load(sceneName, SceneLoad.Single), isUsingUnscaleTime: true);
 
     protected override void OnStart() => StartRoutine(Load());
 

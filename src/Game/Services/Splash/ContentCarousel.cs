@@ -67,7 +67,8 @@ public sealed class ContentCarousel : Component, IDragHandler
             MoveToNextPage();
             _timeToMove = autoMoveTimer;
         }
-        if (!_isDragged) Content.AnchoredPosition = Content.AnchoredPosition with { X = float.Lerp(Content.AnchoredPosition.X, _target, Math.Min(1, Time.Delta * snapSpeed)) };
+        if (!_isDragged) Content.AnchoredPosition = Content.AnchoredPosition with
+            { X = float.Lerp(Content.AnchoredPosition.X, _target, Math.Min(1, Time.Delta * snapSpeed)) };
         for (var i = 0; i < Pages; i++)
         {
             var page = Content.GetChild(i);

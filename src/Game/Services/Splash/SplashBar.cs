@@ -9,9 +9,11 @@ public sealed class SplashBar : Component
 
     public static readonly string[] Messages =
     [
-        "Checking network connection...", "Loading user profile data...", "Initializing game assets...", "Fetching remote configurations...", "Initializing Firebase services...",
+        "Checking network connection...", "Loading user profile data...", "Initializing game assets...",
+        "Fetching remote configurations...", "Initializing Firebase services...",
         "Loading ads configuration...", "Preparing game environment...", "Syncing player data...", "Setting up audio manager...", "Loading game resources...",
-        "Initializing leaderboard...", "Establishing server connection...", "Loading in-game tutorials...", "Setting up user preferences...", "Finalizing game setup...",
+        "Initializing leaderboard...", "Establishing server connection...", "Loading in-game tutorials...",
+        "Setting up user preferences...", "Finalizing game setup...",
     ];
 
     public string[] loadingTxt = Messages;

@@ -5,7 +5,8 @@ public static class AnimationCommon
 {
     const float Seconds = 0.3f;
 
-    public static void ScaleInPopup(Transform popup) => TweenShortcuts.TweenScale(popup, 1, Seconds, isUsingUnscaleTime: true, start: 0.5f).Ease(EasingFunction.Ease.EaseOutBack);
+    public static void ScaleInPopup(Transform popup) =>
+        TweenShortcuts.TweenScale(popup, 1, Seconds, isUsingUnscaleTime: true, start: 0.5f).Ease(EasingFunction.Ease.EaseOutBack);
 
     public static void FadeInPopup(CanvasGroup group, float time = Seconds)
     {

@@ -10,16 +10,20 @@ public static partial class TweenShortcuts
     public static Tween TweenFillImageVelocity(Image image, float to, float velocity, bool isUsingUnscaleTime = false, float? start = null) =>
         TweenFillImageTime(image, to, Math.Abs(to - (start ?? image.FillAmount)) / velocity, isUsingUnscaleTime, start);
 
-    public static Tween TweenChangeAlphaImage(Image image, float to, float duration, bool isUsingUnscaleTime = false, float? start = null) => Fade(image, to, duration, isUsingUnscaleTime, start);
+    public static Tween TweenChangeAlphaImage(Image image, float to, float duration, bool isUsingUnscaleTime = false, float? start = null) =>
+        Fade(image, to, duration, isUsingUnscaleTime, start);
 
-    public static Tween TweenChangeAlphaText(Text text, float to, float duration, bool isUsingUnscaleTime = false, float? start = null) => Fade(text, to, duration, isUsingUnscaleTime, start);
+    public static Tween TweenChangeAlphaText(Text text, float to, float duration, bool isUsingUnscaleTime = false, float? start = null) =>
+        Fade(text, to, duration, isUsingUnscaleTime, start);
 
     public static Tween TweenChangeAlphaCanvasGroup(CanvasGroup cvg, float to, float duration, bool isUsingUnscaleTime = false, float? start = null) =>
         Go(cvg, start ?? cvg.Alpha, to, duration, isUsingUnscaleTime, alpha => cvg.Alpha = alpha);
 
-    public static Tween TweenColorImage(Image image, Vector4 color, float duration, bool isUsingUnscaleTime = false, Vector4? start = null) => Dye(image, color, duration, isUsingUnscaleTime, start);
+    public static Tween TweenColorImage(Image image, Vector4 color, float duration, bool isUsingUnscaleTime = false, Vector4? start = null) =>
+        Dye(image, color, duration, isUsingUnscaleTime, start);
 
-    public static Tween TweenerColorText(Text text, Vector4 color, float duration, bool isUsingUnscaleTime = false, Vector4? start = null) => Dye(text, color, duration, isUsingUnscaleTime, start);
+    public static Tween TweenerColorText(Text text, Vector4 color, float duration, bool isUsingUnscaleTime = false, Vector4? start = null) =>
+        Dye(text, color, duration, isUsingUnscaleTime, start);
 
     public static Tween TweenChangeAlphaSpriteRend(SpriteRenderer spriteRend, float to, float duration, bool isUsingUnscaleTime = false, float? start = null) =>
         Go(spriteRend, start ?? spriteRend.Color.W, to, duration, isUsingUnscaleTime, alpha => spriteRend.Color = spriteRend.Color with { W = alpha });

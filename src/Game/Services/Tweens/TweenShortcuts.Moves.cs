@@ -21,16 +21,19 @@ public static partial class TweenShortcuts
     }
 
     public static Tween TweenMoveAnchorTime(RectTransform rectTrans, Vector2 to, float duration, bool isUsingUnscaleTime = false, Vector2? start = null) =>
-        Go(rectTrans, new Vector3(start ?? rectTrans.AnchoredPosition, 0), new Vector3(to, 0), duration, isUsingUnscaleTime, place => rectTrans.AnchoredPosition = new Vector2(place.X, place.Y));
+        Go(rectTrans, new Vector3(start ?? rectTrans.AnchoredPosition, 0), new Vector3(to, 0), duration,
+            isUsingUnscaleTime, place => rectTrans.AnchoredPosition = new Vector2(place.X, place.Y));
 
     public static Tween TweenMoveAnchorVelocity(RectTransform rectTrans, Vector2 to, float velocity, bool isUsingUnscaleTime = false, Vector2? start = null) =>
         TweenMoveAnchorTime(rectTrans, to, Vector2.Distance(start ?? rectTrans.AnchoredPosition, to) / velocity, isUsingUnscaleTime, start);
 
     public static Tween TweenMoveAnchorTimeX(RectTransform rectTrans, float to, float duration, bool isUsingUnscaleTime = false, float? start = null) =>
-        Go(rectTrans, start ?? rectTrans.AnchoredPosition.X, to, duration, isUsingUnscaleTime, x => rectTrans.AnchoredPosition = rectTrans.AnchoredPosition with { X = x });
+        Go(rectTrans, start ?? rectTrans.AnchoredPosition.X, to, duration, isUsingUnscaleTime,
+            x => rectTrans.AnchoredPosition = rectTrans.AnchoredPosition with { X = x });
 
     public static Tween TweenMoveAnchorTimeY(RectTransform rectTrans, float to, float duration, bool isUsingUnscaleTime = false, float? start = null) =>
-        Go(rectTrans, start ?? rectTrans.AnchoredPosition.Y, to, duration, isUsingUnscaleTime, y => rectTrans.AnchoredPosition = rectTrans.AnchoredPosition with { Y = y });
+        Go(rectTrans, start ?? rectTrans.AnchoredPosition.Y, to, duration, isUsingUnscaleTime,
+            y => rectTrans.AnchoredPosition = rectTrans.AnchoredPosition with { Y = y });
 
     public static Tween TweenMoveAnchorVelocityX(RectTransform rectTrans, float to, float velocity, bool isUsingUnscaleTime = false, float? start = null) =>
         TweenMoveAnchorTimeX(rectTrans, to, Math.Abs((start ?? rectTrans.AnchoredPosition.X) - to) / velocity, isUsingUnscaleTime, start);
@@ -39,10 +42,12 @@ public static partial class TweenShortcuts
         TweenMoveAnchorTimeY(rectTrans, to, Math.Abs((start ?? rectTrans.AnchoredPosition.Y) - to) / velocity, isUsingUnscaleTime, start);
 
     /// <param name="jumpPower">The height of each of the arcs.</param>
-    public static Tween TweenJumpTime(Transform trans, Vector3 to, float jumpPower, int numJump, float duration, bool isLocal, bool isUsingUnscaleTime = false, Vector3? start = null)
+    public static Tween TweenJumpTime(Transform trans, Vector3 to, float jumpPower, int numJump,
+        float duration, bool isLocal, bool isUsingUnscaleTime = false, Vector3? start = null)
     {
         var from = start ?? PlaceOf(trans, isLocal);
-        return Timed(Tweens.Value(0, 1, duration, part => Put(trans, Vector3.Lerp(from, to, part) + new Vector3(0, HeightAt(part), 0), isLocal)).For(trans), isUsingUnscaleTime);
+        return Timed(Tweens.Value(0, 1, duration, part => Put(trans, Vector3.Lerp(from, to, part) + new Vector3(0, HeightAt(part), 0), isLocal)).For(trans),
+            isUsingUnscaleTime);
 
         float HeightAt(float part)
         {
@@ -51,7 +56,8 @@ public static partial class TweenShortcuts
         }
     }
 
-    public static Tween TweenJumpVelocity(Transform trans, Vector3 to, float jumpPower, int numJump, float velocity, bool isLocal, bool isUsingUnscaleTime = false, Vector3? start = null) =>
+    public static Tween TweenJumpVelocity(Transform trans, Vector3 to, float jumpPower, int numJump,
+        float velocity, bool isLocal, bool isUsingUnscaleTime = false, Vector3? start = null) =>
         TweenJumpTime(trans, to, jumpPower, numJump, Vector3.Distance(start ?? PlaceOf(trans, isLocal), to) / velocity, isLocal, isUsingUnscaleTime, start);
 
     /// <summary>Turns the shortest way to the given angles in degrees.</summary>

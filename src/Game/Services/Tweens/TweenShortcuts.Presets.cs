@@ -16,7 +16,8 @@ public static partial class TweenShortcuts
         Tilt(15, -15, 0.1f, 0.2f);
         return Tilt(-15, 0, 0.3f, 0.1f);
 
-        Tween Tilt(float from, float to, float after, float seconds) => Tweens.Value(from, to, seconds, angle => trans.LocalRotation = Rotations.Euler(0, 0, angle)).After(after).For(trans);
+        Tween Tilt(float from, float to, float after, float seconds) =>
+            Tweens.Value(from, to, seconds, angle => trans.LocalRotation = Rotations.Euler(0, 0, angle)).After(after).For(trans);
     }
 
     /// <summary>Swells once.</summary>
@@ -27,5 +28,6 @@ public static partial class TweenShortcuts
 
     /// <summary>Squashes and stretches it as if it had come down.</summary>
     public static void FallToGroundAnim(Transform trans) =>
-        TweenScaleTime(trans, new Vector3(1.1f, 0.9f, 1), 0.1f).Then(() => TweenScaleTime(trans, new Vector3(0.9f, 1.1f, 1), 0.1f).Then(() => TweenScaleTime(trans, Vector3.One, 0.05f)));
+        TweenScaleTime(trans, new Vector3(1.1f, 0.9f, 1), 0.1f)
+            .Then(() => TweenScaleTime(trans, new Vector3(0.9f, 1.1f, 1), 0.1f).Then(() => TweenScaleTime(trans, Vector3.One, 0.05f)));
 }

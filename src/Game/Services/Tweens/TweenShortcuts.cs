@@ -8,15 +8,18 @@ public static partial class TweenShortcuts
 {
     public static Tween TweenFloatTime(float from, float to, float duration, Action<float> onUpdate) => Tweens.Value(from, to, duration, onUpdate);
 
-    public static Tween TweenFloatVelocity(float from, float to, float velocity, Action<float> onUpdate) => TweenFloatTime(from, to, Math.Abs(from - to) / velocity, onUpdate);
+    public static Tween TweenFloatVelocity(float from, float to, float velocity, Action<float> onUpdate) =>
+        TweenFloatTime(from, to, Math.Abs(from - to) / velocity, onUpdate);
 
     /// <summary>The value at some point of the way (0 to 1), without a tween.</summary>
     public static float TweenEasedValue(float from, float to, float lifetimePercentage, EasingFunction.Ease ease) =>
         EasingFunction.GetEasingFunction(ease) is { } function ? function(from, to, lifetimePercentage) : float.Lerp(from, to, lifetimePercentage);
 
-    public static float TweenEasedValue(float from, float to, float lifetimePercentage, AnimationCurve easeCurve) => float.Lerp(from, to, easeCurve.Evaluate(lifetimePercentage));
+    public static float TweenEasedValue(float from, float to, float lifetimePercentage, AnimationCurve easeCurve) =>
+        float.Lerp(from, to, easeCurve.Evaluate(lifetimePercentage));
 
-    public static Tween TweenDelay(float delayTime, Action? callback, bool isUsingUnscaleTime = false) => Timed(Tweens.Delay(delayTime, () => callback?.Invoke()), isUsingUnscaleTime);
+    public static Tween TweenDelay(float delayTime, Action? callback, bool isUsingUnscaleTime = false) =>
+        Timed(Tweens.Delay(delayTime, () => callback?.Invoke()), isUsingUnscaleTime);
 
     /// <summary>Ends it where it is; what was to come at its end doesn't.</summary>
     public static void KillTween(Tween? tween) => tween?.Cancel();

@@ -34,7 +34,9 @@ public sealed class GridControlSize : Component
         for (var i = 0; i < Transform.ChildCount; i++)
             if (Transform.GetChild(i) is RectTransform { SceneObject.IsSwitchedOn: true } child) children.Add(child);
         var rect = this.Rect();
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = isVertical ? (new Vector2(0, 1), Vector2.One, new Vector2(0.5f, 1)) : (Vector2.Zero, new Vector2(0, 1), new Vector2(0, 0.5f));
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = isVertical
+            ? (new Vector2(0, 1), Vector2.One, new Vector2(0.5f, 1))
+            : (Vector2.Zero, new Vector2(0, 1), new Vector2(0, 0.5f));
         if (children.Count == 0)
         {
             rect.SizeDelta = Vector2.Zero;
@@ -53,13 +55,15 @@ public sealed class GridControlSize : Component
         var rect = this.Rect();
         if (isVertical)
         {
-            rect.SizeDelta = new Vector2(ContentAcross(isConstWidth, widthOfContent, mainParent.SizeDelta.X), (spaceOfRow + heightItem) * (line + 1) - spaceOfRow + topDistance + botDistance);
+            rect.SizeDelta = new Vector2(ContentAcross(isConstWidth, widthOfContent, mainParent.SizeDelta.X),
+                (spaceOfRow + heightItem) * (line + 1) - spaceOfRow + topDistance + botDistance);
             child.AnchorMin = child.AnchorMax = new Vector2(across, 1);
             child.AnchoredPosition = new Vector2(0, -heightItem * 0.5f - (heightItem + spaceOfRow) * line - topDistance);
         }
         else
         {
-            rect.SizeDelta = new Vector2((spaceOfCol + widthItem) * (line + 1) - spaceOfCol + leftDistance + rightDistance, ContentAcross(isConstHeigh, heighOfContent, mainParent.SizeDelta.Y));
+            rect.SizeDelta = new Vector2((spaceOfCol + widthItem) * (line + 1) - spaceOfCol + leftDistance + rightDistance,
+                ContentAcross(isConstHeigh, heighOfContent, mainParent.SizeDelta.Y));
             child.AnchorMin = child.AnchorMax = new Vector2(0, 1 - across);
             child.AnchoredPosition = new Vector2(widthItem * 0.5f + (widthItem + spaceOfCol) * line + leftDistance, 0);
         }
@@ -69,7 +73,9 @@ public sealed class GridControlSize : Component
     float AnchorOf(int place, int inFullLine, int inThisLine)
     {
         if (inFullLine < 2) return 0.5f;
-        var first = isVertical ? marginAnchor + widthItem * 0.5f / (mainParent.SizeDelta.X - widthOfContent) : marginAnchor + heightItem * 0.5f / (mainParent.SizeDelta.Y - heighOfContent);
+        var first = isVertical
+            ? marginAnchor + widthItem * 0.5f / (mainParent.SizeDelta.X - widthOfContent)
+            : marginAnchor + heightItem * 0.5f / (mainParent.SizeDelta.Y - heighOfContent);
         var step = (1 - 2 * first) / (inFullLine - 1);
         return inThisLine == inFullLine ? first + step * place : 0.5f + step * (place - (inThisLine - 1) * 0.5f);
     }

@@ -139,7 +139,8 @@ public sealed partial class CaveCreator : Component
             for (var j = 0; j < row.Length; j++)
             {
                 var along = j / (row.Length - 1f);
-                row[j] = Transform.Position + Transform.Forward * (Width * along) + Transform.Up * (Height * up) + Transform.Right * (MaxDelta * (2 * Relief(along, up) - 1));
+                row[j] = Transform.Position + Transform.Forward * (Width * along) + Transform.Up * (Height * up)
+                    + Transform.Right * (MaxDelta * (2 * Relief(along, up) - 1));
             }
             rock.AddVertices(row);
         }

@@ -45,7 +45,9 @@ public sealed class ChainLinkFence : Component, ICreatable
         AddPanel();
         if (!CreatePoles) return;
 
-        var poles = new Polyloom { Material = PoleMaterial == RampData.MaterialType.OverrideMaterial ? OverridedMaterial : RampDataTemplate?.GetMaterial(PoleMaterial) };
+        var poles = new Polyloom { Material = PoleMaterial == RampData.MaterialType.OverrideMaterial
+            ? OverridedMaterial
+            : RampDataTemplate?.GetMaterial(PoleMaterial) };
         foreach (var (from, to) in Poles()) poles.AddStandBox(from, to, -Transform.Right, PoleWidth, PoleWidth, drawEnds: false, uvScale: 1);
         if (poles.Vertices.Count > 0) poles.CreateMesh(Transform, "Poles");
     }

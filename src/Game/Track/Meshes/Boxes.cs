@@ -7,7 +7,8 @@ public static class Boxes
     /// <param name="across">Size along the box's right axis.</param>
     /// <param name="high">Size along its up axis.</param>
     /// <param name="flipUv">Turns the texture by a quarter; the ends stay.</param>
-    public static void AddRampBox(this Polyloom into, Vector3 start, Vector3 end, Vector3 up, float across, float high, bool drawEnds, float uvScale, bool flipUv = false)
+    public static void AddRampBox(this Polyloom into, Vector3 start, Vector3 end, Vector3 up,
+        float across, float high, bool drawEnds, float uvScale, bool flipUv = false)
     {
         var (x, y, f) = Axes(start, end, up, across, high);
         var first = into.Vertices.Count;

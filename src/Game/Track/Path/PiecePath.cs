@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>A way over the ground made of straights and arcs, laid end to end from its object's place in the direction that it faces. Roads follow it.</summary>
+/// <summary>
+/// A way over the ground made of straights and arcs, laid end to end from its object's place in the direction that it faces. Roads follow it.
+/// </summary>
 public sealed class PiecePath : Component
 {
     /// <summary>How finely an object that is new on the path is looked for.</summary>
@@ -113,7 +115,9 @@ public sealed class PiecePath : Component
         return state;
     }
 
-    /// <summary>An arc has no corner to compare with: near its start the start's direction decides, else its end's. How high the object is doesn't count.</summary>
+    /// <summary>
+    /// An arc has no corner to compare with: near its start the start's direction decides, else its end's. How high the object is doesn't count.
+    /// </summary>
     bool IsInsidePiece(Vector3 place, PathState state)
     {
         var stretch = _stretches[state.Index];
@@ -134,7 +138,8 @@ public sealed class PiecePath : Component
 
     static Vector3 CenterOf(Stretch stretch) => CenterOf(stretch.Piece, stretch.Start, stretch.StartDirection);
 
-    static Vector3 CenterOf(PathPiece piece, Vector3 start, Vector3 direction) => start + direction.Turned(piece.Angle >= 0 ? 90 : -90, Vector3.UnitY) * piece.Radius;
+    static Vector3 CenterOf(PathPiece piece, Vector3 start, Vector3 direction) =>
+        start + direction.Turned(piece.Angle >= 0 ? 90 : -90, Vector3.UnitY) * piece.Radius;
 
     readonly record struct Stretch(PathPiece Piece, Vector3 Start, Vector3 StartDirection, Vector3 End, Vector3 EndDirection, float From01, float Length01);
 

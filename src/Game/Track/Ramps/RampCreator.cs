@@ -127,7 +127,8 @@ public sealed class RampCreator : Component, ICreatable
         (RampEndParams.OverridedMaterial, RampEndParams.Material, RampEndParams.Length, RampEndParams.StepHeight) = (mat, default, length, stepHeight);
 
     public void UpdateSupportBeamParams(Material mat, float width, float width1) =>
-        (SupportBeamParams.OverridedMaterial, SupportBeamParams.Material, SupportBeamParams.ScalloldingBasePoleWidth, SupportBeamParams.ScaffoldingSupportPoleWidth)
+        (SupportBeamParams.OverridedMaterial, SupportBeamParams.Material, SupportBeamParams.ScalloldingBasePoleWidth,
+            SupportBeamParams.ScaffoldingSupportPoleWidth)
         = (mat, default, width, width1);
 
     protected override void OnEnable()

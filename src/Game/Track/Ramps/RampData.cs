@@ -55,7 +55,9 @@ public sealed class RampData
         type == MaterialType.OverrideMaterial ? Find(ReplaceOverridedRampMaterials, overrided, overrided?.Name) : Find(ReplaceRampMaterials, type, $"{type}");
 
     public BorderMaterial BM(MaterialType type, Material? overrided) =>
-        type == MaterialType.OverrideMaterial ? Find(ReplaceOverridedBorderMaterials, overrided, overrided?.Name) : Find(ReplaceBorderMaterials, type, $"{type}");
+        type == MaterialType.OverrideMaterial
+            ? Find(ReplaceOverridedBorderMaterials, overrided, overrided?.Name)
+            : Find(ReplaceBorderMaterials, type, $"{type}");
 
     public SupportStandMaterial SSM(MaterialType type, Material? overrided) =>
         type == MaterialType.OverrideMaterial

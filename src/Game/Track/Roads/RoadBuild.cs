@@ -61,7 +61,9 @@ sealed class RoadBuild(Road road, Transform parent)
         var (shares, sum) = (new float[count], 0f);
         for (var i = 0; i < count; i++)
         {
-            var extra = count > 1 && bank.MaxRandomTriangleDeltaSize > LeastDifference && bank.Height > 0 ? _dice.NextFloat(0, bank.MaxRandomTriangleDeltaSize / bank.Height) : 0;
+            var extra = count > 1 && bank.MaxRandomTriangleDeltaSize > LeastDifference && bank.Height > 0
+                ? _dice.NextFloat(0, bank.MaxRandomTriangleDeltaSize / bank.Height)
+                : 0;
             sum += shares[i] = 1f / count + extra;
         }
 

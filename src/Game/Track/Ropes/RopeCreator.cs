@@ -30,7 +30,8 @@ public sealed class RopeCreator : Component
     /// <summary>Leaves the inner points where the designer has put them.</summary>
     public bool ChangeControlPointsManually;
 
-    public List<Vector3> ControlPoints => [StartTransform.Position, AdditionalControlPoints[0].Position, AdditionalControlPoints[1].Position, EndTransform.Position];
+    public List<Vector3> ControlPoints =>
+        [StartTransform.Position, AdditionalControlPoints[0].Position, AdditionalControlPoints[1].Position, EndTransform.Position];
 
     public void SetControlPoints()
     {

@@ -26,7 +26,9 @@ public sealed partial class SupportStandCreator : Component, ICreatable
 
     Vector3 HalfWidth => Params.CreateSingle ? Vector3.Zero : Transform.Right * (Params.Width / 2);
 
-    Vector3 WayToLast => Params is { CreateMultiple: true, CreateSingle: false } ? Transform.Forward * (Params.DistanceBetweenStands * (Params.NumberOfStands - 1)) : Vector3.Zero;
+    Vector3 WayToLast => Params is { CreateMultiple: true, CreateSingle: false }
+        ? Transform.Forward * (Params.DistanceBetweenStands * (Params.NumberOfStands - 1))
+        : Vector3.Zero;
 
     public void Create()
     {

@@ -34,7 +34,8 @@ public sealed partial class TerrainCreator : Component, ICreatable
     {
         var (map, size) = (TerrainParams.HeightMap, TerrainParams.Size);
         var (rows, columns) = (map.Length, map.Length == 0 ? 0 : map[0].Length);
-        var (rowsPerPiece, columnsPerPiece) = ((int)(rows * MeshOptimizationParams.LowTerrainGridSize / size.Z), (int)(columns * MeshOptimizationParams.LowTerrainGridSize / size.X));
+        var (rowsPerPiece, columnsPerPiece) = ((int)(rows * MeshOptimizationParams.LowTerrainGridSize / size.Z),
+            (int)(columns * MeshOptimizationParams.LowTerrainGridSize / size.X));
         if (rows < 2 || columns < 2 || rowsPerPiece < 1 || columnsPerPiece < 1 || Array.Exists(map, row => row.Length != columns))
         {
             Log.Error($"Terrain '{Name}' can't be built from {rows} x {columns} heights in pieces of {MeshOptimizationParams.LowTerrainGridSize} m.");

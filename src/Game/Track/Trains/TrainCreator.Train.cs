@@ -36,7 +36,9 @@ public sealed partial class TrainCreator
         var cars = new List<Transform>();
         for (var i = 0; i < Train.VaunuCount; i++)
         {
-            var template = i == 0 ? data.GetVeturi(Train.TrainType) : data.GetCar(Train.TrainType, i < Train.OverridedCarTypes.Length ? Train.OverridedCarTypes[i] : 0);
+            var template = i == 0
+                ? data.GetVeturi(Train.TrainType)
+                : data.GetCar(Train.TrainType, i < Train.OverridedCarTypes.Length ? Train.OverridedCarTypes[i] : 0);
             if (template is null) continue;
             var car = template.Instantiate();
             if (OverrideTrainTag) SetTag(car.Transform, depth: 2);

@@ -2,7 +2,9 @@ using InputType = Brackenride.InputManager.InputType;
 
 namespace Brackenride;
 
-/// <summary>The game's button: it clicks, looks like what it means, can show a price, and can have a key of its own. <see cref="PushButton"/> makes them.</summary>
+/// <summary>
+/// The game's button: it clicks, looks like what it means, can show a price, and can have a key of its own. <see cref="PushButton"/> makes them.
+/// </summary>
 public class GenericButton : Button
 {
     public GenericButtonType type;

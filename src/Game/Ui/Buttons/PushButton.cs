@@ -11,10 +11,12 @@ static class PushButton
 
     /// <param name="key">What the player can press instead; the button shows it.</param>
     /// <param name="price">Coins.</param>
-    public static GenericButton Push(this RectTransform parent, string caption, ButtonPaint paint, float height = Normal, string? icon = null, InputType key = InputType.none, int? price = null) =>
+    public static GenericButton Push(this RectTransform parent, string caption, ButtonPaint paint,
+        float height = Normal, string? icon = null, InputType key = InputType.none, int? price = null) =>
         parent.Push<GenericButton>(caption, paint, height, icon, key, price);
 
-    public static T Push<T>(this RectTransform parent, string caption, ButtonPaint paint, float height = Normal, string? icon = null, InputType key = InputType.none, int? price = null)
+    public static T Push<T>(this RectTransform parent, string caption, ButtonPaint paint, float height = Normal,
+        string? icon = null, InputType key = InputType.none, int? price = null)
         where T : GenericButton, new()
     {
         var radius = MathF.Round(height * 0.29f);

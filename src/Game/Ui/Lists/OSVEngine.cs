@@ -1,7 +1,8 @@
 namespace Brackenride;
 
 /// <summary>
-/// Shows a list of any length with a few elements: whichever is scrolled out of sight at one end shows the next entry at the other. It is ready some frames after it was made.
+/// Shows a list of any length with a few elements:
+/// whichever is scrolled out of sight at one end shows the next entry at the other. It is ready some frames after it was made.
 /// </summary>
 public sealed class OSVEngine : IDisposable
 {
@@ -76,7 +77,8 @@ public sealed class OSVEngine : IDisposable
         var from = view.GetCurrentScrollPosition(Axis);
         Tweens.Cancel(_glideTweenId);
         view.Stop();
-        _glideTweenId = Tweens.Value(0, 1, GlideSeconds, share => view.ScrollToCenterUsingLerp(from, share, target, Axis)).Ease(EasingFunction.Ease.EaseOutCubic).For(view).Id;
+        _glideTweenId = Tweens.Value(0, 1, GlideSeconds, share => view.ScrollToCenterUsingLerp(from, share, target, Axis))
+            .Ease(EasingFunction.Ease.EaseOutCubic).For(view).Id;
     }
 
     /// <summary>Takes the elements away, so that another list can take this one's place.</summary>

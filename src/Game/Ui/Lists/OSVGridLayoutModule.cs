@@ -23,7 +23,8 @@ public sealed class OSVGridLayoutModule : Component
         var padding = _grid.Padding;
         if (elementReferenceSize is { } shape) _grid.CellSize = Shared(room, shape);
         else if (fixedWidth is { } width) _grid.CellSize = new Vector2(width, room.Y - padding.Top - padding.Bottom);
-        else if (fixedHeight is { } height) _grid.CellSize = new Vector2((room.X - padding.Left - padding.Right + _grid.Spacing.X) / Math.Max(1, _grid.Columns) - _grid.Spacing.X, height);
+        else if (fixedHeight is { } height)
+            _grid.CellSize = new Vector2((room.X - padding.Left - padding.Right + _grid.Spacing.X) / Math.Max(1, _grid.Columns) - _grid.Spacing.X, height);
     }
 
     protected override void OnEnable() => SetCellSize();

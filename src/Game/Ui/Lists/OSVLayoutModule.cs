@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Beside a scroll view: gives each entry of an <see cref="OSVEngine"/> its place in the view's content, and says how many elements it takes to fill the view.</summary>
+/// <summary>
+/// Beside a scroll view: gives each entry of an <see cref="OSVEngine"/> its place in the view's content, and says how many elements it takes to fill the view.
+/// </summary>
 public sealed class OSVLayoutModule : Component
 {
     /// <summary>Shown until the places are there.</summary>
@@ -58,7 +60,10 @@ public sealed class OSVLayoutModule : Component
         content.GetComponent<OSVGridLayoutModule>()?.SetCellSize();
         UiLayout.Now(content);
         ScrollRect.NormalisedPosition = new Vector2(0, 1);
-        if (content.GetComponent<GridLayout>() is { } grid) _poolsizeHandler = ScrollRect.IsHorizontal ? new OSVPoolSizeGridHorizontal(Viewport, grid, contentAmount) : new OSVPoolSizeGridVertical(Viewport, grid, contentAmount);
+        if (content.GetComponent<GridLayout>() is { } grid)
+            _poolsizeHandler = ScrollRect.IsHorizontal
+                ? new OSVPoolSizeGridHorizontal(Viewport, grid, contentAmount)
+                : new OSVPoolSizeGridVertical(Viewport, grid, contentAmount);
         else Log.Error("[OSVLayoutModule] No layout component found in Content!");
     }
 }

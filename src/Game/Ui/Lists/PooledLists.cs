@@ -34,7 +34,8 @@ static class PooledLists
         });
         content.SceneObject.AddComponent<SizeFitter>(f => (f.FitsWidth, f.FitsHeight) = (isHorizontal, !isHorizontal));
         content.SceneObject.AddComponent(setCells);
-        view.SceneObject.AddComponent<ScrollView>(s => (s.Content, s.Viewport, s.IsHorizontal, s.IsVertical) = (content, viewport.Rect(), isHorizontal, !isHorizontal));
+        view.SceneObject.AddComponent<ScrollView>(s => (s.Content, s.Viewport, s.IsHorizontal, s.IsVertical) =
+            (content, viewport.Rect(), isHorizontal, !isHorizontal));
         return view.SceneObject.AddComponent<OSVLayoutModule>();
     }
 }

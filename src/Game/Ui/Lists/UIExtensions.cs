@@ -30,7 +30,8 @@ public static class UIExtensions
 
     public static float GetCurrentScrollPosition(this ScrollView view, int axis) => view.NormalisedPosition[axis];
 
-    public static void ScrollToCenter(this ScrollView view, RectTransform target, int axis) => Put(view, axis, PositionOf(view, MiddleOf(view, target, axis), axis));
+    public static void ScrollToCenter(this ScrollView view, RectTransform target, int axis) =>
+        Put(view, axis, PositionOf(view, MiddleOf(view, target, axis), axis));
 
     /// <summary>A share of the way from where the list was to where the target is in its middle.</summary>
     public static void ScrollToCenterUsingLerp(this ScrollView view, float startingScrollPosition, float lerpAmount, RectTransform target, int axis)
@@ -40,7 +41,8 @@ public static class UIExtensions
     }
 
     /// <param name="targetPosition">As the view sees it.</param>
-    public static void ScrollToPosition(this ScrollView view, Vector2 targetPosition, int axis) => Put(view, axis, PositionOf(view, targetPosition[axis], axis));
+    public static void ScrollToPosition(this ScrollView view, Vector2 targetPosition, int axis) =>
+        Put(view, axis, PositionOf(view, targetPosition[axis], axis));
 
     static RectTransform ViewOf(ScrollView view) => view.Viewport ?? view.Rect();
 

@@ -4,7 +4,8 @@ namespace Brackenride;
 static class Sparks
 {
     /// <summary>They wait in the middle of an element, and fly off in all directions at once when they are played.</summary>
-    public static ParticleSystem Burst(this RectTransform parent) => parent.NewChild("Burst").Middle(0, 0).SceneObject.AddComponent<ParticleSystem>(static sparks =>
+    public static ParticleSystem Burst(this RectTransform parent) => parent.NewChild("Burst")
+        .Middle(0, 0).SceneObject.AddComponent<ParticleSystem>(static sparks =>
     {
         sparks.PlaysOnEnable = sparks.Loops = false;
         (sparks.EmissionRate, sparks.Burst, sparks.Shape, sparks.Sprite) = (0, 16, ParticleShape.Sphere, Icons.Get("star"));

@@ -3,8 +3,12 @@ namespace Brackenride;
 /// <summary>Brings a part of a page in and out, and gives it life while it is there, by plain sequences of values.</summary>
 public sealed class TweenStateAnimator : Component
 {
-    /// <summary>For each phase what happens in it. One that isn't a loop ends <see cref="TweenStatePhase.Appear"/> and <see cref="TweenStatePhase.Disappear"/> when it ends.</summary>
-    public List<TweenStateSequence> ListOfAnimationSequences = [], ListOfHiddenAnimationSequences = [], ListOfAppearAnimationSequences = [], ListOfDisappeaAnimationSequences = [];
+    /// <summary>
+    /// For each phase what happens in it.
+    /// One that isn't a loop ends <see cref="TweenStatePhase.Appear"/> and <see cref="TweenStatePhase.Disappear"/> when it ends.
+    /// </summary>
+    public List<TweenStateSequence> ListOfAnimationSequences = [], ListOfHiddenAnimationSequences = [],
+        ListOfAppearAnimationSequences = [], ListOfDisappeaAnimationSequences = [];
 
     /// <summary>Starts the present phase over in the next frame.</summary>
     public bool reset;
@@ -43,7 +47,8 @@ public sealed class TweenStateAnimator : Component
 
     protected override void OnCreate()
     {
-        foreach (var sequence in (ReadOnlySpan<TweenStateSequence>)[.. ListOfAnimationSequences, .. ListOfHiddenAnimationSequences, .. ListOfAppearAnimationSequences, .. ListOfDisappeaAnimationSequences])
+        foreach (var sequence in (ReadOnlySpan<TweenStateSequence>)[.. ListOfAnimationSequences, .. ListOfHiddenAnimationSequences,
+            .. ListOfAppearAnimationSequences, .. ListOfDisappeaAnimationSequences])
             sequence.OwnAnimator = this;
     }
 

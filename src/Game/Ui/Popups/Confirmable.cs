@@ -34,7 +34,8 @@ public partial class Confirmable : IEquatable<Confirmable>
 
     public GenericPopupUI.Style WindowStyle { get; set; }
 
-    public virtual bool Equals(Confirmable? other) => ReferenceEquals(this, other) || (other is not null && (Title, Description) == (other.Title, other.Description));
+    public virtual bool Equals(Confirmable? other) =>
+        ReferenceEquals(this, other) || (other is not null && (Title, Description) == (other.Title, other.Description));
 
     /// <summary>Takes the price and does what was asked for; false when the player can't pay.</summary>
     public virtual bool OnRightBClicked()

@@ -9,7 +9,8 @@ public static class ConfirmableTemplateProvider
     public static event Action<ShopCategoryType> ShopWanted { add => _shopWanted.Add(value); remove => _shopWanted.Remove(value); }
 
     /// <summary>The callback runs however the player leaves it.</summary>
-    public static void SingleButton(string title, string description, string buttonText, GenericButtonType buttonStyle, Action? callback) => new Confirmable.Builder()
+    public static void SingleButton(string title, string description, string buttonText,
+        GenericButtonType buttonStyle, Action? callback) => new Confirmable.Builder()
         .SetTitleAndDescr(title, description)
         .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new(buttonText, style: buttonStyle))
         .SetMiddleCallback(callback).SetCloseCallback(callback)
@@ -17,7 +18,8 @@ public static class ConfirmableTemplateProvider
 
     /// <summary>News that need no answer.</summary>
     /// <param name="callback">Runs once the player has taken note of them.</param>
-    public static void Tell(string title, string description, Action? callback = null) => SingleButton(title, description, "Ok", GenericButtonType.Default, callback);
+    public static void Tell(string title, string description, Action? callback = null) =>
+        SingleButton(title, description, "Ok", GenericButtonType.Default, callback);
 
     /// <summary>Something has failed that may go well the next time.</summary>
     public static void Retry(string title, string description, Action retry) => new Confirmable.Builder()

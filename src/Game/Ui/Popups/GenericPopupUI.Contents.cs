@@ -78,7 +78,9 @@ public sealed partial class GenericPopupUI
         else button.SetText(args.Style ?? defaultStyle, args.Text);
     }
 
-    /// <summary>The first selection goes to what most players want, which also shows the key that accepts. Where that is a loss, it goes to the way out.</summary>
+    /// <summary>
+    /// The first selection goes to what most players want, which also shows the key that accepts. Where that is a loss, it goes to the way out.
+    /// </summary>
     void ArrangeButtons()
     {
         var isLoss = right.SceneObject.IsSwitchedOn && right.type == GenericButtonType.Negative && left.SceneObject.IsSwitchedOn;

@@ -25,21 +25,26 @@ static class PopupSamples
     }
 
     [PageSample("notice-item", SamplePlace.Garage)]
-    static void TellOfItem(RectTransform _) => new RewardData { storeItemType = RewardData.Type.RandomItem, rarity = ItemRarity.Epic }.GetReward(equip: false, showRewardEffect: true);
+    static void TellOfItem(RectTransform _) =>
+        new RewardData { storeItemType = RewardData.Type.RandomItem, rarity = ItemRarity.Epic }.GetReward(equip: false, showRewardEffect: true);
 
     [PageSample("notice-money", SamplePlace.Garage)]
-    static void TellOfMoney(RectTransform _) => new RewardData { storeItemType = RewardData.Type.Currency, currency = Currency.Coins, amount = 500 }.GetReward(showRewardEffect: true);
+    static void TellOfMoney(RectTransform _) =>
+        new RewardData { storeItemType = RewardData.Type.Currency, currency = Currency.Coins, amount = 500 }.GetReward(showRewardEffect: true);
 
     [PageSample("window", SamplePlace.Garage)]
     static void OpenPage(RectTransform _)
     {
         var content = new Template("Riders", static page => page.AddComponent<SampleContent>());
-        PopupController.Instance!.customContents = [new CustomContentSettings(CustomContentType.MatchHistory, content) { Title = "Match history", WindowSizePercentage = new Vector2(0.7f, 0.8f) }];
+        PopupController.Instance!.customContents = [new CustomContentSettings(CustomContentType.MatchHistory, content)
+            { Title = "Match history", WindowSizePercentage = new Vector2(0.7f, 0.8f) }];
         PopupController.Instance.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.MatchHistory));
     }
 
     [PageSample("question-text", SamplePlace.Garage)]
-    static void Ask(RectTransform _) => ConfirmableTemplateProvider.YesNo("Restart", "All that you have reached since the start is lost. Do you want to start again from the beginning?", null, null, closeIsNo: true);
+    static void Ask(RectTransform _) =>
+        ConfirmableTemplateProvider.YesNo("Restart", "All that you have reached since the start is lost. Do you want to start again from the beginning?",
+            null, null, closeIsNo: true);
 
     [PageSample("question-three", SamplePlace.Garage)]
     static void AskWithThreeAnswers(RectTransform _) => new Confirmable.Builder()
@@ -53,7 +58,8 @@ static class PopupSamples
         protected override void OnCreate()
         {
             var list = this.Rect().Column(10).Fill();
-            foreach (var (name, result) in (ReadOnlySpan<(string, string)>)[("Wrenna", "Won by 0.42 s"), ("Corvin", "Lost by 1.08 s"), ("Odalys", "Won by 3.77 s")])
+            foreach (var (name, result) in (ReadOnlySpan<(string, string)>)[("Wrenna", "Won by 0.42 s"),
+                ("Corvin", "Lost by 1.08 s"), ("Odalys", "Won by 3.77 s")])
             {
                 var row = list.Line();
                 row.Show(name, result, Icons.Get("trophy"));

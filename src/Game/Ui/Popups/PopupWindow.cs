@@ -50,7 +50,8 @@ static class PopupWindow
 
     static void AddButtons(GenericPopupUI popup, RectTransform window)
     {
-        var row = window.NewChild<LinearLayout>("Buttons", static l => (l.Spacing, l.Alignment) = (Skin.Gap, new Vector2(0.5f))).AcrossBottom(Bottom, ButtonHeight, Side, Side).Rect();
+        var row = window.NewChild<LinearLayout>("Buttons", static l => (l.Spacing, l.Alignment) = (Skin.Gap, new Vector2(0.5f)))
+            .AcrossBottom(Bottom, ButtonHeight, Side, Side).Rect();
         popup.buttonsParent = row;
         popup.left = Add("Left", Skin.Secondary, InputType.decline, popup.OnLeftClicked);
         popup.middle = Add("Middle", Skin.Primary, InputType.accept, popup.OnMiddleClicked);

@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>A whole page for money that was won. It counts the amount up, and goes when the player closes it. <see cref="CurrencyRewardPage"/> lays it out.</summary>
+/// <summary>
+/// A whole page for money that was won. It counts the amount up, and goes when the player closes it. <see cref="CurrencyRewardPage"/> lays it out.
+/// </summary>
 public sealed class CurrencyRewardScreen : Component, ICancelHandler
 {
     const float SecondsToCount = 1.2f;

@@ -28,7 +28,8 @@ public sealed class RewardNotices : Component
         else Tell(reward.GetRewardName()).SetImage(reward.GetRewardIcon()).SetRightButton(null).SetMiddleButton(new("Ok")).BuildAndOpen();
     }
 
-    void ShowMoney(Currency currency, int amount, string title) => ObjectPool.Instance?.ShowCurrencyReward(Transform, currency, amount, title, defaultCointTarget: Account);
+    void ShowMoney(Currency currency, int amount, string title) =>
+        ObjectPool.Instance?.ShowCurrencyReward(Transform, currency, amount, title, defaultCointTarget: Account);
 
     /// <summary>Where the menu counts the player's money, if it does so now. All of it is coins.</summary>
     static Transform? Account => MainMenuUI.Instance?.GetTopBar is { SceneObject.IsActive: true } bar ? bar.GetCurrencyTarget(Currency.Coins) : null;

@@ -18,6 +18,7 @@ static class ListRows
         var about = face.Say("", 15, FontWeight.SemiBold);
         (name.LeastSize, about.LeastSize) = (LeastNameSize, LeastNameSize);
         var buttons = face.Row(8, 1).AlongRight(12, actions);
-        return root.SceneObject.AddComponent<ListRow>(r => (r.Ground, r.Plate, r.Picture, r.NameText, r.AboutText, r.Actions) = (ground, plate, picture, name, about, buttons)).Feels(ring);
+        return root.SceneObject.AddComponent<ListRow>(r => (r.Ground, r.Plate, r.Picture, r.NameText, r.AboutText, r.Actions) =
+            (ground, plate, picture, name, about, buttons)).Feels(ring);
     }
 }

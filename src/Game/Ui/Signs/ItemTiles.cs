@@ -25,7 +25,8 @@ static class ItemTiles
         var worn = face.Box("Worn", new BoxStyle(Palette.Teal) { Radius = 13, Border = 2, BorderColor = Palette.Cream }).TopRight(6, 6, 26, 26);
         worn.Rect().Icon("tick").Middle(14, 14);
         return root.SceneObject.AddComponent<VisualItemUI>(v =>
-            (v.Ground, v.ItemImage, v.Drawing, v.Foot, v.FootIcon, v.FootText, v.SelectedImage, v.EquippedParent) = (ground, picture, drawing, foot, icon, text, mark, worn.SceneObject));
+            (v.Ground, v.ItemImage, v.Drawing, v.Foot, v.FootIcon, v.FootText, v.SelectedImage, v.EquippedParent) =
+                (ground, picture, drawing, foot, icon, text, mark, worn.SceneObject));
     }
 
     /// <summary>Says below a picture what it costs or asks for.</summary>

@@ -15,6 +15,7 @@ static class ProgressBars
             (b.Share, b.Next) = (share, next);
         });
 
-        RectTransform Fill(Vector4 top, Vector4 bottom) => bar.Box("Fill", new BoxStyle(top, bottom) { Radius = height / 2 }).Over(ProgressBar.Edge, ProgressBar.Edge, ProgressBar.Edge, ProgressBar.Edge).Rect();
+        RectTransform Fill(Vector4 top, Vector4 bottom) => bar.Box("Fill", new BoxStyle(top, bottom) { Radius = height / 2 })
+            .Over(ProgressBar.Edge, ProgressBar.Edge, ProgressBar.Edge, ProgressBar.Edge).Rect();
     }
 }

@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>A word or number on a ground of its own, which is always as wide as it needs. <see cref="Badges"/> and <see cref="NumberPlate"/> make them.</summary>
+/// <summary>
+/// A word or number on a ground of its own, which is always as wide as it needs. <see cref="Badges"/> and <see cref="NumberPlate"/> make them.
+/// </summary>
 public sealed class Sign : Component
 {
     internal Text Label = null!;

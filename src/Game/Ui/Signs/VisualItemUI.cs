@@ -36,7 +36,8 @@ public sealed class VisualItemUI : Component
         var (rarity, light) = ((int)item.ItemRarity, IsInReach(item) ? Vector4.One : _dim);
         Ground.Style = Ground.Style with
         {
-            Top = ItemDataManager.RarityColorsGradient[rarity] * light, Bottom = ItemDataManager.RarityColors[rarity] * light, BorderColor = ItemDataManager.RarityColorsFrame[rarity] * light,
+            Top = ItemDataManager.RarityColorsGradient[rarity] * light, Bottom = ItemDataManager.RarityColors[rarity] * light,
+            BorderColor = ItemDataManager.RarityColorsFrame[rarity] * light,
         };
         var rider = CharacterMoveMenu.ShownRider;
         if ((item, rider) == (_item, _rider)) return;

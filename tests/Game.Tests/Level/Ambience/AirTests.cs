@@ -44,7 +44,9 @@ public sealed class AirTests
     {
         using var host = new HeadlessHost();
         Atmosphere.Current = new Atmosphere();
-        new SceneObject("Air").AddComponent<FogParameters>(f => (f.isFogEnabled, f.fogmode, f.fogColor, f.startDistance, f.endDistance, f.fogdensity) = (isEnabled, mode, _white, 3, 90, 0.02f));
+        new SceneObject("Air")
+            .AddComponent<FogParameters>(f => (f.isFogEnabled, f.fogmode, f.fogColor, f.startDistance, f.endDistance, f.fogdensity) =
+                (isEnabled, mode, _white, 3, 90, 0.02f));
         host.RunFrame();
         Assert.Equal(isEnabled ? new Fog(mode, _white, start, end, density) : default, Atmosphere.Current.Fog);
     }

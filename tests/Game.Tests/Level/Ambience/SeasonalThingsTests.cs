@@ -33,7 +33,8 @@ public sealed class SeasonalThingsTests
         using var host = new HeadlessHost();
         var flag = new SceneObject("Flag").AddComponent<MeshRenderer>();
         var seasons = new SceneObject("Seasons").AddComponent<SetMaterialDuringEvent>(s => s.SeasonalEvents =
-            [new() { Renderers = [flag], Materials = [new Material("plain")] }, new() { Renderers = [flag], Materials = [new Material("red")] }, new() { Renderers = [flag] }]);
+            [new() { Renderers = [flag], Materials = [new Material("plain")] },
+                new() { Renderers = [flag], Materials = [new Material("red")] }, new() { Renderers = [flag] }]);
         host.RunFrame();
         seasons.SetBySeason(season);
         Assert.Equal(cloth, flag.Material!.Name);

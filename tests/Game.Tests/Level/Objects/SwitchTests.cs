@@ -33,7 +33,8 @@ public sealed class SwitchTests
         new SceneObject("Toggle").AddComponent<ToggleObject>(t => (t.toggleObject, t.startDelayTime, t.toggleOnTime, t.toggleOffTime) = (toggled, 0.5f, 1, 2));
         new SceneObject("Timer").AddComponent<ActivateObjectTimer>(t => (t.activeObjects, t.startDelay, t.timeOn, t.timeOff) = ([timed], 2, 1, 3));
 
-        foreach (var (until, isToggledOn, isTimedOn) in new[] { (0.4f, false, true), (1.4f, true, true), (2.9f, false, true), (3.2f, false, false), (3.7f, true, false), (5.9f, false, false), (6.2f, false, true) })
+        foreach (var (until, isToggledOn, isTimedOn) in new[] { (0.4f, false, true), (1.4f, true, true), (2.9f, false, true),
+            (3.2f, false, false), (3.7f, true, false), (5.9f, false, false), (6.2f, false, true) })
         {
             ride.Run(until - Time.Now);
             Assert.Equal((isToggledOn, isTimedOn), (toggled.IsActive, timed.IsActive));

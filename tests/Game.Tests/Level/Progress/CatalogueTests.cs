@@ -18,7 +18,8 @@ public sealed class CatalogueTests : IDisposable
         Assert.Distinct(levels.Select(static l => l.ID));
         Assert.Equal(85, levels[0].ID);
         Assert.Equal(Enumerable.Range(0, normal.Length), places);
-        Assert.Equal(places, normal.OrderBy(static l => LevelDataManager.IsSecondRoundLevel(l.ID)).ThenBy(static l => l.Difficulty).Select(static l => l.OrderNumber));
+        Assert.Equal(places, normal.OrderBy(static l => LevelDataManager.IsSecondRoundLevel(l.ID))
+            .ThenBy(static l => l.Difficulty).Select(static l => l.OrderNumber));
         Assert.Equal(Enum.GetValues<Theme>().Length - 1, levels.Select(static l => l.Theme).Distinct().Count());
         Assert.All(levels, static l => Assert.True(l.TargetTimeFor3Stars > 0 && l.TargetTimeFor2Stars > l.TargetTimeFor3Stars, l.LevelName));
         Assert.All(levels, static l => Assert.Equal(LevelDataManager.IsSecondRoundLevel(l.ID), l.Missions is not null));

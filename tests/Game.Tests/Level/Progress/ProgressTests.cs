@@ -45,7 +45,8 @@ public sealed class ProgressTests : IDisposable
 
         Restart();
 
-        Assert.Equal((2, 0, 3, 0, 0), (Levels.GetStarsFromLevel(12), Levels.GetStarsFromLevel(10), Levels.GetStarsFromLevel(10 + SecondRound), Levels.GetStarsFromLevel(12 + SecondRound), Levels.GetStarsFromLevel(-1)));
+        Assert.Equal((2, 0, 3, 0, 0), (Levels.GetStarsFromLevel(12), Levels.GetStarsFromLevel(10), Levels.GetStarsFromLevel(10 + SecondRound),
+            Levels.GetStarsFromLevel(12 + SecondRound), Levels.GetStarsFromLevel(-1)));
         // No ride takes less than a second.
         Assert.Equal((31.5f, 999999, 999999), (Levels.GetBestLevelTime(12), Levels.GetBestLevelTime(10), Levels.GetBestLevelTime(10 + SecondRound)));
         Assert.Equal(13, LocalDataManager.Instance.LevelTimes.Length);
@@ -180,7 +181,8 @@ public sealed class ProgressTests : IDisposable
     {
         _host = new HeadlessHost(_folder);
         PlayerData.Create();
-        Levels.List([new() { ID = 10 }, new() { ID = 90, IsBonusLevel = true }, new() { ID = 12 }, new() { ID = 14 }, new() { ID = 16 }, new() { ID = 10 + SecondRound }]);
+        Levels.List([new() { ID = 10 }, new() { ID = 90, IsBonusLevel = true }, new() { ID = 12 },
+            new() { ID = 14 }, new() { ID = 16 }, new() { ID = 10 + SecondRound }]);
         _host.RunFrame();
     }
 

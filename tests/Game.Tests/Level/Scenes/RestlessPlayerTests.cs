@@ -103,7 +103,8 @@ public sealed class RestlessPlayerTests
         /// <summary>Until the next act: mostly moments, sometimes a ride.</summary>
         public int Frames => dice.Next(10) switch { 0 => dice.Next(50, 400), < 4 => dice.Next(10, 60), _ => dice.Next(1, 8) };
 
-        public string Story => $"{string.Join("\n", _lastActs)}\nat {Time.PreciseNow:0.00} s, {MainMenuUI.Instance?.state}, {LevelController.Instance?.GameState}: ";
+        public string Story =>
+            $"{string.Join("\n", _lastActs)}\nat {Time.PreciseNow:0.00} s, {MainMenuUI.Instance?.state}, {LevelController.Instance?.GameState}: ";
 
         public void Act()
         {
@@ -113,7 +114,8 @@ public sealed class RestlessPlayerTests
                     Note("crash");
                     bike.SetBikeExploded();
                     break;
-                case 1 when TimeScale.Current == 1 && LevelController.Instance is { GameState: GameState.Running, PlayerBike: { IsAlive: true } } && dice.Next(3) == 0:
+                case 1 when TimeScale.Current == 1 && LevelController.Instance is { GameState: GameState.Running, PlayerBike: { IsAlive: true } }
+                    && dice.Next(3) == 0:
                     Note("goal");
                     LevelController.Instance.SetGoalReached();
                     break;

@@ -63,7 +63,8 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         ChallengeFriend(Cem);
 
         Assert.Equal([(Ben, "there"), (Cem, "there")], _link.Open.Select(static q => ((string)q.Fields["friendId"]!, (string)q.Fields["replayKey"]!)));
-        Assert.Equal([ChallengeSendState.Sent, ChallengeSendState.Sending, ChallengeSendState.Sending], Friends.Select(static f => GetChallengeSendState(f.ID!)));
+        Assert.Equal([ChallengeSendState.Sent, ChallengeSendState.Sending, ChallengeSendState.Sending],
+            Friends.Select(static f => GetChallengeSendState(f.ID!)));
         Assert.Equal("there", Assert.Single(Challenges).ChallengeReplayAddress);
     }
 
@@ -153,7 +154,8 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
 
         var report = _link.Take("reportChallengeResult").Fields;
         Assert.Equal((false, "You win... This time", ""), (report["challengeResult"], report["message"], report["replayData"]));
-        Assert.Equal((MainMenuState.PvpScreen, PVPUI.PVPUIState.Lost, "DNF"), (_game.Menu.GetCurrentState(), PVPUI.Instance.CurrentState, PVPUI.Instance.PlayerNameHolder.Time.Value));
+        Assert.Equal((MainMenuState.PvpScreen, PVPUI.PVPUIState.Lost, "DNF"),
+            (_game.Menu.GetCurrentState(), PVPUI.Instance.CurrentState, PVPUI.Instance.PlayerNameHolder.Time.Value));
         _game.Menu.SetMainMenuState(MainMenuState.Garage);
     }
 
@@ -405,8 +407,10 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
 
         OnNewChallengeResult -= Count;
         Assert.Equal([Ann, Ben, "DDDDDDDDDDDDDDDDDDDD"], Friends.Select(static f => f.ID));
-        Assert.Equal(("c1", Ann, 3, 41.5f), (Assert.Single(Challenges).ChallengeId, Challenges[0].FriendId, Challenges[0].LevelID, Challenges[0].GetOpponentFinishTime));
-        Assert.Equal((Challenger.Friend, 40.25f, 1), (Assert.Single(SentFriendlyMatchHistory).Winner, SentFriendlyMatchHistory[0].GetOpponentFinishTime, banners));
+        Assert.Equal(("c1", Ann, 3, 41.5f),
+            (Assert.Single(Challenges).ChallengeId, Challenges[0].FriendId, Challenges[0].LevelID, Challenges[0].GetOpponentFinishTime));
+        Assert.Equal((Challenger.Friend, 40.25f, 1),
+            (Assert.Single(SentFriendlyMatchHistory).Winner, SentFriendlyMatchHistory[0].GetOpponentFinishTime, banners));
         Assert.Equal(10, LocalDataManager.Instance.FriendNewsMark);
 
         void Count(FriendlyChallenge _) => banners++;

@@ -7,7 +7,8 @@ sealed class SilentLink : IRaceLink
 
     public sealed record Question(string Function, OrderedDictionary<string, object?> Fields, Action<string> Answer, Action<RaceError> Fail);
 
-    public void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<RaceError> onError) => Open.Add(new Question(function, fields, onAnswer, onError));
+    public void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<RaceError> onError) =>
+        Open.Add(new Question(function, fields, onAnswer, onError));
 
     /// <summary>The oldest question of that kind, which is then no longer open.</summary>
     public Question Take(string function)

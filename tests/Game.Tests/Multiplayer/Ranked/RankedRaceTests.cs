@@ -34,7 +34,8 @@ public sealed class RankedRaceTests : IDisposable
         {
             Assert.Equal(
                 (trophies, 0, wins, losses),
-                (LocalDataManager.Instance.Trophies, LocalDataManager.Instance.NegativeTrophiesInCaseOfRageQuit, RankedManager.GetRankedWins(), RankedManager.GetRankedLosses()));
+                (LocalDataManager.Instance.Trophies, LocalDataManager.Instance.NegativeTrophiesInCaseOfRageQuit,
+                    RankedManager.GetRankedWins(), RankedManager.GetRankedLosses()));
             var match = Assert.Single(RankedManager.Instance.MatchHistoryData);
             Assert.Equal((TestRaces.Rival, "se", 0, trophies > 500, trophies - 500), (match.name, match.flag, match.ID, match.won, match.deltaTrophies));
         }

@@ -32,7 +32,8 @@ public sealed class RankedRulesTests(TestMenu game) : IClassFixture<TestMenu>
 
         Assert.Equal(
             (0, "0", "101", 100, 0),
-            (LocalDataManager.Instance.Trophies, RankedManager.GetRankedWins(), RankedManager.GetRankedLosses(), Ranked.MatchHistoryData.Count, Ranked.TrophiesFromLastMatch));
+            (LocalDataManager.Instance.Trophies, RankedManager.GetRankedWins(), RankedManager.GetRankedLosses(),
+                Ranked.MatchHistoryData.Count, Ranked.TrophiesFromLastMatch));
 
         // After all was erased, nothing of it may come back with the next race.
         LocalDataManager.Instance.RankedMatchHistory = "";

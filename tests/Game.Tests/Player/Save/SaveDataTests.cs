@@ -186,7 +186,8 @@ public sealed class SaveDataTests : IDisposable
         var random = new Random(1);
         for (var round = 0; round < 12; round++)
         {
-            using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(SaveWriter).Assembly.Location, _folder]) { RedirectStandardOutput = true })!;
+            using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(SaveWriter).Assembly.Location, _folder])
+                { RedirectStandardOutput = true })!;
             var written = 0;
             for (var i = random.Next(1, 8); i > 0; i--) written = Number(writer.StandardOutput.ReadLine());
             Thread.Sleep(random.Next(0, 12));
@@ -238,7 +239,8 @@ public sealed class SaveDataTests : IDisposable
         using var log = new LogRecorder();
         using (Start())
             foreach (var property in properties) property.GetValue(LocalDataManager.Instance);
-        Assert.Equal(properties.Select(static p => "ERROR PARSING DATA: " + KeyOf(p)), log.Errors.Where(static e => e.StartsWith("ERROR PARSING", StringComparison.Ordinal)));
+        Assert.Equal(properties.Select(static p => "ERROR PARSING DATA: " + KeyOf(p)),
+            log.Errors.Where(static e => e.StartsWith("ERROR PARSING", StringComparison.Ordinal)));
     }
 
     /// <summary>Most values are kept under their own names.</summary>

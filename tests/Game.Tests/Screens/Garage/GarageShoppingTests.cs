@@ -115,7 +115,8 @@ public sealed class GarageShoppingTests
     {
         using var game = new TestMenu();
         var items = ItemDataManager.Instance;
-        foreach (var item in items.ItemDataAllSO.GetAllItemDatas().Where(static i => i.AdUnlockable || i.ItemRarity == ItemRarity.Rare)) items.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
+        foreach (var item in items.ItemDataAllSO.GetAllItemDatas().Where(static i => i.AdUnlockable || i.ItemRarity == ItemRarity.Rare))
+            items.OnItemAddedToInventory(item.ItemId, item.EquipmentSlot);
 
         game.Menu.SetMainMenuState(State.CustomizeCharacter);
         game.RunFrames(20);
@@ -236,7 +237,8 @@ public sealed class GarageShoppingTests
         Press(2);
         Press(2);
         Assert.Equal((2, 0), (Seen(), Chosen()));
-        Assert.Equal((true, "XP level 4"), (page.ItemInfoBox.LockedButton.SceneObject.IsActive, page.ItemInfoBox.LockedButton.SceneObject.GetComponentsInChildren<Text>()[0].Value));
+        Assert.Equal((true, "XP level 4"),
+            (page.ItemInfoBox.LockedButton.SceneObject.IsActive, page.ItemInfoBox.LockedButton.SceneObject.GetComponentsInChildren<Text>()[0].Value));
         game.Menu.SetMainMenuState(State.Garage);
         Assert.Equal(0, Seen());
 

@@ -11,7 +11,8 @@ public sealed class RidingKeysTests : IDisposable
 
     static RidingKeys Keys => InGameUIController.Instance!.GetUI<InGameUI_On>()!.Keys;
 
-    static IEnumerable<InputType> Shown => Enum.GetValues<InputType>().Where(static i => i is >= InputType.moveGas and <= InputType.jump or >= InputType.pause).Where(static i => Keys.IsShown(i));
+    static IEnumerable<InputType> Shown =>
+        Enum.GetValues<InputType>().Where(static i => i is >= InputType.moveGas and <= InputType.jump or >= InputType.pause).Where(static i => Keys.IsShown(i));
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 

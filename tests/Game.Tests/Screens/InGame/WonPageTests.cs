@@ -31,7 +31,8 @@ public sealed class WonPageTests : IDisposable
         _game.RunFor(14);
 
         var lines = Page.gameWonExpGainedHandler;
-        Assert.Equal(["FLIPS (3) : 60 XP", "WHEELIE (12m) : 12 XP", "TIME: 5.0X"], [.. lines.AllStates.Select(static l => l.TrickText.Value), lines.ModifierState.TrickText.Value]);
+        Assert.Equal(["FLIPS (3) : 60 XP", "WHEELIE (12m) : 12 XP", "TIME: 5.0X"],
+            [.. lines.AllStates.Select(static l => l.TrickText.Value), lines.ModifierState.TrickText.Value]);
         var won = LevelExperienceManager.Instance!.TotalExpGainedDuringLevel;
         Assert.Equal(3 * 250 + 5 * 72, won);
         Assert.Equal($"TOTAL: {won} XP", lines.TotalState.TrickText.Value);

@@ -5,7 +5,8 @@ public sealed class MapWayTests
 {
     static LevelSelectionUI Map => MainMenuUI.Instance!.LevelSelection!;
 
-    static string[] Windows => [.. PopupController.Instance!.SceneObject.GetComponentsInChildren<GenericPopupUI>().Where(static w => w.root.IsActive).Select(static w => w.titleText.Value)];
+    static string[] Windows => [.. PopupController.Instance!.SceneObject.GetComponentsInChildren<GenericPopupUI>()
+        .Where(static w => w.root.IsActive).Select(static w => w.titleText.Value)];
 
     [Fact]
     public void Keys_lead_into_a_level_and_the_map_shows_what_it_has_won()

@@ -35,7 +35,9 @@ sealed class TestMap : IDisposable
 
     public GenericPopupUI? Window => PopupController.Instance!.SceneObject.GetComponentsInChildren<GenericPopupUI>().Find(static w => w.root.IsActive);
 
-    public void ClaimChests() => LocalDataManager.Instance.LevelProgressRewardsClaimed = Map.LevelProgressUnlockSO.LevelProgressUnlocks.ToDictionary(static u => u.RewardID, static _ => true);
+    public void ClaimChests() =>
+        LocalDataManager.Instance.LevelProgressRewardsClaimed = Map.LevelProgressUnlockSO.LevelProgressUnlocks.ToDictionary(static u => u.RewardID,
+            static _ => true);
 
     public void Open()
     {

@@ -1,7 +1,8 @@
 namespace Brackenride.Engine;
 
 /// <summary>What the parts of a batch have in common. A mesh that is only drawn is a batch by itself: its arrays go, so it can't be merged.</summary>
-readonly record struct BatchKey(Material Material, Mesh? Alone, LodGroup? Lod, int LodLevels, int CellX, int CellZ, int Layer, PictureQuality From, int SortingOrder, bool CastsShadow, bool ReceivesShadow, bool HasSurface)
+readonly record struct BatchKey(Material Material, Mesh? Alone, LodGroup? Lod, int LodLevels, int CellX, int CellZ,
+    int Layer, PictureQuality From, int SortingOrder, bool CastsShadow, bool ReceivesShadow, bool HasSurface)
 {
     /// <summary>Metres: large enough to save draw calls, small enough to leave out what is off the screen.</summary>
     const float CellSize = 32;

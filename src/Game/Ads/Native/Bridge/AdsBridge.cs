@@ -35,13 +35,17 @@ public static class AdsBridge
 
     public static void ShowSequence(string alias, string layout, int[] durations) => Call("showAdsInSequence", Activity, alias, layout, durations);
 
-    public static void ShowOverlayCloseManually(string alias, string layout, int timeShow, int timeAutoClose) => Call("showOverlayManualClose", alias, Activity, layout, timeShow, timeAutoClose);
+    public static void ShowOverlayCloseManually(string alias, string layout, int timeShow, int timeAutoClose) =>
+        Call("showOverlayManualClose", alias, Activity, layout, timeShow, timeAutoClose);
 
-    public static void ShowOverlayCloseAutomatically(string alias, string layout, int timeShow) => Call("showOverlayAutoClose", alias, Activity, layout, timeShow);
+    public static void ShowOverlayCloseAutomatically(string alias, string layout, int timeShow) =>
+        Call("showOverlayAutoClose", alias, Activity, layout, timeShow);
 
-    public static void ShowManualOverlayAtCoordinate(string alias, string layout, int timeShow, float xDp, float yDp) => Call("showManualOverlayAtCoordinate", alias, Activity, layout, timeShow, xDp, yDp);
+    public static void ShowManualOverlayAtCoordinate(string alias, string layout, int timeShow, float xDp, float yDp) =>
+        Call("showManualOverlayAtCoordinate", alias, Activity, layout, timeShow, xDp, yDp);
 
-    public static void ShowAutoOverlayAtCoordinate(string alias, string layout, int timeShow, float xDp, float yDp) => Call("showAutoOverlayAtCoordinate", alias, Activity, layout, timeShow, xDp, yDp);
+    public static void ShowAutoOverlayAtCoordinate(string alias, string layout, int timeShow, float xDp, float yDp) =>
+        Call("showAutoOverlayAtCoordinate", alias, Activity, layout, timeShow, xDp, yDp);
 
     public static void HideOverlay(string alias) => Call("hideOverlay", alias, Activity);
 

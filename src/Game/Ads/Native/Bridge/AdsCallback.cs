@@ -17,7 +17,8 @@ public sealed class AdsCallback : IAndroidListener
 
     public event Action<NativeAdsInfo[]>? OnAllPaidAdImpressionEvent;
 
-    public event Action? OnAdDisplayable, OnAllAdsFailed, OnAllAdsSuccess, OnAdFullScreenDisplayed, OnAdFullScreenClosed, OnAdOverlayDisplayed, OnAdOverlayClosed, OnBannerCollapsed;
+    public event Action? OnAdDisplayable, OnAllAdsFailed, OnAllAdsSuccess, OnAdFullScreenDisplayed,
+        OnAdFullScreenClosed, OnAdOverlayDisplayed, OnAdOverlayClosed, OnBannerCollapsed;
 
     public string InterfaceName => "com.tallowfen.aar.ads.callback.AdCallbackListener";
 
@@ -60,7 +61,9 @@ public sealed class AdsCallback : IAndroidListener
         }
         var ads = Array.ConvertAll(infos, Read);
         for (var i = 0; i < ads.Length; i++)
-            Log.Info(string.Create(CultureInfo.InvariantCulture, $"[OnAllPaid] Ad[{i}] adUnit={ads[i].adUnit}, adValue={ads[i].adValue}, currency={ads[i].currencyCode}, precision={ads[i].precisionType}, adapter={ads[i].mediationAdapterName}"));
+            Log.Info(string.Create(CultureInfo.InvariantCulture,
+                $"[OnAllPaid] Ad[{i}] adUnit={ads[i].adUnit}, adValue={ads[i].adValue}, "
+                    + $"currency={ads[i].currencyCode}, precision={ads[i].precisionType}, adapter={ads[i].mediationAdapterName}"));
         Log.Info(string.Create(CultureInfo.InvariantCulture, $"✅ onAllPaidAdImpressionEvent invoked, count={ads.Length}"));
         OnAllPaidAdImpressionEvent?.Invoke(ads);
     }

@@ -40,7 +40,9 @@ sealed class BikeDrive(BikeController bike)
         else if (share < ForceParameters.ShareAtTopSpeed && bike.IsRearOnGround) Drive(ground, share, brake);
     }
 
-    /// <summary>Whoever only tries the brake where he begins has his feet on the ground, and doesn't roll back off the track. On a slope nothing holds him.</summary>
+    /// <summary>
+    /// Whoever only tries the brake where he begins has his feet on the ground, and doesn't roll back off the track. On a slope nothing holds him.
+    /// </summary>
     void StayAtStart()
     {
         const float steepest = 0.1f;

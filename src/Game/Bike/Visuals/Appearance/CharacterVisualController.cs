@@ -42,7 +42,8 @@ public sealed class CharacterVisualController : Component
 
     public void Initialize()
     {
-        if (!_isGhost && useLocaldata && LocalDataManager.Instance.IfExists() is { } data) IsMale = !OwnLook.Figure.IsFemale && data.SelectedBodyType == (int)CharacterBodyType.Male;
+        if (!_isGhost && useLocaldata && LocalDataManager.Instance.IfExists() is { } data)
+            IsMale = !OwnLook.Figure.IsFemale && data.SelectedBodyType == (int)CharacterBodyType.Male;
         if (ItemDataManager.Instance is not { } wardrobe) return;
         if (!_isGhost) _wornItems = [.. wardrobe.PlayerWornItems];
         SetGenderSpecificValues(switchGender: false);
@@ -93,13 +94,17 @@ public sealed class CharacterVisualController : Component
         if (switchGender)
         {
             IsMale = !IsMale;
-            if (!_isGhost && useLocaldata) LocalDataManager.Instance.IfExists()?.SelectedBodyType = (int)(IsMale ? CharacterBodyType.Male : CharacterBodyType.Female);
+            if (!_isGhost && useLocaldata)
+                LocalDataManager.Instance.IfExists()?.SelectedBodyType = (int)(IsMale ? CharacterBodyType.Male : CharacterBodyType.Female);
         }
         SetMeshesAccordingToWornItems();
         CharacterAnimationController?.SetGenderSpecificValues(IsMale);
     }
 
-    /// <summary>What was cut for the other body type gives way to the rider's own clothes. Only the player's rider records that: somebody who is merely shown changes nobody's wardrobe.</summary>
+    /// <summary>
+    /// What was cut for the other body type gives way to the rider's own clothes.
+    /// Only the player's rider records that: somebody who is merely shown changes nobody's wardrobe.
+    /// </summary>
     public void SetMeshesAccordingToWornItems()
     {
         if (ItemDataManager.Instance is not { } wardrobe) return;
@@ -121,7 +126,8 @@ public sealed class CharacterVisualController : Component
 
     public void StartAnimationOnCharacter(CharacterAnimations item) => CharacterAnimationController?.ShowNewItem(item);
 
-    public void SetAnimationToSate(CharacterAnimationController.CharacterAnimationState state) => CharacterAnimationController?.SetAnimationState(state, useRandomPlaySpeed: true);
+    public void SetAnimationToSate(CharacterAnimationController.CharacterAnimationState state) =>
+        CharacterAnimationController?.SetAnimationState(state, useRandomPlaySpeed: true);
 
     public void ForceAnimateClip(AnimationClip clip) => CharacterAnimationController?.ForceAnimateAnimation(clip);
 

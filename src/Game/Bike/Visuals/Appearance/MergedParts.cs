@@ -91,6 +91,8 @@ public sealed class MergedParts : Component
 
         /// <summary>Empty when none of them has any.</summary>
         static T[] Join<T>(Mesh[] meshes, Func<Mesh, T[]> list, T missing) =>
-            Array.TrueForAll(meshes, m => list(m).Length == 0) ? [] : [.. meshes.SelectMany(m => list(m).Length > 0 ? list(m) : Enumerable.Repeat(missing, m.Vertices.Length))];
+            Array.TrueForAll(meshes, m => list(m).Length == 0)
+                ? []
+                : [.. meshes.SelectMany(m => list(m).Length > 0 ? list(m) : Enumerable.Repeat(missing, m.Vertices.Length))];
     }
 }

@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Shows who rides a bike: a name and a flag that float above it, however it turns over. It hangs on the bike and leads a label on the screen.</summary>
+/// <summary>
+/// Shows who rides a bike: a name and a flag that float above it, however it turns over. It hangs on the bike and leads a label on the screen.
+/// </summary>
 public sealed class BikeCanvas : Component
 {
     /// <summary>The share of the screen's height below the clock and the way to the goal: from near by, the place above a helmet lies higher.</summary>

@@ -11,7 +11,8 @@ static class BikeLabels
         var plate = page.Box("Rider", Skin.Glass with { Radius = PlateHeight / 2, Border = 2.5f, BorderColor = Palette.Teal });
         plate.Rect().SizeDelta = new Vector2(0, PlateHeight);
         // As wide as the name wants it.
-        plate.SceneObject.AddComponent<LinearLayout>(static l => (l.Spacing, l.Alignment, l.StretchAcross, l.Padding) = (Skin.Near, new Vector2(0.5f), false, (Edge, Edge, 0, 0)));
+        plate.SceneObject.AddComponent<LinearLayout>(static l => (l.Spacing, l.Alignment, l.StretchAcross, l.Padding) =
+            (Skin.Near, new Vector2(0.5f), false, (Edge, Edge, 0, 0)));
         plate.SceneObject.AddComponent<SizeFitter>(static f => f.FitsWidth = true);
         var flag = plate.Rect().Photo(null, radius: 3);
         flag.Sized(27, 18);

@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Moves the rider with the ride: he leans with the flips, bobs when he jumps, and falls from the bike when he dies. Sits on the bike's body.</summary>
+/// <summary>
+/// Moves the rider with the ride: he leans with the flips, bobs when he jumps, and falls from the bike when he dies. Sits on the bike's body.
+/// </summary>
 [RunOrder(RiderOrder.Lean)]
 public sealed class DriverAnimations : Component
 {

@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Keeps the rider's eyes on where he is going, and lets him work against what pulls at him: he hangs back under power, and leans into a climb.</summary>
+/// <summary>
+/// Keeps the rider's eyes on where he is going, and lets him work against what pulls at him: he hangs back under power, and leans into a climb.
+/// </summary>
 [RunOrder(RiderOrder.Lean)]
 public sealed class RiderBalance : Component
 {
@@ -40,7 +42,8 @@ public sealed class RiderBalance : Component
         var velocity = _bike!.Velocity;
         Vector3 forward = Transform.Forward, up = Transform.Up;
 
-        var ahead = Vector3.Lerp(Vectors.ProjectOnPlane(forward, Vector3.UnitY), velocity, Math.Clamp(velocity.Length() / LooksAheadFrom - 1, 0, 1)).Normalised();
+        var ahead = Vector3.Lerp(Vectors.ProjectOnPlane(forward, Vector3.UnitY), velocity,
+            Math.Clamp(velocity.Length() / LooksAheadFrom - 1, 0, 1)).Normalised();
         var sight = (ahead with { Y = ahead.Y * FollowedSlope }).Normalised();
         // Upside down there is nothing to look at: the sine lets go of it softly.
         var gaze = LargestGaze * Math.Clamp(1.6f * Vector3.Dot(sight, up), -1, 1) * Math.Clamp(1 + Vector3.Dot(sight, forward), 0, 1);

@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>After each frame's updates: the bike's moving parts, what they do to the rider, how he leans, where that puts his joints, then his clothes, and last how all of it leans into a bend.</summary>
+/// <summary>
+/// After each frame's updates: the bike's moving parts, what they do to the rider, how he leans,
+/// where that puts his joints, then his clothes, and last how all of it leans into a bend.
+/// </summary>
 static class RiderOrder
 {
     public const int MovingParts = 10;

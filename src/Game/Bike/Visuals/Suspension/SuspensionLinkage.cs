@@ -1,7 +1,8 @@
 namespace Brackenride;
 
 /// <summary>
-/// Keeps the parts of the suspension joined while the wheels go up and down: both halves of the fork in one line, the swing arm as long as its wheel needs, the shock between its ends.
+/// Keeps the parts of the suspension joined while the wheels go up and down:
+/// both halves of the fork in one line, the swing arm as long as its wheel needs, the shock between its ends.
 /// </summary>
 [RunOrder(RiderOrder.MovingParts + 1)]
 public sealed class SuspensionLinkage : SuspensionPart

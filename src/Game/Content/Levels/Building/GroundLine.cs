@@ -78,7 +78,8 @@ public sealed class GroundLine
         for (var i = 0; i < places.Length; i++) places[i] = route.ToWorld(new Vector3(0, 0, i * Spacing));
         for (var i = 0; i < track.Length; i++)
             for (var k = 0; k < track.Length; k++)
-                if (Math.Abs(i - k) * Spacing > 2 * reach && Vector3.DistanceSquared(places[i], places[k]) < reach * reach) lowest[i] = Math.Min(lowest[i], track[k]);
+                if (Math.Abs(i - k) * Spacing > 2 * reach && Vector3.DistanceSquared(places[i], places[k]) < reach * reach)
+                    lowest[i] = Math.Min(lowest[i], track[k]);
     }
 
     static float[] Average(float[] lowest)

@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>What every level gets without a word in its recipe, by the country that it lies in: birds in the air, a flag at the start, a wall behind it, and the sounds of the place.</summary>
+/// <summary>
+/// What every level gets without a word in its recipe, by the country that it lies in:
+/// birds in the air, a flag at the start, a wall behind it, and the sounds of the place.
+/// </summary>
 static class LevelAmbience
 {
     /// <summary>Metres from one group of birds to the next, and from one balloon or the like.</summary>

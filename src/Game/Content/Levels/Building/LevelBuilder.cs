@@ -26,7 +26,8 @@ static class LevelBuilder
 
         Place("Start", level, course.Route, course.Start).AddComponent<StartSpot>();
         // A deck that was begun and not ridden on, such as when two makes follow each other at once, has no length.
-        var track = course.Decks.Where(static d => d.Length > 0).Select(d => LevelFault.Locate(() => AddDeck(level, d, course.Route, data.Theme, ground), () => d.Start.Z)).ToArray();
+        var track = course.Decks.Where(static d => d.Length > 0)
+            .Select(d => LevelFault.Locate(() => AddDeck(level, d, course.Route, data.Theme, ground), () => d.Start.Z)).ToArray();
         foreach (var (name, place, build) in course.Objects)
         {
             LevelFault.Locate(() =>
@@ -59,11 +60,15 @@ static class LevelBuilder
     {
         var levels = LevelDataManager.Instance;
         if (levels.DoesLevelExist(recipe.Number)) return levels.GetLevelData(recipe.Number);
-        Log.Warning($"Level {recipe.Number} has no entry in src/Game/Content/Json/{LevelDataBaker.StandardCatalogue}.json yet. It is ridden without a name, in the forest.");
+        Log.Warning($"Level {recipe.Number} has no entry in src/Game/Content/Json/{LevelDataBaker.StandardCatalogue}.json yet. "
+            + $"It is ridden without a name, in the forest.");
         return new LevelData { ID = recipe.Number, LevelName = $"Level {recipe.Number}", Theme = Theme.Forest };
     }
 
-    /// <summary>The first bike of its kind, with the first rider in his clothes, takes long to model. Made here, all that it consists of is there when the player's comes.</summary>
+    /// <summary>
+    /// The first bike of its kind, with the first rider in his clothes, takes long to model.
+    /// Made here, all that it consists of is there when the player's comes.
+    /// </summary>
     static void ModelBike(SceneObject level)
     {
         var bike = GameData.Instance.GetBikeTemplate(BikeDataManager.Instance.CurrentBike).Instantiate(level.Transform, active: false);

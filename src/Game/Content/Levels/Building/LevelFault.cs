@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Brackenride;
 
-/// <summary>A mistake in a level's recipe, and where along the level it is. Line numbers say nothing any more once the recipe was changed while the game runs.</summary>
+/// <summary>
+/// A mistake in a level's recipe, and where along the level it is. Line numbers say nothing any more once the recipe was changed while the game runs.
+/// </summary>
 sealed class LevelFault(string what, float along, Exception cause)
     : Exception(string.Create(CultureInfo.InvariantCulture, $"{along:0} m along the level: {what}"), cause)
 {
@@ -12,6 +14,9 @@ sealed class LevelFault(string what, float along, Exception cause)
     {
         try { return step(); }
         // Nobody wants the level any more, or the place is known better already.
-        catch (Exception error) when (error is not (OperationCanceledException or LevelFault)) { throw new LevelFault((name == "" ? "" : name + ". ") + error.Message, place(), error); }
+        catch (Exception error) when (error is not (OperationCanceledException or LevelFault))
+        {
+            throw new LevelFault((name == "" ? "" : name + ". ") + error.Message, place(), error);
+        }
     }
 }

@@ -29,12 +29,14 @@ public sealed class Route
     }
 
     /// <summary>The one that is farthest to the left, and the one farthest to the right, in degrees.</summary>
-    public (float Least, float Most) Headings => (_stretches.Min(static s => s.Heading) * Vectors.DegreesPerRadian, _stretches.Max(static s => s.Heading) * Vectors.DegreesPerRadian);
+    public (float Least, float Most) Headings =>
+        (_stretches.Min(static s => s.Heading) * Vectors.DegreesPerRadian, _stretches.Max(static s => s.Heading) * Vectors.DegreesPerRadian);
 
     /// <param name="angle">Degrees; positive to the right.</param>
     public void Turn(float from, float angle, float radius)
     {
-        if (angle == 0 || !(radius >= LeastRadius)) throw new ArgumentException($"A level can't turn by {angle}° with a radius of {radius} m. {LeastRadius} m is the least.");
+        if (angle == 0 || !(radius >= LeastRadius))
+            throw new ArgumentException($"A level can't turn by {angle}° with a radius of {radius} m. {LeastRadius} m is the least.");
         var last = _stretches[^1];
         if (from < last.From) throw new ArgumentException($"The turn before this one goes on for another {last.From - from:0.0} m.");
 
@@ -63,7 +65,8 @@ public sealed class Route
 
     /// <summary>Takes what was made beside a straight track to where the track has its place, without bending it.</summary>
     public Matrix4x4 FrameAt(float along) =>
-        Matrix4x4.CreateTranslation(0, 0, -along) * Matrix4x4.CreateRotationY(StretchAt(along).HeadingAt(along)) * Matrix4x4.CreateTranslation(ToWorld(new Vector3(0, 0, along)));
+        Matrix4x4.CreateTranslation(0, 0, -along) * Matrix4x4.CreateRotationY(StretchAt(along).HeadingAt(along))
+            * Matrix4x4.CreateTranslation(ToWorld(new Vector3(0, 0, along)));
 
     public bool IsStraight(float from, float to)
     {
@@ -123,7 +126,9 @@ public sealed class Route
         return _stretches[at];
     }
 
-    /// <summary>A straight or an arc that lies level. The heading at its start is in radians; the curvature is one by the radius, positive to the right.</summary>
+    /// <summary>
+    /// A straight or an arc that lies level. The heading at its start is in radians; the curvature is one by the radius, positive to the right.
+    /// </summary>
     readonly record struct Stretch(float From, Vector3 Start, float Heading, float Curvature)
     {
         public float HeadingAt(float along) => Heading + (along - From) * Curvature;

@@ -41,7 +41,9 @@ static class Gate
         post.AddComponent<CheckPoint>(c => (c.RedLight, c.GreenLight) = (red, green));
     }
 
-    /// <summary>The goal has a board along the track, which can be read at speed. It ends where the beam is, which would cover it for those who come from above.</summary>
+    /// <summary>
+    /// The goal has a board along the track, which can be read at speed. It ends where the beam is, which would cover it for those who come from above.
+    /// </summary>
     public static void BuildGoal(SceneObject goal)
     {
         const float board = -1.5f, tower = board - TrussThickness, height = 3.25f;

@@ -15,7 +15,8 @@ static class SignPainter
         SignKind.Slow => ([[new(0.5f, 0.76f), new(0.5f, 0.42f)], [new(0.5f, 0.24f), new(0.5f, 0.235f)]], false),
         SignKind.Ramp => ([[new(0.16f, 0.24f), new(0.42f, 0.26f), new(0.56f, 0.36f)], [new(0.64f, 0.44f), new(0.76f, 0.56f), new(0.82f, 0.72f)]], true),
         SignKind.Drop => ([[new(0.16f, 0.72f), new(0.46f, 0.72f), new(0.46f, 0.3f)], [new(0.58f, 0.72f), new(0.74f, 0.6f), new(0.78f, 0.34f)]], true),
-        SignKind.Flip => ([[.. Enumerable.Range(0, 15).Select(static i => new Vector2(0.5f, 0.5f) + 0.26f * new Vector2(MathF.Cos(-0.6f - i * 0.36f), MathF.Sin(-0.6f - i * 0.36f)))]], true),
+        SignKind.Flip => ([[.. Enumerable.Range(0, 15)
+            .Select(static i => new Vector2(0.5f, 0.5f) + 0.26f * new Vector2(MathF.Cos(-0.6f - i * 0.36f), MathF.Sin(-0.6f - i * 0.36f)))]], true),
         _ => throw new ArgumentOutOfRangeException(nameof(kind)),
     };
 

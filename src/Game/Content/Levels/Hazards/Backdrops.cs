@@ -24,7 +24,8 @@ public static class Backdrops
         if (Host.Current is not { HasWindow: true }) return;
 
         sky.Tag = "skybox";
-        var material = sky.Own(new Material("Low clouds") { Kind = SurfaceKind.Unlit, Blend = BlendMode.Alpha, MainTexture = Clouds, IsDoubleSided = true, Color = new Vector4(Vector3.Lerp(air.FogColor, air.CloudLit, 0.6f * (1 - air.Darkness)), 0.85f) });
+        var material = sky.Own(new Material("Low clouds") { Kind = SurfaceKind.Unlit, Blend = BlendMode.Alpha, MainTexture = Clouds,
+            IsDoubleSided = true, Color = new Vector4(Vector3.Lerp(air.FogColor, air.CloudLit, 0.6f * (1 - air.Darkness)), 0.85f) });
         material.SetFloat("_Offset", 0);
         sky.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (KeptAssets.Get("Low clouds", BuildRing), material, false));
         sky.AddComponent<SkyboxManager>().SetSkyboxOverrided(true, Drift);

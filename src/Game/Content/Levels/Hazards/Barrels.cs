@@ -13,7 +13,8 @@ public static class Barrels
     public static Course Barrel(this Course course, float ahead) => course.Put("Barrel", course.Here + new Vector3(0, 0, ahead), AddBarrel);
 
     /// <summary>Hangs over the track.</summary>
-    public static Course HangingBarrel(this Course course, float ahead, float above = RoomBelow) => course.Put("Hanging barrel", course.Here + new Vector3(0, above, ahead), barrel =>
+    public static Course HangingBarrel(this Course course, float ahead, float above = RoomBelow) => course.Put("Hanging barrel",
+        course.Here + new Vector3(0, above, ahead), barrel =>
     {
         AddBarrel(barrel);
         var gallows = new SceneObject("Gallows", barrel.Transform.Parent);
@@ -25,7 +26,8 @@ public static class Barrels
     static void AddBarrel(SceneObject barrel)
     {
         barrel.ShowBarrel();
-        barrel.AddComponent<CapsuleCollider>(static c => (c.IsTrigger, c.Radius, c.Height, c.Center) = (true, BarrelModel.Radius, BarrelModel.Height, new Vector3(0, BarrelModel.Height / 2, 0)));
+        barrel.AddComponent<CapsuleCollider>(static c => (c.IsTrigger, c.Radius, c.Height, c.Center) =
+            (true, BarrelModel.Radius, BarrelModel.Height, new Vector3(0, BarrelModel.Height / 2, 0)));
         barrel.AddComponent<ExplosiveBarrel>();
     }
 }

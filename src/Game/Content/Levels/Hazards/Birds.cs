@@ -29,7 +29,8 @@ public static class Birds
             }
             flock.AddComponent<BoxCollider>(static c => (c.IsTrigger, c.Size, c.Center) = (true, new Vector3(6, 12, 2 * Shyness), new Vector3(0, 2, 0)));
             flock.AddComponent<GullFlock>(static f => f.MaxDelayTime = 0.35f);
-            flock.AddComponent<SimpleSFX>(s => (s.clip, s.layerMask, s.onlyOnce, s.maxDistance) = (SoundLibrary.Get("wings"), 1 << Layers.Bike, true, HearingDistance));
+            flock.AddComponent<SimpleSFX>(s => (s.clip, s.layerMask, s.onlyOnce, s.maxDistance) =
+                (SoundLibrary.Get("wings"), 1 << Layers.Bike, true, HearingDistance));
         });
     }
 
@@ -46,7 +47,8 @@ public static class Birds
                 for (var place = 0; place < Places; place++)
                 {
                     var (sin, cos) = MathF.SinCos((place + i * Places / (float)count) * MathF.Tau / Places);
-                    new SceneObject("Place", path.Transform).Transform.LocalPosition = new Vector3(cos * CircleDepth / 2, 1.8f * i + 1.5f * MathF.Sin(place * 1.9f + i), sin * CircleLength / 2) * (1 - 0.12f * i);
+                    new SceneObject("Place", path.Transform).Transform.LocalPosition = new Vector3(cos * CircleDepth / 2,
+                        1.8f * i + 1.5f * MathF.Sin(place * 1.9f + i), sin * CircleLength / 2) * (1 - 0.12f * i);
                 }
                 var bird = new SceneObject("Bird", sky.Transform);
                 BirdTemplates.Show(bird, look, BirdMoves.Soar);
@@ -65,7 +67,8 @@ public static class Birds
         bird.AddComponent<GullController>(g =>
         {
             (g.GroundParams.OverrideFlyAwayDirection, g.GroundParams.FlyAwayDirection, g.GroundParams.FlyAwaySpeed) = (true, way, 9);
-            (g.GroundParams.AccelerationTime, g.GroundParams.AccelerationCurve, g.GroundParams.RotateSpeed) = (0.7f, AnimationCurve.Smooth((0, 0.25f), (1, 1)), 360);
+            (g.GroundParams.AccelerationTime, g.GroundParams.AccelerationCurve, g.GroundParams.RotateSpeed) =
+                (0.7f, AnimationCurve.Smooth((0, 0.25f), (1, 1)), 360);
         });
     }
 

@@ -15,7 +15,8 @@ public static class Boulders
 
     /// <summary>Here it lies. It drops when the bike passes and rolls on until a wide gap comes.</summary>
     /// <param name="speed">km/h.</param>
-    /// <param name="early">Metres before this place at which the bike sets it off: then it rolls ahead of the rider, and he had better not catch up with it.</param>
+    /// <param name="early">Metres before this place at which the bike sets it off:
+    /// then it rolls ahead of the rider, and he had better not catch up with it.</param>
     public static Course Boulder(this Course course, float speed = 35, float early = -1.5f)
     {
         var from = course.Here;

@@ -38,7 +38,8 @@ public static class Bridges
         return joint.AddComponent<FreeObj>(p =>
         {
             (p.objectsToFree, p.mass, p.addBoxcollider, p.forceAmount) = ([plank], 12, false, 6);
-            (p.addRandomTorque, p.torqueAmount, p.donotremoveself, p.FallsThrough, p.timeToDestroy, p.showParticlesWhenHit) = (true, 2, true, true, SecondsToFall, place % PlanksPerSplinter == 0);
+            (p.addRandomTorque, p.torqueAmount, p.donotremoveself, p.FallsThrough, p.timeToDestroy, p.showParticlesWhenHit) =
+                (true, 2, true, true, SecondsToFall, place % PlanksPerSplinter == 0);
 
             // The first crack is a warning; the others come four times a second and would drown engine and music.
             var splinter = place / PlanksPerSplinter;

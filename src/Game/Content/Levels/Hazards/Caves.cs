@@ -16,9 +16,14 @@ public static class Caves
     static readonly AnimationCurve _hanging = AnimationCurve.Straight((0, 0.02f), (0.3f, 0.2f), (0.7f, 0.45f), (1, 1)), _standing = _hanging.Reversed();
 
     /// <summary>No sky lights it, and little of the sun.</summary>
-    static Material Ceiling => _materials.Get("Ceiling", static () => new Material("Cave ceiling") { MainTexture = SceneryTextures.Cliff, IsDoubleSided = true, Color = new Vector4(Colors.Rgb(0x74665E), 1) });
+    static Material Ceiling =>
+        _materials.Get("Ceiling",
+            static () => new Material("Cave ceiling")
+                { MainTexture = SceneryTextures.Cliff, IsDoubleSided = true, Color = new Vector4(Colors.Rgb(0x74665E), 1) });
 
-    static Material Rock => _materials.Get("Rock", static () => new Material("Cave rock") { MainTexture = SceneryTextures.Cliff, IsDoubleSided = true, Color = new Vector4(Colors.Rgb(0xE8D8C8), 1) });
+    static Material Rock =>
+        _materials.Get("Rock",
+            static () => new Material("Cave rock") { MainTexture = SceneryTextures.Cliff, IsDoubleSided = true, Color = new Vector4(Colors.Rgb(0xE8D8C8), 1) });
 
     /// <summary>The next metres lie under rock, whatever the track does there.</summary>
     /// <param name="height">Metres of air above the track: jumps need room.</param>
@@ -62,7 +67,8 @@ public static class Caves
             void AddBrow()
             {
                 const float step = 1.4f;
-                (float Aside, float Up)[] shape = [(-1.4f, 0.6f), (0.1f, -0.5f), (0.8f, 0.5f), (0.9f, 1.5f), (-0.1f, 2.1f), (-0.6f, 3.2f), (-2.8f, 3.6f), (-3.6f, 4.7f), (-8, 4.4f), (-14, 0)];
+                (float Aside, float Up)[] shape = [(-1.4f, 0.6f), (0.1f, -0.5f), (0.8f, 0.5f), (0.9f, 1.5f),
+                    (-0.1f, 2.1f), (-0.6f, 3.2f), (-2.8f, 3.6f), (-3.6f, 4.7f), (-8, 4.4f), (-14, 0)];
                 var (rock, last) = (new MeshBuilder(), new Vector3[shape.Length]);
                 for (var along = 0f; along <= length; along += step)
                 {
@@ -72,7 +78,8 @@ public static class Caves
                     {
                         var block = Noise.Hash((int)(along / 4.2f), (i + 1) / 3, 21);
                         var place = new Vector3(aside + Wall + CeilingInFront + shape[i].Aside + block, 0, from.Z + along);
-                        next[i] = course.Route.ToWorld(place) with { Y = course.HeightAt(from.Z + along) + up + shape[i].Up + 0.5f * Noise.Gradient(along * 0.13f, 0.5f, seed: 23) };
+                        next[i] = course.Route.ToWorld(place) with
+                            { Y = course.HeightAt(from.Z + along) + up + shape[i].Up + 0.5f * Noise.Gradient(along * 0.13f, 0.5f, seed: 23) };
                         if (i > 0 && along > 0) rock.Quad(last[i - 1], last[i], next[i], next[i - 1]);
                     }
                     if (along == 0 || along + step > length) Close(next);
@@ -83,7 +90,9 @@ public static class Caves
                 {
                     var (place, open) = (corner.Position, Noise.SmoothStep(-0.7f, 0.3f, corner.Normal.Y));
                     corner.Color = new Vector4(new Vector3(0.62f + 0.38f * open), 0.4f + 0.6f * open);
-                    corner.Uv = (MathF.Abs(corner.Normal.Z) > 0.75f ? new Vector2(place.X, place.Y) : new Vector2(place.Z + 0.3f * place.X, place.Y + 0.8f * place.X)) / 7;
+                    corner.Uv = (MathF.Abs(corner.Normal.Z) > 0.75f
+                        ? new Vector2(place.X, place.Y)
+                        : new Vector2(place.Z + 0.3f * place.X, place.Y + 0.8f * place.X)) / 7;
                 }
                 var brow = new SceneObject("Brow");
                 brow.Transform.SetParent(cave.Transform);
@@ -100,7 +109,8 @@ public static class Caves
             {
                 var stone = AddRock("Stone");
                 Place(stone.SceneObject, aside, up, along);
-                (stone.Lol, stone.Height, stone.Width, stone.Resolution, stone.MaxDelta, stone.Scale, stone.Seed) = (shape, size, 0.26f * size, 4, 0.12f, 3000, along);
+                (stone.Lol, stone.Height, stone.Width, stone.Resolution, stone.MaxDelta, stone.Scale, stone.Seed) =
+                    (shape, size, 0.26f * size, 4, 0.12f, 3000, along);
                 stone.CreateDripStone();
             }
 

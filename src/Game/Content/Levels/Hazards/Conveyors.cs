@@ -9,7 +9,8 @@ public static class Conveyors
 
     static readonly Template[] _freight =
     [
-        new("Crate", static load => Lift(load, 0.35f).ShowCrate(0.7f)), new("Drum", static load => load.ShowBarrel()), new("Small crate", static load => Lift(load, 0.25f).ShowCrate(0.5f)),
+        new("Crate", static load => Lift(load, 0.35f).ShowCrate(0.7f)), new("Drum", static load => load.ShowBarrel()),
+        new("Small crate", static load => Lift(load, 0.25f).ShowCrate(0.5f)),
     ];
 
     /// <summary>Ribs across, one to the metre.</summary>
@@ -25,8 +26,10 @@ public static class Conveyors
         return course.Put("Conveyor", from + new Vector3(-Aside, Height, 0), belt =>
         {
             belt.ShowPainted($"Conveyor frame {length}", () => ConveyorModel.BuildFrame(length));
-            belt.Show($"Belt {length}", () => ConveyorModel.BuildBelt(length), Belt).AddComponent<RiverFlow>(static f => (f.speedY, f.MaximumScale) = (-Speed / 60, 1));
-            belt.AddComponent<ObjectSpawner>(s => (s.objectTemplates, s.spawnDistance, s.spawnDistanceRandomness, s.moveSpeed, s.moveDistance, s.prewarm) = (_freight, Spacing, 0.4f, Speed, length, true));
+            belt.Show($"Belt {length}", () => ConveyorModel.BuildBelt(length), Belt)
+                .AddComponent<RiverFlow>(static f => (f.speedY, f.MaximumScale) = (-Speed / 60, 1));
+            belt.AddComponent<ObjectSpawner>(s => (s.objectTemplates, s.spawnDistance, s.spawnDistanceRandomness, s.moveSpeed, s.moveDistance, s.prewarm) =
+                (_freight, Spacing, 0.4f, Speed, length, true));
             belt.AddComponent<AmbientSound>(static s => (s.Clip, s.Volume, s.MaxDistance) = (SoundLibrary.Get("platform-move"), 0.6f, 28));
         });
     }

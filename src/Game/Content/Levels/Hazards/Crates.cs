@@ -20,7 +20,8 @@ public static class Crates
         crate.ShowCrate(Size);
         crate.AddComponent<BoxCollider>(static c => c.Size = new Vector3(Size));
         crate.AddComponent<Rigidbody>(static b => b.Mass = 6);
-        crate.AddComponent<PhysicsObject>(static o => (o.WaitForBikeTouch, o.LimitPosition, o.LimitRotation, o.ShouldKillPlayer) = (false, false, false, false));
+        crate.AddComponent<PhysicsObject>(
+            static o => (o.WaitForBikeTouch, o.LimitPosition, o.LimitRotation, o.ShouldKillPlayer) = (false, false, false, false));
         crate.AddComponent<KnockSound>(static k => k.Clips = SoundLibrary.GetTakes("land-wood-soft"));
     }
 }

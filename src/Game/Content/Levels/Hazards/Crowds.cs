@@ -16,7 +16,8 @@ public static class Crowds
 
     /// <summary>People on a stand, about this place. They begin to cheer when a rider comes.</summary>
     /// <param name="ahead">Metres from here; less than 0 is behind.</param>
-    public static Course Crowd(this Course course, float ahead = 0, bool isLarge = false) => course.Stand(ahead, Context.Crowd, isLarge ? Size.Medium : Size.Small);
+    public static Course Crowd(this Course course, float ahead = 0, bool isLarge = false) =>
+        course.Stand(ahead, Context.Crowd, isLarge ? Size.Medium : Size.Small);
 
     internal static Course Stand(this Course course, float ahead, Context context, Size size)
     {
@@ -25,10 +26,12 @@ public static class Crowds
         return course.Put($"{context} stand", course.Here + new Vector3(-Aside, -BelowTrack, ahead), spot =>
         {
             var theme = spot.GetComponentInParent<LevelMetaData>(includeInactive: true)?.Theme ?? Theme.Forest;
-            spot.AddComponent<LevelPlatformSelector>(s => (s.CurrentPlatform, s.platformContext, s.PlatformType) = (spot.AddComponent<LevelPlatform>(), context, size))
+            spot.AddComponent<LevelPlatformSelector>(s => (s.CurrentPlatform, s.platformContext, s.PlatformType) =
+                (spot.AddComponent<LevelPlatform>(), context, size))
                 .Apply(GameData.Instance.LevelThemes, theme);
             spot.AddComponent<BoxCollider>(static c => (c.IsTrigger, c.Size, c.Center) = (true, new Vector3(8, 20, 10), new Vector3(Aside, 4, 0)));
-            spot.AddComponent<SimpleSFX>(static s => (s.clip, s.layerMask, s.onlyOnce, s.maxDistance) = (SoundLibrary.Get("crowd-cheer"), 1 << Layers.Bike, true, HearingDistance));
+            spot.AddComponent<SimpleSFX>(static s => (s.clip, s.layerMask, s.onlyOnce, s.maxDistance) =
+                (SoundLibrary.Get("crowd-cheer"), 1 << Layers.Bike, true, HearingDistance));
         });
     }
 }

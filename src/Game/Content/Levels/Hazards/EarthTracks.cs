@@ -37,7 +37,8 @@ public static class EarthTracks
     /// <param name="heightAt">By metres beside the middle of the track, and along it.</param>
     /// <param name="bareAt">How little grows there, 0 to 1, besides the path itself.</param>
     /// <param name="hole">A box in the level: there is no ground inside of it.</param>
-    internal static Course Earth(this Course course, string name, float length, Func<float, float, float> heightAt, Func<float, float, float>? bareAt = null, Func<Collider>? hole = null)
+    internal static Course Earth(this Course course, string name, float length, Func<float, float, float> heightAt,
+        Func<float, float, float>? bareAt = null, Func<Collider>? hole = null)
     {
         var from = course.Here;
         course.Leap(length, rise: 0);
@@ -50,7 +51,8 @@ public static class EarthTracks
             {
                 Size = new Vector3(2 * HalfWidth, 2 * Foot, whole),
                 HeightMap = Map(rows, columns, (row, column) => 0.5f + HeightAt(AsideOf(column), AlongOf(row)) / (2 * Foot)),
-                TextureMap = Map(columns, rows, (column, row) => new[] { Math.Max(PathAt(AsideOf(column), row), bareAt?.Invoke(AsideOf(column), AlongOf(row)) ?? 0), 0 }),
+                TextureMap = Map(columns, rows,
+                    (column, row) => new[] { Math.Max(PathAt(AsideOf(column), row), bareAt?.Invoke(AsideOf(column), AlongOf(row)) ?? 0), 0 }),
             };
             if (hole is not null) t.HoleParams.HoleColliders = [hole()];
             (t.LowTerrainParams.Material, t.LowTerrainParams.Tint) = (Ground, Colors.Rgb(Countries.Round(earth).Grass[0]));

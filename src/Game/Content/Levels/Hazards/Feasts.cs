@@ -16,7 +16,8 @@ public static class Feasts
     static readonly Season[] _seasons = Enum.GetValues<Season>();
 
     /// <summary>In the wind.</summary>
-    static readonly AnimationClip _wave = new AnimationClip("Wave", 2.3f, loops: true).Turn((0, new(0, -9, 0)), (0.7f, new(3, 14, 0)), (1.3f, new(-2, -4, 0)), (1.8f, new(2, 10, 0)), (2.3f, new(0, -9, 0)));
+    static readonly AnimationClip _wave = new AnimationClip("Wave", 2.3f, loops: true)
+        .Turn((0, new(0, -9, 0)), (0.7f, new(3, 14, 0)), (1.3f, new(-2, -4, 0)), (1.8f, new(2, 10, 0)), (2.3f, new(0, -9, 0)));
 
     /// <param name="ahead">Metres from here; less than 0 is behind.</param>
     public static Course Feast(this Course course, float ahead = 0) => course.Feast(course.Here + new Vector3(0, 0, ahead));
@@ -31,8 +32,10 @@ public static class Feasts
             Show(place, "Feast ground", BuildGround, new Material("Feast ground") { MainTexture = TrackTextures.Beams });
             Show(place, "Flag pole", BuildPole, new Material("Flag pole"));
             var flag = AddFlag(place);
-            place.AddComponent<SetMaterialDuringEvent>(s => s.SeasonalEvents = Array.ConvertAll(_seasons, season => new SetMaterialDuringEvent.SeasonalEvent { Renderers = [flag], Materials = [SeasonalFlags.Of(season)] }));
-            place.AddComponent<ActivateDuringEvent>(s => s.SeasonalEvents = Array.ConvertAll(_seasons, season => new ActivateDuringEvent.SeasonalEvent { ActiveThese = [AddThing(place, season)] }));
+            place.AddComponent<SetMaterialDuringEvent>(s => s.SeasonalEvents = Array.ConvertAll(_seasons,
+                season => new SetMaterialDuringEvent.SeasonalEvent { Renderers = [flag], Materials = [SeasonalFlags.Of(season)] }));
+            place.AddComponent<ActivateDuringEvent>(s => s.SeasonalEvents = Array.ConvertAll(_seasons,
+                season => new ActivateDuringEvent.SeasonalEvent { ActiveThese = [AddThing(place, season)] }));
         });
     }
 
@@ -59,7 +62,9 @@ public static class Feasts
             {
                 var mark = mesh.Count;
                 mesh.Paint = new Paint(new Vector3(i % 2 == 0 ? 0.78f : 0.9f), 0.85f);
-                mesh.Box(new Vector3(0.04f, Depth, Size / planks - 0.02f), 0.006f, Poses.At(new Vector3(Size / 2 - 0.04f, -Depth / 2 - 0.08f, ((i + 0.5f) / planks - 0.5f) * Size)), uvOffset: new Vector2(i * 0.37f, turn), uvScale: 0.5f);
+                mesh.Box(new Vector3(0.04f, Depth, Size / planks - 0.02f), 0.006f,
+                    Poses.At(new Vector3(Size / 2 - 0.04f, -Depth / 2 - 0.08f, ((i + 0.5f) / planks - 0.5f) * Size)),
+                    uvOffset: new Vector2(i * 0.37f, turn), uvScale: 0.5f);
                 mesh.Move(mark, Poses.At(default, new Vector3(0, turn, 0)));
             }
         return mesh.ToMesh("Feast ground");

@@ -10,9 +10,12 @@ public static class Fences
 
     static readonly SharedAssets<string, Material> _materials = new();
 
-    static Material Wire => _materials.Get("Wire", static () => new Material("Wire fence") { MainTexture = TrackTextures.WireMesh, CutOff = 0.5f, IsDoubleSided = true, TakesCover = false });
+    static Material Wire =>
+        _materials.Get("Wire",
+            static () => new Material("Wire fence") { MainTexture = TrackTextures.WireMesh, CutOff = 0.5f, IsDoubleSided = true, TakesCover = false });
 
-    static Material Poles => _materials.Get("Poles", static () => new Material("Fence poles") { Color = Colors.Rgba(0x8C96A3), Roughness = 0.4f, Metal = 0.5f });
+    static Material Poles =>
+        _materials.Get("Poles", static () => new Material("Fence poles") { Color = Colors.Rgba(0x8C96A3), Roughness = 0.4f, Metal = 0.5f });
 
     /// <summary>Along the track from here on, whatever it does. It leaves out the gaps.</summary>
     /// <param name="crosses">Braces instead of posts.</param>

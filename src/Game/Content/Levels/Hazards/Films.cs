@@ -21,7 +21,8 @@ public static class Films
             camera.Transform.LocalPosition = new Vector3(aside, above, (at - 0.5f) * length);
             // It looks at the track until the rider comes, so that the picture passes over smoothly.
             camera.Transform.LocalRotation = Rotations.Look(new Vector3(-1, -0.05f, 0), Vector3.UnitY);
-            camera.AddComponent<VirtualCamera>(static c => (c.AimStage, c.FieldOfView) = (new AimStage { HorizontalDamping = 0.25f, VerticalDamping = 0.4f }, 40));
+            camera.AddComponent<VirtualCamera>(static c => (c.AimStage, c.FieldOfView) =
+                (new AimStage { HorizontalDamping = 0.25f, VerticalDamping = 0.4f }, 40));
             zone.AddComponent<CameraZone>(z =>
             {
                 (z.Cam, z.ShouldLookAtPlayer, z.AimOffset) = (camera.GetComponent<VirtualCamera>()!, true, new Vector3(0, 0.4f, 1.5f));
@@ -37,7 +38,8 @@ public static class Films
     {
         var (upright, level, leant) = (new SceneObject("Upright", zone.Transform), Vector3.Zero, new Vector3(angle, 0, 0));
         upright.AddComponent<OverrideWorldUp>();
-        upright.AddComponent<Animator>().AddClips(new AnimationClip("Lean").Turn((0, level), (seconds * 0.25f, leant), (seconds * 0.7f, leant), (seconds, level)));
+        upright.AddComponent<Animator>()
+            .AddClips(new AnimationClip("Lean").Turn((0, level), (seconds * 0.25f, leant), (seconds * 0.7f, leant), (seconds, level)));
         zone.AddComponent<ActivateObject>(a => a.activeObject = upright);
         zone.AddTrigger(new Vector3(6, Height, 0.5f), 0);
     });

@@ -28,7 +28,8 @@ public static class Flyers
             }
             var flyer = new SceneObject(name, sky.Transform);
             flyer.Transform.LocalScale = new Vector3(size);
-            flyer.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (MeshOf(name, build, number), flyer.Own(new Material(name) { TakesCover = false }), false));
+            flyer.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) =
+                (MeshOf(name, build, number), flyer.Own(new Material(name) { TakesCover = false }), false));
             flyer.AddComponent<FlyingGull>(g => (g.PathParent, g.Speed) = (path.Transform, Speed));
         });
     }

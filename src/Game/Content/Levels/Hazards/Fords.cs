@@ -13,7 +13,8 @@ public static class Fords
 
     static readonly SharedAssets<string, Material> _materials = new();
 
-    static Material Water => _materials.Get("Water", static () => new Material("Ford") { Kind = SurfaceKind.Water, DetailTexture = SceneryTextures.Waves.Detail, Relief = 0.15f });
+    static Material Water =>
+        _materials.Get("Water", static () => new Material("Ford") { Kind = SurfaceKind.Water, DetailTexture = SceneryTextures.Waves.Detail, Relief = 0.15f });
 
     /// <param name="length">With both banks; two thirds of it are wet.</param>
     public static Course Ford(this Course course, float length = 20)
@@ -21,7 +22,8 @@ public static class Fords
         var middle = course.Here + new Vector3(0, WaterLine, length / 2);
         course.Note<List<OtherGround>>().Add(new OtherGround(course.Here.Z, course.Here.Z + length, Nearest: 0, Farthest: HalfWidth));
         return course
-            .Earth("Ford", length, (aside, along) => EarthTracks.Bank(aside, along, HalfWidth) - Depth * BedAt(aside, along), (aside, along) => Math.Min(1, 2 * BedAt(aside, along)))
+            .Earth("Ford", length, (aside, along) => EarthTracks.Bank(aside, along, HalfWidth) - Depth * BedAt(aside, along),
+                (aside, along) => Math.Min(1, 2 * BedAt(aside, along)))
             .Put("Ford water", middle, water => Build(water, length));
 
         // 0 on the banks, 1 where it is deepest.

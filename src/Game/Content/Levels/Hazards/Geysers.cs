@@ -11,7 +11,8 @@ public static class Geysers
         vent.ShowPainted("Vent", static () => VentModel.Build(Radius * 0.6f));
         AddSteam(vent, static p => (p.EmissionRate, p.StartSpeed, p.Lifetime) = (7, (0.5f, 1.4f), (0.7f, 1.3f)));
         var jet = new SceneObject("Jet", vent.Transform, active: false);
-        AddSteam(jet, p => (p.EmissionRate, p.MaxParticles, p.StartSpeed, p.Lifetime, p.StartSize) = (90, 300, (0.8f * height, 1.5f * height), (0.5f, 1.4f), (0.35f, 0.8f)));
+        AddSteam(jet, p => (p.EmissionRate, p.MaxParticles, p.StartSpeed, p.Lifetime, p.StartSize) =
+            (90, 300, (0.8f * height, 1.5f * height), (0.5f, 1.4f), (0.35f, 0.8f)));
         jet.AddComponent<SoundOnEnable>(static s => s.Clip = SoundLibrary.Get("geyser"));
         vent.AddComponent<SphereCollider>(static c => (c.IsTrigger, c.Radius) = (true, Radius));
         vent.AddComponent<Skylift>(l => (l.VelocityToBeAdded, l.CoolDownTime, l.ActivateThese) = (MathF.Sqrt(2 * 9.81f * height), 2, [jet]));

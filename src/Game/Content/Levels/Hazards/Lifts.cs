@@ -19,7 +19,8 @@ public static class Lifts
     {
         var from = course.Here;
         course.Gap(length + 2 * Clearance, rise);
-        if (rise > 0) course.Put("Below", course.Here with { Y = from.Y } + new Vector3(0, 0, PitBehind / 2), static pit => Pits.Build(pit, LooseParts.DeckWidth + 2, PitBehind));
+        if (rise > 0) course.Put("Below", course.Here with { Y = from.Y } + new Vector3(0, 0, PitBehind / 2),
+            static pit => Pits.Build(pit, LooseParts.DeckWidth + 2, PitBehind));
         return course.Put("Lift", from + new Vector3(0, 0, length / 2 + Clearance), lift =>
         {
             lift.ShowPainted($"Lift mast {length} {rise}", () => LiftModel.BuildMast(length, rise));
@@ -28,7 +29,8 @@ public static class Lifts
             // All of its way and a little beyond: the lift waits until the last bit of the bike has left it.
             const float beyond = 2, boarding = 2;
             lift.AddComponent<BoxCollider>(c => (c.IsTrigger, c.Size, c.Center) =
-                (true, new Vector3(LooseParts.DeckWidth, MathF.Abs(rise) + 3, length + beyond - boarding), new Vector3(0, rise / 2 + 1.5f, (beyond + boarding) / 2)));
+                (true, new Vector3(LooseParts.DeckWidth, MathF.Abs(rise) + 3, length + beyond - boarding),
+                    new Vector3(0, rise / 2 + 1.5f, (beyond + boarding) / 2)));
         });
     }
 
@@ -56,7 +58,8 @@ public static class Lifts
         end.Transform.LocalPosition = way;
         return holder.AddComponent<MovingPlatform>(p =>
         {
-            (p.StartTransform, p.EndTransform, p.TimePeriod, p.Easing, p.EasingBackward) = (deck.Transform, end.Transform, seconds, Ease.EaseInOutSine, Ease.EaseInOutSine);
+            (p.StartTransform, p.EndTransform, p.TimePeriod, p.Easing, p.EasingBackward) =
+                (deck.Transform, end.Transform, seconds, Ease.EaseInOutSine, Ease.EaseInOutSine);
             (p.StartClip, p.MovingClip, p.EndClip) = (SoundLibrary.Get("platform-start"), SoundLibrary.Get("platform-move"), SoundLibrary.Get("platform-stop"));
         });
     }

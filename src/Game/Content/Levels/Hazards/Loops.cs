@@ -17,7 +17,8 @@ public static class Loops
     {
         // At night they shine on the boards from inside the ring.
         foreach (var angle in (ReadOnlySpan<float>)[80, 180, 280])
-            course.Note<List<Lamp>>().Add(new Lamp(course.Here + LoopModel.PlaceAt(radius, angle) * 0.66f + new Vector3(0.8f, radius * 0.34f, 0), Colors.Rgb(0xFFC080), 30, 13));
+            course.Note<List<Lamp>>()
+                .Add(new Lamp(course.Here + LoopModel.PlaceAt(radius, angle) * 0.66f + new Vector3(0.8f, radius * 0.34f, 0), Colors.Rgb(0xFFC080), 30, 13));
         return course.Put("Loop", course.Here, loop => Build(loop, radius));
     }
 
@@ -30,7 +31,8 @@ public static class Loops
         exit.SceneObject.ShowPainted($"Loop arm out {radius}", () => LoopModel.BuildArm(radius, 360 - Toe, 360 - FlapAngle));
         loop.ShowPainted($"Loop frame {radius}", () => LoopModel.BuildFrame(radius, FlapAngle, 360 - FlapAngle));
         // Behind the top, where only those come who have been over it.
-        loop.AddComponent<BoxCollider>(c => (c.IsTrigger, c.Size, c.Center) = (true, new Vector3(LoopModel.Width, radius * 0.6f, radius * 0.6f), new Vector3(0, radius * 1.65f, -radius * 0.45f)));
+        loop.AddComponent<BoxCollider>(c => (c.IsTrigger, c.Size, c.Center) =
+            (true, new Vector3(LoopModel.Width, radius * 0.6f, radius * 0.6f), new Vector3(0, radius * 1.65f, -radius * 0.45f)));
         loop.AddComponent<LoopGate>(g => (g.EntryFlap, g.ExitFlap, g.Radius) = (entry, exit, radius));
     }
 
@@ -48,7 +50,8 @@ public static class Loops
             board.Transform.LocalPosition = LoopModel.PlaceAt(radius, angle) - hinge;
             board.Transform.LocalRotation = Rotations.Euler(-angle, 0, 0);
             board.AddComponent<BoxCollider>(c => (c.Size, c.Center) =
-                (new Vector3(LoopModel.Width, LoopModel.Thickness, radius * step / Vectors.DegreesPerRadian + 0.02f), new Vector3(0, -LoopModel.Thickness / 2, 0)));
+                (new Vector3(LoopModel.Width, LoopModel.Thickness, radius * step / Vectors.DegreesPerRadian + 0.02f),
+                    new Vector3(0, -LoopModel.Thickness / 2, 0)));
         }
         return arc.Transform;
     }

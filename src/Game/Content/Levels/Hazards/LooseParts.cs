@@ -36,7 +36,8 @@ static class LooseParts
 
     public static void ShowBarrel(this SceneObject holder) => holder.ShowPainted("Barrel", BarrelModel.Build);
 
-    public static void ShowBridgeCables(this SceneObject holder, float length) => holder.ShowPainted($"Bridge cables {length}", () => BridgeCablesModel.Build(length));
+    public static void ShowBridgeCables(this SceneObject holder, float length) =>
+        holder.ShowPainted($"Bridge cables {length}", () => BridgeCablesModel.Build(length));
 
     public static void ShowCrate(this SceneObject holder, float size) => holder.Show($"Crate {size}", () => CrateModel.Build(size), Wood);
 

@@ -4,7 +4,8 @@ namespace Brackenride;
 public static class Moments
 {
     /// <summary>The next stretch is seen in slow motion: for the one flight that a level is remembered for.</summary>
-    public static Course SlowMotion(this Course course, float length, float scale = 0.5f) => course.Put("Slow motion", course.Here + new Vector3(0, 0, length / 2), zone =>
+    public static Course SlowMotion(this Course course, float length, float scale = 0.5f) => course.Put("Slow motion",
+        course.Here + new Vector3(0, 0, length / 2), zone =>
     {
         zone.AddTrigger(new Vector3(8, 40, length), 10);
         zone.AddComponent<SlowTimeZone>(z => z.TimeScale = scale);

@@ -12,11 +12,13 @@ public static class MoneyBoxes
     static readonly AnimationClip[] _moves =
     [
         new AnimationClip("Wait", loops: true)
-            .Part("Pig").Turn((0, new(0, 35, 0)), (1.6f, new(0, 75, 0)), (3.2f, new(0, 35, 0))).Move((0, default), (0.8f, new(0, 0.12f, 0)), (1.6f, default), (2.4f, new(0, 0.12f, 0)), (3.2f, default))
+            .Part("Pig").Turn((0, new(0, 35, 0)), (1.6f, new(0, 75, 0)), (3.2f, new(0, 35, 0)))
+            .Move((0, default), (0.8f, new(0, 0.12f, 0)), (1.6f, default), (2.4f, new(0, 0.12f, 0)), (3.2f, default))
             .Part("Coin").Evenly().Turn((0, default), (1.6f, new(0, 360, 0)), (3.2f, new(0, 720, 0))),
         new AnimationClip("Collect")
             .Part("Coin").Move((0, default), (0.12f, new(0, 0.4f, 0)), (0.25f, new(0, -0.35f, 0))).Show((0, true), (0.25f, false))
-            .Part("Pig").Scale((0, 1), (0.25f, 1), (0.33f, 1.35f), (0.6f, 0)).Move((0, default), (0.25f, default), (0.6f, new(0, 1.6f, 0))).Evenly().Turn((0, new(0, 55, 0)), (0.6f, new(0, 775, 0)))
+            .Part("Pig").Scale((0, 1), (0.25f, 1), (0.33f, 1.35f), (0.6f, 0)).Move((0, default), (0.25f, default), (0.6f, new(0, 1.6f, 0)))
+            .Evenly().Turn((0, new(0, 55, 0)), (0.6f, new(0, 775, 0)))
             .AtEnd<SecretCollectible>(static c => c.SceneObject.SetActive(false)),
     ];
 
@@ -43,7 +45,8 @@ public static class MoneyBoxes
     {
         var part = new SceneObject(name, box.Transform);
         part.Transform.LocalPosition = place;
-        part.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (KeptAssets.Get("Money box " + name, build), part.Own(new Material("money box") { TakesCover = false })));
+        part.AddComponent<MeshRenderer>(
+            r => (r.Mesh, r.Material) = (KeptAssets.Get("Money box " + name, build), part.Own(new Material("money box") { TakesCover = false })));
     }
 
     sealed class Count

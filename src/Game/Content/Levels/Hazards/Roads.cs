@@ -29,11 +29,13 @@ public static class Roads
             road.DONT_TOUCH_RoadCreationData.RoadBankSeed = 1 + (long)from.Z;
             road.RoadParams.Material = Asphalt;
             (road.BankParams.Height, road.BankParams.Angle, road.BankParams.TriCount, road.BankParams.MaxRandomTriangleDeltaSize) = (BankLength, 50, 5, 1);
-            (road.BankParams.UvScale, road.BankParams.Material) = (country.Soil is Soil.Slabs or Soil.Cobbles ? 0.22f : 0.4f, place.Own(new Material("Road bank") { MainTexture = SceneryTextures.Of(country.Soil), Color = new Vector4(Colors.Rgb(country.Grass[0]), 1) }));
+            (road.BankParams.UvScale, road.BankParams.Material) = (country.Soil is Soil.Slabs or Soil.Cobbles ? 0.22f : 0.4f,
+                place.Own(new Material("Road bank") { MainTexture = SceneryTextures.Of(country.Soil), Color = new Vector4(Colors.Rgb(country.Grass[0]), 1) }));
 
             void AddPair(float ahead, float height)
             {
-                foreach (var side in (ReadOnlySpan<float>)[-1, 1]) road.RoadPoints.Add(course.Route.ToWorld(from + new Vector3(side * Width / 2, height, ahead)));
+                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                    road.RoadPoints.Add(course.Route.ToWorld(from + new Vector3(side * Width / 2, height, ahead)));
             }
         }));
     }

@@ -22,7 +22,8 @@ public static class Rockfalls
             AddSolid(ledge);
             var dice = new Dice((int)middle);
             var rocks = new SceneObject[boulders];
-            for (var i = 0; i < boulders; i++) rocks[i] = AddBoulder(ledge, new Vector3(-dice.Next(0.5f, 1.2f), Height, ((i + 0.5f) / boulders - 0.5f) * (Width - 1)), dice.Next(0.55f, 1), i);
+            for (var i = 0; i < boulders; i++)
+                rocks[i] = AddBoulder(ledge, new Vector3(-dice.Next(0.5f, 1.2f), Height, ((i + 0.5f) / boulders - 0.5f) * (Width - 1)), dice.Next(0.55f, 1), i);
             // They fall along the ledge, and a little backwards, where the ground is.
             var way = new SceneObject("Way", ledge.Transform).Transform;
             way.LocalRotation = Rotations.Look(new Vector3(0.8f, 0, 0.4f), Vector3.UnitY);
@@ -32,7 +33,8 @@ public static class Rockfalls
                 (f.objectsToFree, f.mass, f.forceAmount, f.DoNotCrashWithCar, f.addRandomTorque, f.torqueAmount) = (rocks, 40, Push, true, true, 4);
                 f.NewForceDirectionMethod.ForceDirectionTransform = way;
             });
-            ledge.AddComponent<SimpleSFX>(static s => (s.clip, s.layerMask, s.onlyOnce, s.maxDistance) = (SoundLibrary.Get("rockfall"), 1 << Layers.Bike, true, 60));
+            ledge.AddComponent<SimpleSFX>(static s => (s.clip, s.layerMask, s.onlyOnce, s.maxDistance) =
+                (SoundLibrary.Get("rockfall"), 1 << Layers.Bike, true, 60));
         });
     }
 

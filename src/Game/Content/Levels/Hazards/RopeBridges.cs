@@ -32,11 +32,13 @@ public static class RopeBridges
             foreach (var rope in (ReadOnlySpan<RopeCreator>)[near, far, nearRail, farRail]) rope.SetLineRenderer();
 
             Show("Bridge boards", Boards, () => BuildBoards(bridge.Transform, deck.ControlPoints, length));
-            Show("Bridge ties", Hemp, () => BuildTies(bridge.Transform, length, (near.ControlPoints, nearRail.ControlPoints), (far.ControlPoints, farRail.ControlPoints)));
+            Show("Bridge ties", Hemp,
+                () => BuildTies(bridge.Transform, length, (near.ControlPoints, nearRail.ControlPoints), (far.ControlPoints, farRail.ControlPoints)));
 
             RopeCreator Hang(string name, float aside, float height, float width, float hangAmount)
             {
-                var rope = new SceneObject(name, bridge.Transform).AddComponent<RopeCreator>(r => (r.Width, r.HangAmount, r.Material, r.RopeAccuracy) = (width, hangAmount, Hemp, 2));
+                var rope = new SceneObject(name, bridge.Transform)
+                    .AddComponent<RopeCreator>(r => (r.Width, r.HangAmount, r.Material, r.RopeAccuracy) = (width, hangAmount, Hemp, 2));
                 (rope.StartTransform, rope.EndTransform) = (Point("Start", new Vector3(aside, height, 0)), Point("End", new Vector3(aside, height, length)));
                 (rope.AdditionalControlPoints, rope.ColliderTransform) = ([Point("Inner", default), Point("Inner", default)], Point("Colliders", default));
                 rope.SetControlPoints();
@@ -46,7 +48,8 @@ public static class RopeBridges
             }
 
             void Show(string name, Material material, Func<Mesh> build) =>
-                new SceneObject(name, bridge.Transform).AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.IsStatic) = (KeptAssets.Get($"{name} {length} {sag}", build), material, true));
+                new SceneObject(name, bridge.Transform)
+                    .AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.IsStatic) = (KeptAssets.Get($"{name} {length} {sag}", build), material, true));
         });
     }
 
@@ -62,7 +65,8 @@ public static class RopeBridges
             var up = Vector3.Cross(way, Vector3.UnitX);
             var pose = Poses.FromAxes((from + to) / 2 + up * (Firmness - BoardThickness) / 2, Vector3.UnitX, up, way);
             mesh.Paint = new Paint(new Vector3(dice.Next(0.7f, 0.95f)), 0.9f);
-            mesh.Box(new Vector3(2 * HalfWidth + dice.Next(0.1f, 0.3f), BoardThickness, Vector3.Distance(from, to) - 0.04f), 0.01f, pose, uvOffset: new Vector2(dice.Next(), dice.Next()), uvScale: 0.5f);
+            mesh.Box(new Vector3(2 * HalfWidth + dice.Next(0.1f, 0.3f), BoardThickness, Vector3.Distance(from, to) - 0.04f),
+                0.01f, pose, uvOffset: new Vector2(dice.Next(), dice.Next()), uvScale: 0.5f);
         }
         return mesh.ToMesh("Bridge boards");
 
@@ -78,7 +82,8 @@ public static class RopeBridges
         foreach (var (foot, rail) in sides)
             for (var i = 0; i <= count; i++)
             {
-                var (from, to) = (bridge.InverseTransformPoint(Bezier.GetPoint(foot, (float)i / count)), bridge.InverseTransformPoint(Bezier.GetPoint(rail, (float)i / count)));
+                var (from, to) = (bridge.InverseTransformPoint(Bezier.GetPoint(foot, (float)i / count)),
+                    bridge.InverseTransformPoint(Bezier.GetPoint(rail, (float)i / count)));
                 if (i > 0 && i < count) mesh.Rod(from, to, 0.018f, 6);
                 else mesh.Beam(from - Vector3.UnitY * 0.5f, to + Vector3.UnitY * 0.15f, 0.12f, 0.12f, Vector3.UnitX);
             }

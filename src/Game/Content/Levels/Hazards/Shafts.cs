@@ -26,7 +26,8 @@ public static class Shafts
         return course
             .Put("Shaft", edge, shaft => hole = Build(shaft, length))
             .Put("Pit", edge + new Vector3(0, -BelowEdge - LowerBehind, length / 2f), pit => Pits.Build(pit, 2 * HalfWidth, length))
-            .Earth("Ground round the shaft", RunUp + length + Landing, (aside, along) => HeightAt(along) + EarthTracks.Bank(aside, along, HalfWidth), hole: () => hole!);
+            .Earth("Ground round the shaft", RunUp + length + Landing,
+                (aside, along) => HeightAt(along) + EarthTracks.Bank(aside, along, HalfWidth), hole: () => hole!);
 
         float HeightAt(float along)
         {
@@ -44,11 +45,14 @@ public static class Shafts
         shaft.Layer = Layers.Terrain;
         shaft.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.IsStatic) = (walls, Rock, true));
         shaft.AddComponent<MeshCollider>(c => c.Mesh = walls);
-        new SceneObject("Frame", shaft.Transform).AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.IsStatic) = (KeptAssets.Get($"Shaft frame {length}", () => BuildFrame(length)), Timber, true));
+        new SceneObject("Frame", shaft.Transform)
+            .AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.IsStatic) =
+                (KeptAssets.Get($"Shaft frame {length}", () => BuildFrame(length)), Timber, true));
 
         const float beyondCorners = 0.1f;
         var hole = new SceneObject("Hole", shaft.Transform) { Transform = { LocalPosition = new Vector3(0, 0, length / 2) } };
-        return hole.AddComponent<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new Vector3(2 * (HalfWidth + beyondCorners), 2 * Depth, length + 2 * beyondCorners)));
+        return hole.AddComponent<BoxCollider>(c => (c.IsTrigger, c.Size) =
+            (true, new Vector3(2 * (HalfWidth + beyondCorners), 2 * Depth, length + 2 * beyondCorners)));
     }
 
     /// <summary>Four walls that get darker down to the floor.</summary>

@@ -18,7 +18,8 @@ public static class Stands
         {
             // The tube is as thick as the square of what it is given.
             (pipes.Type, pipes.Cylinder.Radius, pipes.Cylinder.RibbonWidth, pipes.Cylinder.NumberOfSides) = (Kind.Cylinder, MathF.Sqrt(radius), 0.12f, 25);
-            (pipes.Params.Width, pipes.Params.Material, pipes.Cylinder.Material, pipes.Cylinder.OusideRibbonAmount) = (2.4f, Look.Steel, Look.RustedSteel1, 0.3f);
+            (pipes.Params.Width, pipes.Params.Material, pipes.Cylinder.Material, pipes.Cylinder.OusideRibbonAmount) =
+                (2.4f, Look.Steel, Look.RustedSteel1, 0.3f);
         });
 
     /// <summary>Beams on trestles across a gap.</summary>
@@ -31,14 +32,17 @@ public static class Stands
 
     /// <summary>A crane of steel lattices right behind the track, whose chains swing in the wind.</summary>
     /// <param name="height">Metres from the track to its beam.</param>
-    public static Course Gantry(this Course course, float length = 9, float height = 6, int chains = 3, float aside = 3) => course.Put("Gantry", course.Here + new Vector3(-aside, height, length / 2), gantry =>
+    public static Course Gantry(this Course course, float length = 9, float height = 6, int chains = 3,
+        float aside = 3) => course.Put("Gantry", course.Here + new Vector3(-aside, height, length / 2), gantry =>
     {
         // Stands reach from side to side: this one along the track.
         gantry.Transform.Rotate(new Vector3(0, 90, 0));
         new SceneObject("Frame", gantry.Transform).AddComponent<SupportStandCreator>(s =>
         {
-            (s.Type, s.Params.Width, s.Params.Length, s.Params.BeamWidth, s.Params.Material) = (Kind.StraightSteelStructure, length, height + Depth, 0.08f, Look.Steel);
-            (s.StraightSteelStructure.Width, s.StraightSteelStructure.BlockWidth, s.StraightSteelStructure.DistanceBetweenHorizontalBeams) = (0.6f, 0.75f, 0.6f);
+            (s.Type, s.Params.Width, s.Params.Length, s.Params.BeamWidth, s.Params.Material) =
+                (Kind.StraightSteelStructure, length, height + Depth, 0.08f, Look.Steel);
+            (s.StraightSteelStructure.Width, s.StraightSteelStructure.BlockWidth, s.StraightSteelStructure.DistanceBetweenHorizontalBeams) =
+                (0.6f, 0.75f, 0.6f);
         });
         gantry.AddComponent<AmbientSound>(static s => (s.Clip, s.Volume, s.MaxDistance) = (SoundLibrary.Get("chain"), 0.35f, 22));
         for (var i = 0; i < chains; i++)
@@ -71,7 +75,8 @@ public static class Stands
             (s.Type, s.Params.Width, s.Params.Material) = (Kind.ConstructionScaffolding, width, Look.Steel);
             var poles = s.ConstructionScaffolding;
             (poles.Length, poles.Height, poles.ScaffoldingHorizontalDivision, poles.ScaffoldingVerticalDivision) = (length, height + Depth, 2.5f, 2);
-            (poles.ScalloldingBasePoleWidth, poles.ScaffoldingSupportPoleWidth, poles.ScaffoldingCornerBrickWidth, poles.ScaffoldingDiagonalPercentage01) = (0.12f, 0.06f, 0.17f, 0.45f);
+            (poles.ScalloldingBasePoleWidth, poles.ScaffoldingSupportPoleWidth, poles.ScaffoldingCornerBrickWidth, poles.ScaffoldingDiagonalPercentage01) =
+                (0.12f, 0.06f, 0.17f, 0.45f);
         }));
     }
 

@@ -22,7 +22,9 @@ public static class Trains
     /// <summary>The locomotive, and what follows it.</summary>
     static readonly int[] _wagons = [0, 1, 0, 2, 1, 0, 2];
 
-    /// <summary>A goods train waits across a gap that is longer than it is. With the bike on its roof it drives to the other side. The track should run straight here.</summary>
+    /// <summary>
+    /// A goods train waits across a gap that is longer than it is. With the bike on its roof it drives to the other side. The track should run straight here.
+    /// </summary>
     /// <param name="travel">Metres that it drives.</param>
     /// <param name="speed">km/h.</param>
     /// <param name="wagons">Behind the locomotive.</param>
@@ -44,7 +46,8 @@ public static class Trains
                 t.Ditch.Width = BankWidth;
                 t.Train = new TrainCreator.TrainParameters
                 {
-                    VaunuCount = wagons + 1, OverridedCarTypes = _wagons, StartSpot01 = (Beyond + Clearance + length) / track, StartTrainMethod = TrainCreator.StartMethod.Trigger,
+                    VaunuCount = wagons + 1, OverridedCarTypes = _wagons, StartSpot01 = (Beyond + Clearance + length) / track,
+                    StartTrainMethod = TrainCreator.StartMethod.Trigger,
                     MaxSpeedKMH = top * 3.6f, AccelerationMS2 = starting, StopTheTrain = true, BrakingAccelerationMS2 = braking,
                     BrakingDistance = Beyond + Clearance + top * top / (2 * braking),
                 };
@@ -65,12 +68,14 @@ public static class Trains
         var length = LocomotiveModel.Length + wagons * BoxWagonModel.Length + 2 * Clearance;
         course.Leap(length, rise: 0);
         MakeRoom(course, from, length);
-        return course.Put("Train", from + new Vector3(0, -RailwayStock.RoofHeight, -Beyond), railway => Lay(railway, [new Piece { Length = length + 2 * Beyond }], null, t =>
+        return course.Put("Train", from + new Vector3(0, -RailwayStock.RoofHeight, -Beyond),
+            railway => Lay(railway, [new Piece { Length = length + 2 * Beyond }], null, t =>
         {
             t.Ditch.Width = BankWidth;
             t.Train = new TrainCreator.TrainParameters
             {
-                VaunuCount = wagons + 1, OverridedCarTypes = _wagons, StartSpot01 = (Beyond + length - Clearance) / (length + 2 * Beyond), StartTrainMethod = TrainCreator.StartMethod.Trigger,
+                VaunuCount = wagons + 1, OverridedCarTypes = _wagons, StartSpot01 = (Beyond + length - Clearance) / (length + 2 * Beyond),
+                StartTrainMethod = TrainCreator.StartMethod.Trigger,
             };
         }));
     }
@@ -91,11 +96,13 @@ public static class Trains
                 t.Ditch.CreateDitch = false;
                 t.ConcreteStand = new TrainCreator.ConcreteStandParameters
                 {
-                    CreateConcreteStand = true, Width = 1.9f, RailingWidth = 0.25f, RailingHeight = 0.3f, Depth = 0.5f, StandHeihgt = 30, StandWidth = 1.4f, StandDivision = 16,
+                    CreateConcreteStand = true, Width = 1.9f, RailingWidth = 0.25f, RailingHeight = 0.3f,
+                    Depth = 0.5f, StandHeihgt = 30, StandWidth = 1.4f, StandDivision = 16,
                 };
                 t.Train = new TrainCreator.TrainParameters
                 {
-                    VaunuCount = wagons + 1, OverridedCarTypes = _wagons, StartSpot01 = before / (length + before), StartTrainMethod = TrainCreator.StartMethod.Trigger, MaxSpeedKMH = speed,
+                    VaunuCount = wagons + 1, OverridedCarTypes = _wagons, StartSpot01 = before / (length + before),
+                    StartTrainMethod = TrainCreator.StartMethod.Trigger, MaxSpeedKMH = speed,
                     StopTheTrain = true, BrakingAccelerationMS2 = braking, BrakingDistance = top * top / (2 * braking) + rest,
                 };
             });
@@ -115,12 +122,15 @@ public static class Trains
         var from = course.Here;
         course.Note<List<OtherGround>>().Add(new OtherGround(from.Z - 2 * radius, from.Z + length + 2 * radius, aside - 4, aside + 2 * radius + 4));
         return course.Put("Roller coaster", from + new Vector3(-aside, 0, 0), coaster => Lay(
-            coaster, [new Piece { Length = length }, Turn(), new Piece { Length = length }, Turn()], share => height * (0.55f + 0.45f * MathF.Cos(share * 4 * MathF.Tau)) * (1 - 0.35f * Square(MathF.Sin(share * MathF.PI))), t =>
+            coaster, [new Piece { Length = length }, Turn(), new Piece { Length = length }, Turn()],
+            share => height * (0.55f + 0.45f * MathF.Cos(share * 4 * MathF.Tau)) * (1 - 0.35f * Square(MathF.Sin(share * MathF.PI))), t =>
             {
                 t.Ditch.CreateDitch = false;
                 t.Path.BallFrequency = 0.2f;
-                t.RollerCoaster = new TrainCreator.RollerCoasterParameters { CreateRollerCoaster = true, BottomBeamWidht = 0.4f, StandWidth = 0.36f, StandAngle = 12, StandHeihght = 45, StandDivision = 9 };
-                t.Train = new TrainCreator.TrainParameters { TrainType = TrainData.TrainType.RollerCoaster, VaunuCount = 5, StartSpot01 = 0.2f, MaxSpeedKMH = 55, IsLooping = true };
+                t.RollerCoaster = new TrainCreator.RollerCoasterParameters
+                    { CreateRollerCoaster = true, BottomBeamWidht = 0.4f, StandWidth = 0.36f, StandAngle = 12, StandHeihght = 45, StandDivision = 9 };
+                t.Train = new TrainCreator.TrainParameters
+                    { TrainType = TrainData.TrainType.RollerCoaster, VaunuCount = 5, StartSpot01 = 0.2f, MaxSpeedKMH = 55, IsLooping = true };
             }));
 
         Piece Turn() => new() { Type = Piece.PieceType.Circle, Radius = radius, Angle = -180 };
@@ -132,7 +142,8 @@ public static class Trains
         course.Note<List<LowGround>>().Add(new LowGround(from.Z - Beyond, from.Z + length + Beyond, from.Y - RailwayStock.RoofHeight - Bed));
 
     /// <param name="heightAt">Above the railway's place, by the share of its way.</param>
-    static TrainCreator Lay(SceneObject railway, List<Piece> pieces, Func<float, float>? heightAt, Action<TrainCreator> setUp) => railway.AddComponent<TrainCreator>(t =>
+    static TrainCreator Lay(SceneObject railway, List<Piece> pieces, Func<float, float>? heightAt,
+        Action<TrainCreator> setUp) => railway.AddComponent<TrainCreator>(t =>
     {
         (t.TrainDataTemplate, t.Path.TrackPieces) = (RailwayStock.Data, pieces);
         t.Ditch.Curve = AnimationCurve.Smooth((0, 0), (0.75f, 0.85f), (1, 1));

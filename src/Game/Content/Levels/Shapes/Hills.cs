@@ -2,7 +2,9 @@ namespace Brackenride;
 
 public static class Hills
 {
-    /// <summary>Up, along a level top, and down again. What follows has to bear the flight of those who come fast: a slope of 20° throws them 15 m far at 50 km/h.</summary>
+    /// <summary>
+    /// Up, along a level top, and down again. What follows has to bear the flight of those who come fast: a slope of 20° throws them 15 m far at 50 km/h.
+    /// </summary>
     public static Course Hill(this Course course, float angle, float rise, float top = 8) =>
         course.Climb(angle, rise, footRadius: Course.GentleRadius, crestRadius: Course.GentleRadius).Flat(top).Descent(angle, rise);
 

@@ -13,7 +13,9 @@ public static class Kickers
         return course.Ledge(course.Here.Y - from).Flat(landing);
     }
 
-    /// <summary>A steep ramp onto a level top, and a slope down behind it: air enough for a somersault from 50 km/h on, and solid ground below all of it.</summary>
+    /// <summary>
+    /// A steep ramp onto a level top, and a slope down behind it: air enough for a somersault from 50 km/h on, and solid ground below all of it.
+    /// </summary>
     public static Course Tabletop(this Course course, float lipAngle, float top = 12)
     {
         const float radius = 9, belowLip = 0.4f;

@@ -7,7 +7,8 @@ public static class Slopes
         course.Slope(angle, rise, footRadius, crestRadius);
 
     /// <summary>Down a slope and onto level ground.</summary>
-    public static Course Descent(this Course course, float angle, float fall, float crestRadius = Course.GentleRadius, float footRadius = Course.GentleRadius) =>
+    public static Course Descent(this Course course, float angle, float fall,
+        float crestRadius = Course.GentleRadius, float footRadius = Course.GentleRadius) =>
         course.Slope(-angle, -fall, crestRadius, footRadius);
 
     static Course Slope(this Course course, float angle, float rise, float radiusIn, float radiusOut)

@@ -15,7 +15,8 @@ public static class Waves
     public static Course BrokenWaves(this Course course, int count, float gap, float angle = 22, float hollow = 1)
     {
         const float radius = 6, slope = 1;
-        for (var i = 0; i < count; i++) course.Kicker(angle, radius).Straight(slope).Gap(gap, rise: 0, landingAngle: angle).Straight(slope).Bend(0, radius).Flat(hollow);
+        for (var i = 0; i < count; i++)
+            course.Kicker(angle, radius).Straight(slope).Gap(gap, rise: 0, landingAngle: angle).Straight(slope).Bend(0, radius).Flat(hollow);
         return course;
     }
 }

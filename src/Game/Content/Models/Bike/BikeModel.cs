@@ -7,7 +7,8 @@ public static class BikeModel
     /// Builds the visuals of a bike below its body, whose origin lies midway between the axles and 0.20 m above them. The wheels' own objects are filled
     /// when they are given; a bike that only stands about gets fixed ones.
     /// </summary>
-    public static BikeParts Build(Transform body, BikeLook look, Transform? frontWheel = null, Transform? rearWheel = null, ModelQuality quality = ModelQuality.Full, Material? livery = null)
+    public static BikeParts Build(Transform body, BikeLook look, Transform? frontWheel = null,
+        Transform? rearWheel = null, ModelQuality quality = ModelQuality.Full, Material? livery = null)
     {
         quality = quality.WithinReach();
         var meshes = BikeMeshes.Of(look, quality);

@@ -17,7 +17,8 @@ static class BirdModel
         mesh.Sphere(new Vector3(0, 0.305f, -0.235f), new Vector3(0.046f, 0.048f, 0.056f), 10, 7);
         mesh.Paint = new Paint(look.Back, 0.8f);
         // The tail is a fan.
-        mesh.Loft([Outlines.Ring(new(0, 0.225f, 0.17f), Vector3.UnitX, Vector3.UnitY, 0.035f, 0.014f, 6), Outlines.Ring(new(0, 0.215f, 0.33f), Vector3.UnitX, Vector3.UnitY, 0.07f, 0.005f, 6)]);
+        mesh.Loft([Outlines.Ring(new(0, 0.225f, 0.17f), Vector3.UnitX, Vector3.UnitY, 0.035f, 0.014f, 6),
+            Outlines.Ring(new(0, 0.215f, 0.33f), Vector3.UnitX, Vector3.UnitY, 0.07f, 0.005f, 6)]);
         mesh.Paint = new Paint(look.Beak, 0.5f);
         mesh.Rod(new Vector3(0, 0.30f, -0.275f), new Vector3(0, 0.288f, -0.35f), 0.016f, 6, 0.004f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])

@@ -6,7 +6,8 @@ static class SpectatorCloth
     const int Variants = 4;
 
     /// <summary>Where a part of the body finds its clothes, as x, y, width and height: in the first set.</summary>
-    public static readonly Vector4 Legs = Area(0, 0.3f), Torso = Area(0.3f, 0.3f), Arm = Area(0.6f, 0.2f), Head = Area(0.8f, 0.12f), Hair = Area(0.93f, 0.03f), Shoes = Area(0.97f, 0.03f);
+    public static readonly Vector4 Legs = Area(0, 0.3f), Torso = Area(0.3f, 0.3f), Arm = Area(0.6f, 0.2f),
+        Head = Area(0.8f, 0.12f), Hair = Area(0.93f, 0.03f), Shoes = Area(0.97f, 0.03f);
 
     static readonly SharedAssets<string, Texture> _made = new();
 

@@ -51,10 +51,12 @@ static class SpectatorModel
                 static t => new Vector2(0.052f, 0.05f - 0.015f * t), 7, rounded: true, uvArea: SpectatorCloth.Shoes);
         }
 
-        Vector2[] girth = [new(hips, 0.125f), new((hips + waist) / 2, 0.12f), new(waist, 0.11f), new((waist + chest) / 2, 0.12f), new(chest, 0.125f), new(chest * 0.92f, 0.11f), new(0.06f, 0.06f), new(0.055f, 0.06f)];
+        Vector2[] girth = [new(hips, 0.125f), new((hips + waist) / 2, 0.12f), new(waist, 0.11f), new((waist + chest) / 2, 0.12f),
+            new(chest, 0.125f), new(chest * 0.92f, 0.11f), new(0.06f, 0.06f), new(0.055f, 0.06f)];
         float[] heights = [0.82f, 0.92f, 1.03f, 1.14f, 1.26f, 1.37f, 1.44f, 1.52f];
         var rings = new Vector3[girth.Length][];
-        for (var i = 0; i < rings.Length; i++) rings[i] = Outlines.Ring(new Vector3(0, heights[i], 0), Vector3.UnitX, Vector3.UnitZ, girth[i].X, girth[i].Y, 12, 2.3f);
+        for (var i = 0; i < rings.Length; i++)
+            rings[i] = Outlines.Ring(new Vector3(0, heights[i], 0), Vector3.UnitX, Vector3.UnitZ, girth[i].X, girth[i].Y, 12, 2.3f);
         mesh.Loft(rings, smoothing: 60, uvArea: SpectatorCloth.Torso);
         AddHead(mesh, hasLongHair);
         return mesh.ToMesh(name);
@@ -71,7 +73,8 @@ static class SpectatorModel
         if (hasLongHair) Add(middle + new Vector3(0, -0.09f, -0.085f), new Vector3(0.105f, 0.17f, 0.065f), SpectatorCloth.Hair);
         var paint = mesh.Paint;
         mesh.Paint = new Paint(0x1C1A20, 0.3f);
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) Add(middle + new Vector3(side * 0.045f, 0.015f, 0.117f), new Vector3(0.014f, 0.02f, 0.012f), SpectatorCloth.Shoes, 6, 4);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            Add(middle + new Vector3(side * 0.045f, 0.015f, 0.117f), new Vector3(0.014f, 0.02f, 0.012f), SpectatorCloth.Shoes, 6, 4);
         Add(middle + new Vector3(0, -0.062f, 0.108f), new Vector3(0.03f, 0.007f, 0.016f), SpectatorCloth.Shoes, 6, 4);
         mesh.Paint = paint;
 

@@ -15,7 +15,8 @@ static class SpectatorTemplates
 
     static readonly Template _woman = new("Woman", static woman => Show(woman, "Woman", SpectatorModel.BuildWoman));
 
-    static Material Cloth => _materials.Get("Cloth", static () => new Material("Spectators") { Kind = SurfaceKind.Dyed, MainTexture = SpectatorCloth.Picture, TakesCover = false });
+    static Material Cloth =>
+        _materials.Get("Cloth", static () => new Material("Spectators") { Kind = SurfaceKind.Dyed, MainTexture = SpectatorCloth.Picture, TakesCover = false });
 
     /// <param name="facing">Degrees about the upright axis.</param>
     public static void Add(Transform holder, Vector3 place, float facing)
@@ -55,7 +56,8 @@ static class SpectatorTemplates
         }
     }
 
-    static void AddPart(SceneObject part, Mesh mesh, bool castsShadow) => part.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (mesh, Cloth, castsShadow));
+    static void AddPart(SceneObject part, Mesh mesh, bool castsShadow) =>
+        part.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (mesh, Cloth, castsShadow));
 
     static Vector4[] Shades(params ReadOnlySpan<int> colors)
     {

@@ -14,7 +14,8 @@ static class Airship
         {
             mark = mesh.Count;
             mesh.Paint = new Paint(band, 0.4f);
-            mesh.Extrude([new(5.6f, 1.4f), new(8.6f, 3), new(9.2f, 3), new(9.2f, 0.8f), new(7.8f, 0.6f)], 0.14f, 0.02f, Poses.At(default, new Vector3(0, -90, 0)));
+            mesh.Extrude([new(5.6f, 1.4f), new(8.6f, 3), new(9.2f, 3), new(9.2f, 0.8f), new(7.8f, 0.6f)],
+                0.14f, 0.02f, Poses.At(default, new Vector3(0, -90, 0)));
             mesh.Move(mark, Poses.At(default, new Vector3(0, 0, turn)));
         }
         mesh.Paint = new Paint(0x3C4658, 0.4f);

@@ -10,7 +10,8 @@ static class HotAirBalloon
     public static void Build(MeshBuilder mesh, int variant)
     {
         var (one, other, band) = _colors[variant % _colors.Length];
-        (float Radius, float Height)[] outline = [(0.9f, 3.6f), (1.9f, 4.9f), (3.3f, 6.8f), (4.3f, 9), (4.6f, 11), (4.1f, 13), (2.9f, 14.5f), (1.3f, 15.4f), (0, 15.6f)];
+        (float Radius, float Height)[] outline = [(0.9f, 3.6f), (1.9f, 4.9f), (3.3f, 6.8f),
+            (4.3f, 9), (4.6f, 11), (4.1f, 13), (2.9f, 14.5f), (1.3f, 15.4f), (0, 15.6f)];
         for (var gore = 0; gore < Gores; gore++)
             for (var i = 0; i + 1 < outline.Length; i++)
             {
@@ -26,7 +27,8 @@ static class HotAirBalloon
         mesh.Box(new Vector3(1.5f, 1.1f, 1.5f), 0.12f, Poses.At(Vector3.UnitY * 0.55f));
         mesh.Paint = new Paint(0x6A4A30, 0.9f);
         mesh.Box(new Vector3(1.62f, 0.12f, 1.62f), 0.05f, Poses.At(Vector3.UnitY * 1.1f));
-        foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(-1, -1), (-1, 1), (1, -1), (1, 1)]) mesh.Rod(new Vector3(x * 0.7f, 1.1f, z * 0.7f), new Vector3(x * 0.62f, 3.7f, z * 0.62f), 0.03f, 4);
+        foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(-1, -1), (-1, 1), (1, -1), (1, 1)])
+            mesh.Rod(new Vector3(x * 0.7f, 1.1f, z * 0.7f), new Vector3(x * 0.62f, 3.7f, z * 0.62f), 0.03f, 4);
         mesh.Paint = new Paint(0xFFD878, 0.4f, glow: 1);
         mesh.Rod(new Vector3(0, 2.5f, 0), new Vector3(0, 3.5f, 0), 0.16f, 8, 0.03f);
         foreach (var (z, shirt) in (ReadOnlySpan<(float, int)>)[(-0.35f, 0x2E8C9A), (0.35f, 0xE87A9A)])

@@ -26,5 +26,6 @@ static class Paraglider
 
     /// <param name="across">-1 to 1 from tip to tip.</param>
     static Vector3 Wing(float across, float along) =>
-        new(4.6f * MathF.Sin(across * 1.05f) / MathF.Sin(1.05f), 4.4f * MathF.Cos(across * 0.95f) + 0.18f * MathF.Sin(along * MathF.PI), (along - 0.35f) * 2 * (1 - 0.45f * across * across));
+        new(4.6f * MathF.Sin(across * 1.05f) / MathF.Sin(1.05f), 4.4f * MathF.Cos(across * 0.95f) + 0.18f * MathF.Sin(along * MathF.PI),
+            (along - 0.35f) * 2 * (1 - 0.45f * across * across));
 }

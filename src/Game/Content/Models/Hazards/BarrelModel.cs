@@ -27,7 +27,8 @@ static class BarrelModel
     {
         mesh.Paint = new Paint(0x2A2A2E, 0.5f);
         var mark = mesh.Count;
-        mesh.Extrude([new(0, -0.07f), new(0.045f, -0.05f), new(0.055f, 0), new(0.02f, 0.03f), new(0.015f, 0.08f), new(-0.03f, 0.03f), new(-0.05f, -0.02f), new(-0.035f, -0.055f)], 0.01f, 0, Poses.At(new Vector3(0, 0.455f, -0.29f)));
+        mesh.Extrude([new(0, -0.07f), new(0.045f, -0.05f), new(0.055f, 0), new(0.02f, 0.03f), new(0.015f, 0.08f), new(-0.03f, 0.03f),
+            new(-0.05f, -0.02f), new(-0.035f, -0.055f)], 0.01f, 0, Poses.At(new Vector3(0, 0.455f, -0.29f)));
         mesh.Move(mark, Poses.At(default, new Vector3(0, turn, 0)));
     }
 }

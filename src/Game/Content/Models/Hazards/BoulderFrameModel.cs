@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>Models the frame on which a boulder waits over the track: posts behind it, arms over it, and two beams that the boulder lies between. The track's surface is the origin.</summary>
+/// <summary>
+/// Models the frame on which a boulder waits over the track:
+/// posts behind it, arms over it, and two beams that the boulder lies between. The track's surface is the origin.
+/// </summary>
 static class BoulderFrameModel
 {
     const float Behind = -1.6f, Foot = -8, Half = 1.5f;

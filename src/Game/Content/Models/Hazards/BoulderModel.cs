@@ -17,7 +17,8 @@ static class BoulderModel
             corner.Position *= 1 + 0.16f * Noise.Fractal(p.X * 0.9f + p.Y * 0.3f, p.Z * 0.9f + p.Y * 0.7f, 3, seed: 3);
         }
         mesh.Smooth(0, 28);
-        mesh.Tint(0, static p => Vector3.Lerp(_dark, _light, Math.Clamp(0.5f + 1.4f * Noise.Fractal(p.X * 1.6f + p.Y, p.Z * 1.6f - p.Y * 0.6f, 3, seed: 9), 0, 1)));
+        mesh.Tint(0,
+            static p => Vector3.Lerp(_dark, _light, Math.Clamp(0.5f + 1.4f * Noise.Fractal(p.X * 1.6f + p.Y, p.Z * 1.6f - p.Y * 0.6f, 3, seed: 9), 0, 1)));
         return mesh.ToMesh("Boulder");
     }
 }

@@ -19,8 +19,10 @@ static class CannonModel
         mesh.Paint = new Paint(0x8E4A2E, 0.8f);
         foreach (var side in (ReadOnlySpan<float>)[-0.36f, 0.36f])
         {
-            mesh.Extrude([new(-0.95f, 0.12f), new(0.35f, 0.3f), new(0.3f, 0.62f), new(-0.2f, 0.6f), new(-0.95f, 0.3f)], 0.09f, 0.01f, Poses.At(new Vector3(0, 0, side * 0.75f)));
-            mesh.Lathe([new(0.2f, -0.04f), new(0.32f, -0.05f), new(0.32f, 0.05f), new(0.2f, 0.04f), new(0.2f, -0.04f)], Poses.At(new Vector3(0.15f, 0.32f, side * 1.25f), new Vector3(90, 0, 0)), 16);
+            mesh.Extrude([new(-0.95f, 0.12f), new(0.35f, 0.3f), new(0.3f, 0.62f), new(-0.2f, 0.6f), new(-0.95f, 0.3f)],
+                0.09f, 0.01f, Poses.At(new Vector3(0, 0, side * 0.75f)));
+            mesh.Lathe([new(0.2f, -0.04f), new(0.32f, -0.05f), new(0.32f, 0.05f), new(0.2f, 0.04f), new(0.2f, -0.04f)],
+                Poses.At(new Vector3(0.15f, 0.32f, side * 1.25f), new Vector3(90, 0, 0)), 16);
             for (var spoke = 0; spoke < 4; spoke++)
             {
                 var (sin, cos) = MathF.SinCos(spoke * MathF.PI / 4);
@@ -29,9 +31,11 @@ static class CannonModel
             }
         }
         mesh.Paint = new Paint(0x3A3D44, 0.35f, 0.6f);
-        mesh.Lathe([new(0, -0.52f), new(0.06f, -0.5f), new(0.05f, -0.43f), new(0.17f, -0.4f), new(0.185f, -0.1f), new(0.205f, -0.08f), new(0.18f, -0.04f), new(0.13f, 0.86f), new(0.165f, 0.9f), new(0.165f, 0.99f), new(0.085f, 0.99f), new(0.08f, 0.6f), new(0, 0.6f)],
+        mesh.Lathe([new(0, -0.52f), new(0.06f, -0.5f), new(0.05f, -0.43f), new(0.17f, -0.4f), new(0.185f, -0.1f), new(0.205f, -0.08f),
+            new(0.18f, -0.04f), new(0.13f, 0.86f), new(0.165f, 0.9f), new(0.165f, 0.99f), new(0.085f, 0.99f), new(0.08f, 0.6f), new(0, 0.6f)],
             Poses.At(_axle, new Vector3(0, 0, elevation - 90)), 18, 40);
-        for (var i = 0; i < 5; i++) mesh.Sphere(new Vector3(-0.85f + (i % 3) * 0.23f + i / 3 * 0.115f, BallRadius + i / 3 * 0.18f, 0.72f), new Vector3(BallRadius), 10, 7);
+        for (var i = 0; i < 5; i++)
+            mesh.Sphere(new Vector3(-0.85f + (i % 3) * 0.23f + i / 3 * 0.115f, BallRadius + i / 3 * 0.18f, 0.72f), new Vector3(BallRadius), 10, 7);
         return mesh.ToMesh("Cannon");
     }
 

@@ -12,7 +12,8 @@ static class ConeModel
         mesh.Lathe([new(0, 0.04f), new(0.15f, 0.04f), new(0.035f, Height - 0.01f), new(0.02f, Height), new(0, Height)], Poses.At(default), 18);
         mesh.Paint = new Paint(0xF4EBDC, 0.4f);
         foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(0.2f, 0.31f), (0.39f, 0.47f)])
-            mesh.Lathe([new(RadiusAt(from), from), new(RadiusAt(from) + 0.004f, from), new(RadiusAt(to) + 0.004f, to), new(RadiusAt(to), to)], Poses.At(default), 18);
+            mesh.Lathe([new(RadiusAt(from), from), new(RadiusAt(from) + 0.004f, from), new(RadiusAt(to) + 0.004f, to), new(RadiusAt(to), to)],
+                Poses.At(default), 18);
         return mesh.ToMesh("Cone");
 
         static float RadiusAt(float height) => 0.15f - 0.115f * (height - 0.04f) / (Height - 0.05f);

@@ -23,7 +23,8 @@ static class ConveyorModel
             mesh.Paint = new Paint(0xF0A92C, 0.5f);
             mesh.Box(new Vector3(0.06f, 0.2f, length + 0.2f), 0.01f, Poses.At(new Vector3(side * (Width / 2 + 0.03f), -0.06f, length / 2)));
             mesh.Paint = new Paint(0x5A626E, 0.5f, 0.4f);
-            for (var z = 0.4f; z < length; z += 2.9f) mesh.Beam(new Vector3(side * Width / 2, -Depth, z), new Vector3(side * Width / 2, -0.15f, z), 0.08f, 0.08f, Vector3.UnitX);
+            for (var z = 0.4f; z < length; z += 2.9f)
+                mesh.Beam(new Vector3(side * Width / 2, -Depth, z), new Vector3(side * Width / 2, -0.15f, z), 0.08f, 0.08f, Vector3.UnitX);
         }
         foreach (var end in (ReadOnlySpan<float>)[0, length]) mesh.Rod(new Vector3(-Width / 2, -0.1f, end), new Vector3(Width / 2, -0.1f, end), 0.1f, 10);
         return mesh.ToMesh("Conveyor frame");

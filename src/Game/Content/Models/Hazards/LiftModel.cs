@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>Models what decks that move run on: masts for those that go up and down, a rail for those that go to and fro. All of it stands behind the track, where it hides no rider.</summary>
+/// <summary>
+/// Models what decks that move run on: masts for those that go up and down, a rail for those that go to and fro.
+/// All of it stands behind the track, where it hides no rider.
+/// </summary>
 static class LiftModel
 {
     /// <summary>Metres from the middle of the deck to the rails behind it.</summary>
@@ -14,7 +17,8 @@ static class LiftModel
 
     const float Gauge = 0.28f;
 
-    static readonly Paint _blue = new(0x2F6FB3, 0.45f), _white = new(0xEDEFF2, 0.45f), _steel = new(0x8C96A3, 0.4f, 0.6f), _yellow = new(0xF7B32B, 0.45f), _dark = new(0x2A2A2E, 0.5f);
+    static readonly Paint _blue = new(0x2F6FB3, 0.45f), _white = new(0xEDEFF2, 0.45f),
+        _steel = new(0x8C96A3, 0.4f, 0.6f), _yellow = new(0xF7B32B, 0.45f), _dark = new(0x2A2A2E, 0.5f);
 
     /// <param name="rise">Of the deck, from the origin; less than nothing when it goes down.</param>
     public static Mesh BuildMast(float length, float rise)
@@ -33,7 +37,8 @@ static class LiftModel
             mesh.Paint = _steel;
             var flip = 1;
             for (var y = low; y < high - 2 * Gauge; y += 2 * Gauge, flip = -flip)
-                mesh.Beam(new Vector3(Behind, y, side * apart - flip * Gauge), new Vector3(Behind, y + 2 * Gauge, side * apart + flip * Gauge), 0.05f, 0.05f, Vector3.UnitX);
+                mesh.Beam(new Vector3(Behind, y, side * apart - flip * Gauge),
+                    new Vector3(Behind, y + 2 * Gauge, side * apart + flip * Gauge), 0.05f, 0.05f, Vector3.UnitX);
             AddPulley(mesh, new Vector3(Behind + 0.16f, high + 0.2f, side * apart));
         }
         mesh.Paint = _blue;
@@ -82,7 +87,8 @@ static class LiftModel
             mesh.Beam(new Vector3(Behind + 0.1f, below, z), new Vector3(0.7f, below, z), 0.14f, 0.16f, Vector3.UnitY);
             mesh.Box(new Vector3(0.16f, 0.5f, 0.5f), 0.02f, Poses.At(new Vector3(Behind + 0.16f, below + 0.05f, z)));
             mesh.Paint = _dark;
-            foreach (var roller in (ReadOnlySpan<float>)[-0.15f, 0.2f]) mesh.Rod(new Vector3(Behind + 0.05f, below + roller, z), new Vector3(Behind + 0.3f, below + roller, z), 0.07f, 12);
+            foreach (var roller in (ReadOnlySpan<float>)[-0.15f, 0.2f])
+                mesh.Rod(new Vector3(Behind + 0.05f, below + roller, z), new Vector3(Behind + 0.3f, below + roller, z), 0.07f, 12);
         }
         return mesh.ToMesh("Carriage");
     }

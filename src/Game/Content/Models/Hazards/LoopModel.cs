@@ -13,7 +13,8 @@ static class LoopModel
     /// <summary>Below the foot: legs end in the ground, however deep that is.</summary>
     const float Foot = 14;
 
-    static readonly Paint _steel = new(0x8C96A3, 0.4f, 0.6f), _red = new(0xE23B2E, 0.45f), _white = new(0xF2EFE8, 0.45f), _bulb = new(0xFFE9A0, 0.2f, glow: 0.8f), _frame = new(0x274C8F, 0.45f), _yellow = new(0xF7B32B, 0.45f), _dark = new(0x2A2A2E, 0.5f);
+    static readonly Paint _steel = new(0x8C96A3, 0.4f, 0.6f), _red = new(0xE23B2E, 0.45f), _white = new(0xF2EFE8, 0.45f),
+        _bulb = new(0xFFE9A0, 0.2f, glow: 0.8f), _frame = new(0x274C8F, 0.45f), _yellow = new(0xF7B32B, 0.45f), _dark = new(0x2A2A2E, 0.5f);
 
     /// <summary>On the boards.</summary>
     public static Vector3 PlaceAt(float radius, float angle)
@@ -68,7 +69,8 @@ static class LoopModel
             var shoulder = At(Outside, 180 - side * 75);
             foreach (var spread in (ReadOnlySpan<float>)[-1.2f, 1.6f])
                 mesh.Beam(shoulder with { Y = -Foot, Z = shoulder.Z + side * spread }, shoulder, 0.22f, 0.22f, Vector3.UnitX);
-            mesh.Beam(shoulder with { Y = radius * 0.35f, Z = shoulder.Z - side * 0.75f }, shoulder with { Y = radius * 0.35f, Z = shoulder.Z + side * 1.05f }, 0.12f, 0.12f, Vector3.UnitX);
+            mesh.Beam(shoulder with { Y = radius * 0.35f, Z = shoulder.Z - side * 0.75f },
+                shoulder with { Y = radius * 0.35f, Z = shoulder.Z + side * 1.05f }, 0.12f, 0.12f, Vector3.UnitX);
         }
         return mesh.ToMesh("Loop frame");
 

@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>Models decks that move. Their yellow and black edges warn of it, everywhere in the game. The top lies at the origin's height, the middle of the length on it.</summary>
+/// <summary>
+/// Models decks that move. Their yellow and black edges warn of it, everywhere in the game.
+/// The top lies at the origin's height, the middle of the length on it.
+/// </summary>
 static class LooseDeckModel
 {
     const float BoardWidth = 0.24f, BoardGap = 0.02f, BoardThickness = 0.06f;
@@ -18,7 +21,8 @@ static class LooseDeckModel
         {
             boards.Paint = new Paint(new Vector3(dice.Next(0.82f, 1)), 0.85f);
             var place = new Vector3(0, -BoardThickness / 2, (i + 0.5f) * step - length / 2);
-            boards.Box(new Vector3(width - 2 * RailWidth, BoardThickness, step - BoardGap), 0.008f, Poses.At(place), uvOffset: new Vector2(dice.Next(), dice.Next()), uvScale: 0.5f);
+            boards.Box(new Vector3(width - 2 * RailWidth, BoardThickness, step - BoardGap), 0.008f,
+                Poses.At(place), uvOffset: new Vector2(dice.Next(), dice.Next()), uvScale: 0.5f);
         }
         return boards.ToMesh("Loose boards");
     }
@@ -32,7 +36,8 @@ static class LooseDeckModel
             for (var i = 0; i < blocks; i++)
             {
                 frame.Paint = i % 2 == 0 ? _yellow : _black;
-                frame.Box(new Vector3(RailWidth, RailHeight, step), 0.01f, Poses.At(new Vector3(side * (width - RailWidth) / 2, 0.02f - RailHeight / 2, (i + 0.5f) * step - length / 2)));
+                frame.Box(new Vector3(RailWidth, RailHeight, step), 0.01f,
+                    Poses.At(new Vector3(side * (width - RailWidth) / 2, 0.02f - RailHeight / 2, (i + 0.5f) * step - length / 2)));
             }
         frame.Paint = _steel;
         foreach (var end in (ReadOnlySpan<float>)[-1, 0, 1])

@@ -24,7 +24,8 @@ static class ShelterModel
             {
                 mesh.Paint = new Paint(new Vector3(0.62f, 0.5f, 0.44f) * dice.Next(0.85f, 1.1f), 0.9f);
                 var aside = Near + 0.1f - row * ShingleRow;
-                mesh.Box(new Vector3(ShingleRow + 0.12f, 0.05f, 0.68f), 0, Poses.At(new Vector3(aside, Height + 0.06f + (Near - aside) * 0.105f, along + 0.35f), new Vector3(0, 0, -9)), uvOffset: new Vector2(dice.Next(), dice.Next()), uvScale: 0.5f);
+                mesh.Box(new Vector3(ShingleRow + 0.12f, 0.05f, 0.68f), 0, Poses.At(new Vector3(aside, Height + 0.06f + (Near - aside) * 0.105f, along + 0.35f),
+                    new Vector3(0, 0, -9)), uvOffset: new Vector2(dice.Next(), dice.Next()), uvScale: 0.5f);
             }
         return mesh.ToMesh("Shelter");
     }

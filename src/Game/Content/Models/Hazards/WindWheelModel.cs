@@ -23,9 +23,11 @@ static class WindWheelModel
         {
             var mark = mesh.Count;
             mesh.Paint = _white;
-            mesh.Loft([Outlines.Ring(new(0, 0.3f, 0), Vector3.UnitX, Vector3.UnitZ, 0.2f, 0.16f, 8), Outlines.Ring(new(0.18f, 1.8f, 0), Vector3.UnitX, Vector3.UnitZ, 0.48f, 0.1f, 8), Outlines.Ring(new(0.05f, Blade * 0.86f, 0), Vector3.UnitX, Vector3.UnitZ, 0.2f, 0.05f, 8)]);
+            mesh.Loft([Outlines.Ring(new(0, 0.3f, 0), Vector3.UnitX, Vector3.UnitZ, 0.2f, 0.16f, 8), Outlines.Ring(new(0.18f, 1.8f, 0), Vector3.UnitX,
+                Vector3.UnitZ, 0.48f, 0.1f, 8), Outlines.Ring(new(0.05f, Blade * 0.86f, 0), Vector3.UnitX, Vector3.UnitZ, 0.2f, 0.05f, 8)]);
             mesh.Paint = new Paint(0xD8432F, 0.5f);
-            mesh.Loft([Outlines.Ring(new(0.05f, Blade * 0.86f, 0), Vector3.UnitX, Vector3.UnitZ, 0.2f, 0.05f, 8), Outlines.Ring(new(0.02f, Blade, 0), Vector3.UnitX, Vector3.UnitZ, 0.1f, 0.02f, 8)]);
+            mesh.Loft([Outlines.Ring(new(0.05f, Blade * 0.86f, 0), Vector3.UnitX, Vector3.UnitZ, 0.2f, 0.05f, 8),
+                Outlines.Ring(new(0.02f, Blade, 0), Vector3.UnitX, Vector3.UnitZ, 0.1f, 0.02f, 8)]);
             mesh.Move(mark, Poses.At(default, new Vector3(0, 0, i * 120)));
         }
         return mesh.ToMesh("Wind wheel");

@@ -37,7 +37,8 @@ static class MoneyBoxModel
         const float radius = 0.2f, half = 0.028f;
         var mesh = new MeshBuilder { Paint = _gold };
         var upright = Poses.At(default, new Vector3(0, 0, 90));
-        mesh.Lathe([new(0, -half * 0.5f), new(radius * 0.8f, -half * 0.5f), new(radius * 0.84f, -half), new(radius, -half), new(radius, half), new(radius * 0.84f, half), new(radius * 0.8f, half * 0.5f), new(0, half * 0.5f)], upright, 32, 30);
+        mesh.Lathe([new(0, -half * 0.5f), new(radius * 0.8f, -half * 0.5f), new(radius * 0.84f, -half), new(radius, -half),
+            new(radius, half), new(radius * 0.84f, half), new(radius * 0.8f, half * 0.5f), new(0, half * 0.5f)], upright, 32, 30);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             mesh.Extrude(StarOutline.Of(radius * 0.55f), half * 0.8f, 0.004f, Poses.At(new Vector3(half * 0.6f * side, 0, 0), new Vector3(0, 90, 0)));
         return mesh.ToMesh("Coin");
@@ -57,9 +58,11 @@ static class MoneyBoxModel
     {
         var pose = Poses.At(new Vector3(0.2f * side, 0.96f, 0.4f), new Vector3(28, 30 * side, -24 * side));
         mesh.Paint = _glaze;
-        mesh.Lathe([new(0, -0.06f), new(0.12f, -0.04f), new(0.115f, 0.06f), new(0.06f, 0.18f), new(0, 0.235f)], Matrix4x4.CreateScale(1, 1, 0.4f) * pose, 16, 70);
+        mesh.Lathe([new(0, -0.06f), new(0.12f, -0.04f), new(0.115f, 0.06f), new(0.06f, 0.18f), new(0, 0.235f)],
+            Matrix4x4.CreateScale(1, 1, 0.4f) * pose, 16, 70);
         mesh.Paint = _inside;
-        mesh.Lathe([new(0, -0.02f), new(0.075f, 0), new(0.06f, 0.09f), new(0, 0.17f)], Matrix4x4.CreateScale(1, 1, 0.35f) * Matrix4x4.CreateTranslation(0, 0, 0.03f) * pose, 12, 70);
+        mesh.Lathe([new(0, -0.02f), new(0.075f, 0), new(0.06f, 0.09f), new(0, 0.17f)],
+            Matrix4x4.CreateScale(1, 1, 0.35f) * Matrix4x4.CreateTranslation(0, 0, 0.03f) * pose, 12, 70);
     }
 
     static void AddEye(MeshBuilder mesh, float side)

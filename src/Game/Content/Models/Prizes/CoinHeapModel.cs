@@ -40,10 +40,12 @@ static class CoinHeapModel
     {
         const float bevel = 0.04f, top = Thickness;
         var coin = new MeshBuilder { Paint = _gold };
-        coin.Lathe([new(0, 0), new(1 - bevel, 0), new(1, bevel), new(1, top - bevel), new(1 - bevel, top), new(Rim, top), new(Rim - bevel, top - Relief), new(0, top - Relief)], Matrix4x4.Identity, 44, 30);
+        coin.Lathe([new(0, 0), new(1 - bevel, 0), new(1, bevel), new(1, top - bevel), new(1 - bevel, top),
+            new(Rim, top), new(Rim - bevel, top - Relief), new(0, top - Relief)], Matrix4x4.Identity, 44, 30);
         coin.Extrude(StarOutline.Of(0.56f), Relief * 2, 0.02f, Poses.At(new(0, top - Relief, 0), new(-90, 0, 0)));
         coin.Paint = _field;
-        coin.Lathe([new(0, top - Relief - 0.01f), new(Rim - bevel, top - Relief - 0.01f), new(Rim - bevel - 0.01f, top - Relief + 0.004f), new(0, top - Relief + 0.004f)], Matrix4x4.Identity, 44, 30);
+        coin.Lathe([new(0, top - Relief - 0.01f), new(Rim - bevel, top - Relief - 0.01f), new(Rim - bevel - 0.01f, top - Relief + 0.004f),
+            new(0, top - Relief + 0.004f)], Matrix4x4.Identity, 44, 30);
         return coin;
     }
 }

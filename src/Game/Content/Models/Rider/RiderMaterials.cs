@@ -20,7 +20,8 @@ static class RiderMaterials
 
     public static Material Of(TrousersLook look) => _known.Get(look, () => Cloth($"trousers {look.Name}", ClothPainter.Paint(look)));
 
-    public static Material Of(HelmetLook look) => _known.Get(look, () => new Material($"helmet {look.Name}") { MainTexture = HelmetPainter.Paint(look), TakesCover = false });
+    public static Material Of(HelmetLook look) =>
+        _known.Get(look, () => new Material($"helmet {look.Name}") { MainTexture = HelmetPainter.Paint(look), TakesCover = false });
 
     static Material Cloth(string name, Texture texture) => new(name) { MainTexture = texture, Metal = 0, TakesCover = false };
 }

@@ -8,7 +8,8 @@ sealed class RiderMeshes
     RiderMeshes(RiderPiece piece)
     {
         (Cloth, ClothMaterial) = (piece.Cloth, piece.ClothMaterial);
-        Hard = Array.ConvertAll(piece.Hard, static part => new Part(part.Joint, part.Mesh.ToMesh($"rider's {part.Joint}"), part.Surface ?? RiderMaterials.Plain, part.Root));
+        Hard = Array.ConvertAll(piece.Hard,
+            static part => new Part(part.Joint, part.Mesh.ToMesh($"rider's {part.Joint}"), part.Surface ?? RiderMaterials.Plain, part.Root));
     }
 
     public Garment? Cloth { get; }

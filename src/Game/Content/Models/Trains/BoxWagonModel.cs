@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Models a goods wagon of boards with a sliding door on each side. Its front end lies on the origin, on the rails' foot; a deck for its roof comes on top.</summary>
+/// <summary>
+/// Models a goods wagon of boards with a sliding door on each side. Its front end lies on the origin, on the rails' foot; a deck for its roof comes on top.
+/// </summary>
 static class BoxWagonModel
 {
     public const float Length = 8;
@@ -27,11 +29,14 @@ static class BoxWagonModel
             foreach (var height in (ReadOnlySpan<float>)[bottom + 0.05f, top - 0.05f])
                 mesh.Beam(new Vector3(aside, height, front), new Vector3(aside, height, back), 0.1f, 0.1f, Vector3.UnitY);
             foreach (var (from, to) in (ReadOnlySpan<(int, int)>)[(0, 1), (6, 5)])
-                mesh.Beam(new Vector3(aside, bottom, front + (back - front) * from / 6), new Vector3(aside, top, front + (back - front) * to / 6), 0.07f, 0.05f, Vector3.UnitZ);
+                mesh.Beam(new Vector3(aside, bottom, front + (back - front) * from / 6),
+                    new Vector3(aside, top, front + (back - front) * to / 6), 0.07f, 0.05f, Vector3.UnitZ);
             // The door stands out and hangs on a rail.
             mesh.Paint = new Paint(0x8C96A3, 0.4f, 0.6f);
-            mesh.Beam(new Vector3(side * (HalfWidth + 0.12f), top - 0.06f, -Length / 2 + 1.3f), new Vector3(side * (HalfWidth + 0.12f), top - 0.06f, -Length / 2 - 2.3f), 0.05f, 0.05f, Vector3.UnitY);
-            mesh.Rod(new Vector3(side * (HalfWidth + 0.2f), bottom + 0.75f, -Length / 2 + 0.9f), new Vector3(side * (HalfWidth + 0.2f), bottom + 1.15f, -Length / 2 + 0.9f), 0.025f, 6);
+            mesh.Beam(new Vector3(side * (HalfWidth + 0.12f), top - 0.06f, -Length / 2 + 1.3f),
+                new Vector3(side * (HalfWidth + 0.12f), top - 0.06f, -Length / 2 - 2.3f), 0.05f, 0.05f, Vector3.UnitY);
+            mesh.Rod(new Vector3(side * (HalfWidth + 0.2f), bottom + 0.75f, -Length / 2 + 0.9f),
+                new Vector3(side * (HalfWidth + 0.2f), bottom + 1.15f, -Length / 2 + 0.9f), 0.025f, 6);
             mesh.Paint = _steel;
         }
         return mesh.ToMesh("Wagon frame");
@@ -54,7 +59,8 @@ static class BoxWagonModel
             }
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             for (var i = 0; i < 8; i++)
-                Board(new Vector3(0.05f, top - bottom - 0.2f, 0.238f), new Vector3(side * (HalfWidth + 0.1f), (bottom + top) / 2, -Length / 2 + (i - 3.5f) * 0.25f));
+                Board(new Vector3(0.05f, top - bottom - 0.2f, 0.238f),
+                    new Vector3(side * (HalfWidth + 0.1f), (bottom + top) / 2, -Length / 2 + (i - 3.5f) * 0.25f));
         // The texture's grain runs along v.
         foreach (ref var corner in mesh.From(0)) corner.Uv = new Vector2(corner.Uv.Y, corner.Uv.X);
         return mesh.ToMesh("Wagon boards");

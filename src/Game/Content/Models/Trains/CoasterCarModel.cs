@@ -28,12 +28,15 @@ static class CoasterCarModel
         mesh.Paint = paint;
         var nose = isFirst ? -0.05f : -0.2f;
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            mesh.Extrude([new(nose, 0.4f), new(nose - 0.05f, 0.62f), new(-0.5f, 0.95f), new(-0.8f, 0.78f), new(-1.2f, 0.74f), new(-1.55f, 0.95f), new(-1.9f, 0.78f), new(-2.3f, 0.8f), new(-2.48f, 1.1f), new(-2.52f, 0.4f)],
+            mesh.Extrude([new(nose, 0.4f), new(nose - 0.05f, 0.62f), new(-0.5f, 0.95f), new(-0.8f, 0.78f), new(-1.2f, 0.74f),
+                new(-1.55f, 0.95f), new(-1.9f, 0.78f), new(-2.3f, 0.8f), new(-2.48f, 1.1f), new(-2.52f, 0.4f)],
                 0.08f, 0.02f, Poses.At(new Vector3(side * HalfWidth, 0, 0), new Vector3(0, -90, 0)));
         mesh.Box(new Vector3(2 * HalfWidth, 0.08f, 2.35f), 0.02f, Poses.At(new Vector3(0, 0.44f, -1.35f)));
-        mesh.Extrude([new(nose, 0.4f), new(nose - 0.05f, 0.62f), new(-0.5f, 0.95f), new(-0.56f, 0.9f), new(-0.4f, 0.4f)], 2 * HalfWidth, 0.02f, Poses.At(default, new Vector3(0, -90, 0)));
+        mesh.Extrude([new(nose, 0.4f), new(nose - 0.05f, 0.62f), new(-0.5f, 0.95f), new(-0.56f, 0.9f), new(-0.4f, 0.4f)],
+            2 * HalfWidth, 0.02f, Poses.At(default, new Vector3(0, -90, 0)));
         mesh.Paint = _cream;
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) mesh.Beam(new Vector3(side * (HalfWidth + 0.05f), 0.56f, -0.3f), new Vector3(side * (HalfWidth + 0.05f), 0.56f, -2.5f), 0.1f, 0.02f, Vector3.UnitY);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Beam(new Vector3(side * (HalfWidth + 0.05f), 0.56f, -0.3f), new Vector3(side * (HalfWidth + 0.05f), 0.56f, -2.5f), 0.1f, 0.02f, Vector3.UnitY);
 
         foreach (var row in (ReadOnlySpan<float>)[-1.15f, -2.15f])
             foreach (var seat in (ReadOnlySpan<float>)[-0.34f, 0.34f])

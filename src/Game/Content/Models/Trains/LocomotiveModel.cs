@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Models a diesel locomotive with a cab at each end. Its front end lies on the origin, on the rails' foot; a deck for its roof comes on top.</summary>
+/// <summary>
+/// Models a diesel locomotive with a cab at each end. Its front end lies on the origin, on the rails' foot; a deck for its roof comes on top.
+/// </summary>
 static class LocomotiveModel
 {
     public const float Length = 9.5f;
@@ -28,10 +30,13 @@ static class LocomotiveModel
             foreach (var end in (ReadOnlySpan<float>)[-1.5f, 1.5f - Length]) Plate(new Vector3(0.03f, 0.62f, 0.8f), new Vector3(aside, top - 0.48f, end));
             mesh.Paint = _dark;
             for (var grille = 0; grille < 3; grille++)
-                for (var i = 0; i < 6; i++) Plate(new Vector3(0.05f, 0.05f, 1.1f), new Vector3(aside, top - 0.24f - i * 0.1f, -Length / 2 + (grille - 1) * 1.35f));
-            foreach (var end in (ReadOnlySpan<float>)[-2.25f, 2.25f - Length]) Plate(new Vector3(0.02f, top - floor - 0.25f, 0.04f), new Vector3(aside, (top + floor) / 2, end));
+                for (var i = 0; i < 6; i++)
+                    Plate(new Vector3(0.05f, 0.05f, 1.1f), new Vector3(aside, top - 0.24f - i * 0.1f, -Length / 2 + (grille - 1) * 1.35f));
+            foreach (var end in (ReadOnlySpan<float>)[-2.25f, 2.25f - Length])
+                Plate(new Vector3(0.02f, top - floor - 0.25f, 0.04f), new Vector3(aside, (top + floor) / 2, end));
             mesh.Paint = new Paint(0x8C96A3, 0.3f, 0.7f);
-            foreach (var end in (ReadOnlySpan<float>)[-2.1f, 2.1f - Length]) mesh.Rod(new Vector3(side * (HalfWidth + 0.07f), floor + 0.1f, end), new Vector3(side * (HalfWidth + 0.07f), belt + 0.5f, end), 0.02f, 6);
+            foreach (var end in (ReadOnlySpan<float>)[-2.1f, 2.1f - Length])
+                mesh.Rod(new Vector3(side * (HalfWidth + 0.07f), floor + 0.1f, end), new Vector3(side * (HalfWidth + 0.07f), belt + 0.5f, end), 0.02f, 6);
             mesh.Paint = _dark;
             mesh.Box(new Vector3(0.3f, 0.5f, 2.2f), 0.06f, Poses.At(new Vector3(side * 0.85f, floor - 0.42f, -Length / 2)));
         }
@@ -42,7 +47,8 @@ static class LocomotiveModel
         void AddBody(Paint paint, float from, float to, float bow, float bowAbove)
         {
             mesh.Paint = paint;
-            mesh.Extrude([new(-bow, from), new(-bowAbove, to), new(bowAbove - Length, to), new(bow - Length, from)], 2 * HalfWidth, 0.05f, Poses.At(default, new Vector3(0, -90, 0)));
+            mesh.Extrude([new(-bow, from), new(-bowAbove, to), new(bowAbove - Length, to), new(bow - Length, from)],
+                2 * HalfWidth, 0.05f, Poses.At(default, new Vector3(0, -90, 0)));
         }
 
         void Plate(Vector3 size, Vector3 place) => mesh.Box(size, 0.008f, Poses.At(place));
@@ -51,7 +57,8 @@ static class LocomotiveModel
         {
             var mark = mesh.Count;
             mesh.Paint = _glass;
-            foreach (var side in (ReadOnlySpan<float>)[-0.48f, 0.48f]) mesh.Box(new Vector3(0.8f, 0.62f, 0.04f), 0.01f, Poses.At(new Vector3(side, top - 0.48f, -0.585f), new Vector3(-18, 0, 0)));
+            foreach (var side in (ReadOnlySpan<float>)[-0.48f, 0.48f])
+                mesh.Box(new Vector3(0.8f, 0.62f, 0.04f), 0.01f, Poses.At(new Vector3(side, top - 0.48f, -0.585f), new Vector3(-18, 0, 0)));
             foreach (var side in (ReadOnlySpan<float>)[-0.72f, 0.72f])
             {
                 mesh.Paint = _dark;

@@ -5,7 +5,8 @@ static partial class Countries
     /// <summary>Striped fields and hedges at midsummer, red barns, and windmills on the hills.</summary>
     static Country Farmland => new(new Atmosphere
     {
-        SunColor = Colors.Rgb(0xFFEBC8), SunStrength = 1.70f, SkyZenith = Colors.Rgb(0x2F7CD0), SkyMiddle = Colors.Rgb(0x7CBCEC), SkyHorizon = Colors.Rgb(0xE2F0F0),
+        SunColor = Colors.Rgb(0xFFEBC8), SunStrength = 1.70f, SkyZenith = Colors.Rgb(0x2F7CD0),
+        SkyMiddle = Colors.Rgb(0x7CBCEC), SkyHorizon = Colors.Rgb(0xE2F0F0),
         FogColor = Colors.Rgb(0xBFDDF0), FogDensity = 0.0018f, FogLimit = 0.88f, DirtTint = Colors.Rgb(0xF2E0C4), RockTint = Colors.Rgb(0xF4DFC2),
     })
     {

@@ -7,7 +7,8 @@ static partial class Countries
     {
         SunDirection = new Vector3(0.66f, 0.44f, 0.50f), SunColor = Colors.Rgb(0xFFCB8C), SunStrength = 1.62f,
         AmbientSky = Colors.Rgb(0xA9B4D6), AmbientHorizon = Colors.Rgb(0xF0C8A0), AmbientGround = Colors.Rgb(0x9A7C58),
-        SkyZenith = Colors.Rgb(0x5A86B8), SkyMiddle = Colors.Rgb(0xC0C4C4), SkyHorizon = Colors.Rgb(0xF8CC94), CloudLit = Colors.Rgb(0xFFE2BC), CloudDark = Colors.Rgb(0xB2A6B4),
+        SkyZenith = Colors.Rgb(0x5A86B8), SkyMiddle = Colors.Rgb(0xC0C4C4), SkyHorizon = Colors.Rgb(0xF8CC94),
+        CloudLit = Colors.Rgb(0xFFE2BC), CloudDark = Colors.Rgb(0xB2A6B4),
         FogColor = Colors.Rgb(0xE0C4A0), FogDensity = 0.0040f, FogLimit = 0.90f, WaterColor = Colors.Rgb(0x5C8C84), DirtTint = Colors.Rgb(0xE8CCB0),
     })
     {
@@ -32,8 +33,10 @@ static partial class Countries
             new(ScrapHeap.Build) { Behind = (50, 150), Every = 16, Turn = 180, Room = 9, Size = (1.5f, 3) },
             new(Car.BuildWreck, ScrapHeap.BuildScattered, CargoPile.BuildDrums) { Behind = (13, 18), Every = 7, Turn = 90, Room = 2.3f, Variants = 6 },
             // In front of the track lies what has been pressed, and what has fallen off.
-            new(Car.BuildFlat, ScrapHeap.BuildScattered, TyreStack.Pile, CargoPile.BuildDrums) { Behind = (-8.4f, -5.2f), Every = 6.2f, Share = 0.95f, Turn = 30, Room = 2.1f, Variants = 5 },
-            new(ScrapHeap.BuildScattered, TyreStack.Pile, Herds.BuildDog) { Behind = (-4.6f, -2.5f), Every = 5, Share = 0.85f, Turn = 180, Room = 1, Variants = 5 },
+            new(Car.BuildFlat, ScrapHeap.BuildScattered, TyreStack.Pile, CargoPile.BuildDrums)
+                { Behind = (-8.4f, -5.2f), Every = 6.2f, Share = 0.95f, Turn = 30, Room = 2.1f, Variants = 5 },
+            new(ScrapHeap.BuildScattered, TyreStack.Pile, Herds.BuildDog)
+                { Behind = (-4.6f, -2.5f), Every = 5, Share = 0.85f, Turn = 180, Room = 1, Variants = 5 },
             new(Person.BuildWalkers, Person.Build) { Behind = (-9, -3.6f), Every = 9, Turn = 30, Room = 0.5f, Variants = 9, IsExtra = true },
         ],
     };

@@ -10,7 +10,8 @@ static partial class Countries
         FogColor = Colors.Rgb(0xC4E2EE), FogDensity = 0.0013f, FogLimit = 0.92f, WaterColor = Colors.Rgb(0x1878B4), RockTint = Colors.Rgb(0xD8D4CC),
     })
     {
-        Land = new() { Rise = -2, Depth = 3, Unevenness = 1, Hills = 0, HillsUnevenness = 0, HasLakes = false, Sea = -1.1f, Mountains = 0.5f, MountainsSunk = 12 },
+        Land = new() { Rise = -2, Depth = 3, Unevenness = 1, Hills = 0, HillsUnevenness = 0,
+            HasLakes = false, Sea = -1.1f, Mountains = 0.5f, MountainsSunk = 12 },
         Grass = [0xE8E0B8, 0xF2E2B0, 0xF6DCA8],
         Leaves = [0x8FA25A], Firs = [0x3F6B40],
         Ridges = [0x7A9A78, 0x86A8A0, 0x8CB0C0, 0xA6C6D8],
@@ -25,7 +26,8 @@ static partial class Countries
             new(Jetty.Build) { Behind = (12, 12), Every = Jetty.Length, IsClosed = true, Turn = 0, IsOnWater = true },
             new(RowingBoat.Build) { Behind = (7.5f, 9), Every = 17, Turn = 20, IsOnWater = true },
             new(SailBoat.Build, FishingBoat.Build) { Behind = (32, 44), Every = 34, Turn = 40, Room = 5, IsOnWater = true, Variants = 6 },
-            new(SailBoat.Build, SailBoat.Build, FishingBoat.Build) { Behind = (70, 230), Every = 22, Turn = 60, Size = (1.2f, 2), Room = 6, IsOnWater = true, Variants = 8 },
+            new(SailBoat.Build, SailBoat.Build, FishingBoat.Build)
+                { Behind = (70, 230), Every = 22, Turn = 60, Size = (1.2f, 2), Room = 6, IsOnWater = true, Variants = 8 },
         ],
     };
 }

@@ -29,7 +29,8 @@ static partial class Countries
             new(Chalet.Build) { Behind = (22, 30), Every = 130, Room = 9 },
             new(Herds.BuildDeer) { Behind = (9, 13), Every = 60, Turn = 180, Room = 2.2f },
             new(Campfire.Build) { Behind = (-6, -4.6f), Every = 48, Turn = 30, Room = 1.8f, IsExtra = true },
-            new(Snowman.Build, Sledge.Build, FirTree.BuildYoung, FirTree.BuildYoung) { Behind = (-5.2f, -2.3f), Every = 2.6f, Share = 0.85f, Turn = 40, Room = 0.7f, Variants = 6 },
+            new(Snowman.Build, Sledge.Build, FirTree.BuildYoung, FirTree.BuildYoung)
+                { Behind = (-5.2f, -2.3f), Every = 2.6f, Share = 0.85f, Turn = 40, Room = 0.7f, Variants = 6 },
         ],
     };
 }

@@ -27,7 +27,9 @@ sealed class GroundBuilder(Landscape land, Country country, bool isLow)
             parts.Add(() =>
             {
                 var ground = chunk();
-                return country.Fields.Length == 0 || ground.Triangles.Length == 0 ? [(materials.Ground, ground)] : [(materials.Ground, ground), (materials.Crops, land.Till(ground, country.Fields))];
+                return country.Fields.Length == 0 || ground.Triangles.Length == 0
+                    ? [(materials.Ground, ground)]
+                    : [(materials.Ground, ground), (materials.Crops, land.Till(ground, country.Fields))];
             }, castsShadow: false);
     }
 
@@ -36,7 +38,8 @@ sealed class GroundBuilder(Landscape land, Country country, bool isLow)
         var fine = Columns(-14, 11, x => isLow && MathF.Abs(x) > ShadowReach ? 2 : Narrow);
         var far = Columns(-280, -14, static x => 2.5f + 0.045f * -(x + 14));
         var front = Columns(11, 90, static x => 2 + 0.15f * x);
-        float start = MathF.Floor((land.Start - FineBeyond) / ChunkLength) * ChunkLength, end = MathF.Ceiling((land.End + FineBeyond) / ChunkLength) * ChunkLength;
+        float start = MathF.Floor((land.Start - FineBeyond) / ChunkLength) * ChunkLength,
+            end = MathF.Ceiling((land.End + FineBeyond) / ChunkLength) * ChunkLength;
         for (var z = start; z < end; z += ChunkLength)
         {
             var from = z;
@@ -118,7 +121,9 @@ sealed class GroundBuilder(Landscape land, Country country, bool isLow)
         var isNight = country.Air.Darkness == 1;
         if (!isLow && !isNight) return openness;
         var sun = country.Air.SunDirection;
-        var fromMiddle = isNight ? TrackLamps.PassesTrackAt(place.Aside, clearance) : place.Aside + clearance * Vector3.Dot(sun, land.Route.RightAt(place.Along)) / sun.Y;
+        var fromMiddle = isNight
+            ? TrackLamps.PassesTrackAt(place.Aside, clearance)
+            : place.Aside + clearance * Vector3.Dot(sun, land.Route.RightAt(place.Along)) / sun.Y;
         return openness * (1 - (isNight ? 0.5f : 0.75f) * Noise.SmoothStep(1.6f, 0.7f, MathF.Abs(fromMiddle)));
     }
 

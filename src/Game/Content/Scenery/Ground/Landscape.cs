@@ -148,7 +148,9 @@ sealed class Landscape
     /// <summary>The footpath that winds along behind the track.</summary>
     public float PathAt(float along) => -4.4f + 1.4f * MathF.Sin(along * 0.16f + 0.6f + _seed) + 0.6f * MathF.Sin(along * 0.37f);
 
-    /// <summary>How far a place beside the track is from the middle of the footpath, or of the lane in front of the track, on which all the timber came.</summary>
+    /// <summary>
+    /// How far a place beside the track is from the middle of the footpath, or of the lane in front of the track, on which all the timber came.
+    /// </summary>
     public float FromPaths(float aside, float along) =>
         MathF.Min(MathF.Abs(aside - PathAt(along)), MathF.Abs(aside - 5.4f - 1.1f * MathF.Sin(along * 0.11f + _seed) - 0.5f * MathF.Sin(along * 0.29f)));
 
@@ -198,7 +200,9 @@ sealed class Landscape
         return (step + Noise.SmoothStep(0.62f, 1, at - step)) / _form.Steps;
     }
 
-    /// <summary>0 on the meadow, 1 down in the valley. It lies behind the track; where a level turns, it is seen across, and the land falls away all round.</summary>
+    /// <summary>
+    /// 0 on the meadow, 1 down in the valley. It lies behind the track; where a level turns, it is seen across, and the land falls away all round.
+    /// </summary>
     float FallsAt(in BesideTrack place, float bay)
     {
         if (!Route.IsCurved) return Noise.SmoothStep(-_form.Edge, -_form.Foot, place.Aside + bay);
@@ -267,7 +271,9 @@ sealed class Landscape
         foreach (var lake in Lakes) shore = MathF.Max(shore, lake.ShoreAt(x, z, height));
         if (SeaLevel is { } sea) shore = MathF.Max(shore, 0.62f * Noise.SmoothStep(sea + 0.9f, sea + 0.1f, height));
         // Down in the valley grass holds on steeper slopes, or every bank would look like scree.
-        var rock = _form.Rock == 0 ? 0 : Noise.SmoothStep(0.45f, 0.65f, _form.Rock + 0.6f * Noise.Fractal(x * 0.07f, z * 0.07f, 3, seed: _seed + 19)) * Noise.SmoothStep(2, 5, place.Away);
+        var rock = _form.Rock == 0
+            ? 0
+            : Noise.SmoothStep(0.45f, 0.65f, _form.Rock + 0.6f * Noise.Fractal(x * 0.07f, z * 0.07f, 3, seed: _seed + 19)) * Noise.SmoothStep(2, 5, place.Away);
         rock = MathF.Max(rock, Behind(place) >= _form.Foot ? Noise.SmoothStep(0.62f, 0.48f, normal.Y) : Noise.SmoothStep(0.80f, 0.62f, normal.Y));
         path = MathF.Max(path, underTrack) * _form.Wear;
         foreach (var (near, far) in _form.Streets)
@@ -293,7 +299,9 @@ sealed class Landscape
         return lowest;
     }
 
-    /// <summary>How far in front of the track somebody is seen from head to foot. Of those who are nearer to the camera, heads would show at the picture's lower edge.</summary>
+    /// <summary>
+    /// How far in front of the track somebody is seen from head to foot. Of those who are nearer to the camera, heads would show at the picture's lower edge.
+    /// </summary>
     public float FrontAt(float along)
     {
         const float camera = 7.5f, aboveTrack = 2.4f;

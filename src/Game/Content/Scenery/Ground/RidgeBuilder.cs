@@ -70,7 +70,8 @@ sealed class RidgeBuilder
         float back = 1 + up * 0.16f, scale = 1 / distance;
         var foot = new Vector2(-cos * (distance + _half.X), Middle.Z + sin * (_half.Y + distance * 0.75f));
         // The ranges run out at their ends, where one could see past them.
-        var crest = Foot + (CrestAt(range, foot * scale, height) * _country.Land.Mountains - 12 - _country.Land.MountainsSunk - Foot) * Noise.SmoothStep(0, 0.09f, MathF.Min(along, 1 - along));
+        var crest = Foot + (CrestAt(range, foot * scale, height) * _country.Land.Mountains - 12 - _country.Land.MountainsSunk - Foot)
+            * Noise.SmoothStep(0, 0.09f, MathF.Min(along, 1 - along));
         // Spurs run down aslant, or the slopes would look like curtains.
         var aslant = along * 20 + 1.4f * up * Noise.Gradient(along * 13, 0.5f, seed: _seed + range * 7 + 43);
         var spur = (range < 2 ? 0.06f : 0.04f) * Noise.Fractal(aslant, up * 2.2f, 2, seed: _seed + range * 7 + 41) * (1 - up * 0.4f);
@@ -83,7 +84,9 @@ sealed class RidgeBuilder
     {
         var at = place * 2.1f + new Vector2(range * 31.7f);
         var swell = 0.55f + 0.35f * Noise.Fractal(at.X * 0.62f, at.Y * 0.62f, 3, seed: _seed + range + 35);
-        return height * (range < 2 ? swell + 0.22f * Noise.Fractal(at.X, at.Y, 4, seed: _seed + range + 31) : 0.26f + 1.25f * swell * Peaks(at, _seed + range + 31));
+        return height * (range < 2
+            ? swell + 0.22f * Noise.Fractal(at.X, at.Y, 4, seed: _seed + range + 31)
+            : 0.26f + 1.25f * swell * Peaks(at, _seed + range + 31));
     }
 
     /// <summary>0 in the valleys, 1 on the highest tops.</summary>

@@ -23,7 +23,8 @@ static class Headlights
         beam.AddComponent<MeshRenderer>(r =>
         {
             r.Mesh = KeptAssets.Get("Headlight", Build);
-            r.Material = beam.Own(new Material("Headlight") { Kind = SurfaceKind.Unlit, Blend = BlendMode.Additive, IsDoubleSided = true, MainTexture = Beam, Color = Colors.Rgba(0xFFE9B8) });
+            r.Material = beam.Own(new Material("Headlight")
+                { Kind = SurfaceKind.Unlit, Blend = BlendMode.Additive, IsDoubleSided = true, MainTexture = Beam, Color = Colors.Rgba(0xFFE9B8) });
             r.CastsShadow = false;
         });
         return beam.Transform;
@@ -33,7 +34,8 @@ static class Headlights
     {
         const float half = 1.9f, behind = -0.9f;
         var mesh = new MeshBuilder();
-        mesh.Quad(new Vector3(0, -half, behind), new Vector3(0, half, behind), new Vector3(0, half - 0.9f, Length), new Vector3(0, -half - 0.9f, Length), new(0, 0), new(0, 1), new(1, 1), new(1, 0));
+        mesh.Quad(new Vector3(0, -half, behind), new Vector3(0, half, behind), new Vector3(0, half - 0.9f, Length),
+            new Vector3(0, -half - 0.9f, Length), new(0, 0), new(0, 1), new(1, 1), new(1, 0));
         mesh.Smooth(0);
         return mesh.ToMesh("Headlight");
     }

@@ -19,7 +19,8 @@ static class Hours
     {
         SunDirection = new Vector3(0.62f, 0.30f, 0.62f), SunColor = Colors.Rgb(0xFFD49A), SunStrength = 1.75f,
         AmbientSky = Mixed(air.AmbientSky, 0x9DB8EA), AmbientHorizon = Mixed(air.AmbientHorizon, 0xFFD2B4), AmbientGround = air.AmbientGround * 0.9f,
-        SkyZenith = Mixed(air.SkyZenith, 0x5C9AD6), SkyMiddle = Mixed(air.SkyMiddle, 0xB4D0E6), SkyHorizon = Mixed(air.SkyHorizon, 0xFFE0B8), SkyGlow = Colors.Rgb(0xFFC080),
+        SkyZenith = Mixed(air.SkyZenith, 0x5C9AD6), SkyMiddle = Mixed(air.SkyMiddle, 0xB4D0E6),
+        SkyHorizon = Mixed(air.SkyHorizon, 0xFFE0B8), SkyGlow = Colors.Rgb(0xFFC080),
         CloudLit = Colors.Rgb(0xFFE6CC), CloudDark = Colors.Rgb(0xBDB4D0),
         FogColor = Mixed(air.FogColor, 0xF4DCC0),
     };
@@ -28,8 +29,10 @@ static class Hours
     static Atmosphere Dusk(Atmosphere air) => air with
     {
         SunDirection = new Vector3(0.50f, 0.25f, 0.82f), SunColor = Colors.Rgb(0xFF9A5C), SunStrength = 1.2f,
-        AmbientSky = Mixed(air.AmbientSky, 0x7A92D2), AmbientHorizon = Mixed(air.AmbientHorizon, 0xD09C88), AmbientGround = air.AmbientGround * 0.72f, AmbientStrength = 0.5f,
-        SkyZenith = Mixed(air.SkyZenith, 0x34427E), SkyMiddle = Mixed(air.SkyMiddle, 0x9A6E9E), SkyHorizon = Mixed(air.SkyHorizon, 0xFFA66A), SkyGlow = Colors.Rgb(0xFF8A48),
+        AmbientSky = Mixed(air.AmbientSky, 0x7A92D2), AmbientHorizon = Mixed(air.AmbientHorizon, 0xD09C88),
+        AmbientGround = air.AmbientGround * 0.72f, AmbientStrength = 0.5f,
+        SkyZenith = Mixed(air.SkyZenith, 0x34427E), SkyMiddle = Mixed(air.SkyMiddle, 0x9A6E9E),
+        SkyHorizon = Mixed(air.SkyHorizon, 0xFFA66A), SkyGlow = Colors.Rgb(0xFF8A48),
         CloudLit = Colors.Rgb(0xFFAC80), CloudDark = Colors.Rgb(0x6E5C8C),
         FogColor = Mixed(air.FogColor, 0xB08496), WaterColor = air.WaterColor * 0.7f, Darkness = 0.6f,
     };
@@ -38,7 +41,8 @@ static class Hours
     static Atmosphere Night(Atmosphere air) => air with
     {
         SunDirection = new Vector3(-0.55f, 0.50f, 0.62f), SunColor = Colors.Rgb(0x9CBCFF), SunStrength = 0.42f,
-        AmbientSky = Mixed(air.AmbientSky, 0x5070C8, 0.1f), AmbientHorizon = Colors.Rgb(0x4A5688), AmbientGround = Colors.Rgb(0x2C3048), AmbientStrength = 0.34f,
+        AmbientSky = Mixed(air.AmbientSky, 0x5070C8, 0.1f), AmbientHorizon = Colors.Rgb(0x4A5688),
+        AmbientGround = Colors.Rgb(0x2C3048), AmbientStrength = 0.34f,
         SkyZenith = Colors.Rgb(0x0A1434), SkyMiddle = Colors.Rgb(0x1C2E62), SkyHorizon = Mixed(air.SkyHorizon, 0x54588E, 0.1f), SkyGlow = Colors.Rgb(0x3A5090),
         CloudLit = Colors.Rgb(0x46568A), CloudDark = Colors.Rgb(0x1C2648), CloudAmount = 0.75f,
         FogColor = Colors.Rgb(0x2C3864), FogDensity = air.FogDensity * 0.8f, WaterColor = air.WaterColor * 0.3f,

@@ -48,7 +48,8 @@ sealed class LampGlow : Component
         var place = bike.Transform.TransformPoint(_headlight);
         Beam?.SetPose(place, bike.Transform.Rotation);
         return (new Lamp(place + bike.Forward * 0.5f, Colors.Rgb(0xFFF0CC), 36, 32) { Aim = bike.Forward - bike.Up * 0.11f },
-            new Lamp(bike.Position + (toCamera.Normalised() + Vector3.UnitY * 0.7f) * 2.6f, Colors.Rgb(0xFFE2C4), OnRider * MathF.Pow(MathF.Max(1, toCamera.Length() / Onlooking), 1.5f), 7));
+            new Lamp(bike.Position + (toCamera.Normalised() + Vector3.UnitY * 0.7f) * 2.6f, Colors.Rgb(0xFFE2C4),
+                OnRider * MathF.Pow(MathF.Max(1, toCamera.Length() / Onlooking), 1.5f), 7));
     }
 
     void Choose(Vector3 seen)

@@ -15,7 +15,8 @@ static class Agave
             var (out01, length) = (1 - i / 14f, dice.Next(0.62f, 0.78f));
             var (outwards, across) = (new Vector3(cos, 0, sin), new Vector3(-sin, 0, cos));
             var rise = Vector3.UnitY * (1.1f - 0.75f * out01);
-            Vector3 middle = (outwards * (0.5f * out01 + 0.06f) + rise * 0.5f) * length, tip = (outwards * (1.15f * out01 + 0.1f) + rise * 0.84f) * length, foot = outwards * 0.05f;
+            Vector3 middle = (outwards * (0.5f * out01 + 0.06f) + rise * 0.5f) * length,
+                tip = (outwards * (1.15f * out01 + 0.1f) + rise * 0.84f) * length, foot = outwards * 0.05f;
             plant.Paint = new Paint(green * dice.Next(0.86f, 1.1f), 0.6f);
             AddHalf(-1);
             AddHalf(1);

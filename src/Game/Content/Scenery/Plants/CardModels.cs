@@ -3,7 +3,9 @@ namespace Brackenride;
 /// <summary>Plants of a few flat cards with a whole plant painted on each: far trees, grass and flowers. All are one metre high.</summary>
 static class CardModels
 {
-    /// <summary>A tree that is seen from the track, which lies towards +x. Two crossed cards stay full as the rider passes; one is enough on the horizon.</summary>
+    /// <summary>
+    /// A tree that is seen from the track, which lies towards +x. Two crossed cards stay full as the rider passes; one is enough on the horizon.
+    /// </summary>
     public static Mesh FarTree(int kind, bool isCrossed)
     {
         var tree = new MeshBuilder();

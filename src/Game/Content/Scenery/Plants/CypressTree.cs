@@ -11,7 +11,8 @@ static class CypressTree
         wood.Rod(Vector3.UnitY * -0.5f, Vector3.UnitY * 1.5f, 0.16f, 5);
 
         // A dark core keeps the sky from showing through.
-        leaves.Lathe([new(0, foot), new(half * 0.75f, foot + height * 0.2f), new(half * 0.7f, height * 0.5f), new(0, height * 0.95f)], Matrix4x4.Identity, 7, 80);
+        leaves.Lathe([new(0, foot), new(half * 0.75f, foot + height * 0.2f), new(half * 0.7f, height * 0.5f), new(0, height * 0.95f)],
+            Matrix4x4.Identity, 7, 80);
         leaves.Project(0, static _ => new Vector2(0.5f));
         leaves.Shade(0, static p => (Vector3.Normalize(new Vector3(p.X, 0.2f, p.Z)), 0.35f));
         var count = (int)(190 * density) + 40;
@@ -23,7 +24,8 @@ static class CypressTree
             var reach = half * WidthAt(up) * dice.Next(0.85f, 1.08f);
             leaves.Paint = new Paint(new Vector3(dice.Next(0.78f, 1) * (0.72f + 0.28f * up)));
             var mark = leaves.Count;
-            leaves.Card(new Vector3(cos * reach, foot + up * (height - foot), sin * reach), outwards, dice.Next(0.34f, 0.48f) / MathF.Sqrt(MathF.Max(0.4f, density)) * (1 - 0.45f * up), dice);
+            leaves.Card(new Vector3(cos * reach, foot + up * (height - foot), sin * reach), outwards,
+                dice.Next(0.34f, 0.48f) / MathF.Sqrt(MathF.Max(0.4f, density)) * (1 - 0.45f * up), dice);
             leaves.Shade(mark, _ => (Vector3.Normalize(outwards), 0.7f + 0.3f * up));
         }
         return new TreeModel(leaves.ToMesh("Leaves"), wood.ToMesh("Trunk"));

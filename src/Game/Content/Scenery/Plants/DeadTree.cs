@@ -9,7 +9,8 @@ static class DeadTree
         var dice = new Dice(seed);
         var wood = new MeshBuilder { Detail = density < 0.7f ? 0.5f : 1, Paint = new Paint(0xA39A8A) };
         var lean = new Vector3(dice.Next(-1.2f, 1.2f), 0, dice.Next(-1.2f, 1.2f));
-        var trunk = Paths.Through([Vector3.UnitY * -0.8f, Vector3.UnitY * height * 0.3f + lean * 0.1f, Vector3.UnitY * height * 0.7f + lean * 0.8f, Vector3.UnitY * height + lean], 3);
+        var trunk = Paths.Through([Vector3.UnitY * -0.8f, Vector3.UnitY * height * 0.3f + lean * 0.1f,
+            Vector3.UnitY * height * 0.7f + lean * 0.8f, Vector3.UnitY * height + lean], 3);
         wood.Tube(trunk, static t => new Vector2(0.30f * MathF.Exp(-t * 9) + 0.25f * (1 - 0.8f * t)), 7);
         for (var i = 0; i < 6; i++)
         {

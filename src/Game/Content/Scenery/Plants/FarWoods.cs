@@ -98,7 +98,9 @@ sealed class FarWoods(Landscape land, Country country, int seed, bool isLow)
     {
         var isLeafy = dice.Next() < leafyShare;
         var kind = (isLeafy ? country.LeafyTrees : country.OtherTrees).PickFar(dice);
-        var tint = (isLeafy ? Vector3.Lerp(Colors.Rgb(dice.Pick(country.Leaves)), Colors.Rgb(country.Leaves[0]), 0.55f) : Colors.Rgb(dice.Pick(country.Firs))) * dice.Next(0.9f, 1.15f);
+        var tint = (isLeafy
+            ? Vector3.Lerp(Colors.Rgb(dice.Pick(country.Leaves)), Colors.Rgb(country.Leaves[0]), 0.55f)
+            : Colors.Rgb(dice.Pick(country.Firs))) * dice.Next(0.9f, 1.15f);
         bed.Plant(models[kind], Bed.Pose(place, turn, height), tint);
     }
 

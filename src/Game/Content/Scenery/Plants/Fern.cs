@@ -11,7 +11,8 @@ static class Fern
         var (leaves, tint) = (work[SceneryStuff.Fronds], Colors.Rgb(dice.Pick(_greens)));
         var mark = leaves.Count;
         var count = work.IsFine ? 11 : 6;
-        for (var i = 0; i < count; i++) PalmTree.AddFrond(leaves, Vector3.Zero, i * 2.4f + dice.Next(-0.3f, 0.3f), dice.Next(2.6f, 3.6f), dice.Next(0.75f, 1.15f), dice.Next(0.8f, 1));
+        for (var i = 0; i < count; i++)
+            PalmTree.AddFrond(leaves, Vector3.Zero, i * 2.4f + dice.Next(-0.3f, 0.3f), dice.Next(2.6f, 3.6f), dice.Next(0.75f, 1.15f), dice.Next(0.8f, 1));
         leaves.Move(mark, Matrix4x4.CreateScale(size));
         foreach (ref var corner in leaves.From(mark)) corner.Color *= new Vector4(tint, 1);
     }

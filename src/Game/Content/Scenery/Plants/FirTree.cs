@@ -6,7 +6,8 @@ static class FirTree
     static readonly int[] _young = [0x4E8A6A, 0x5A9468, 0x468078];
 
     /// <summary>One that has stood for a few winters.</summary>
-    public static void BuildYoung(Workbenches work, Dice dice) => work.Plant(TreeKind.Fir, dice.Pick(_young), Vector3.Zero, dice.Next(0.7f, 1.05f), dice, 0.25f);
+    public static void BuildYoung(Workbenches work, Dice dice) =>
+        work.Plant(TreeKind.Fir, dice.Pick(_young), Vector3.Zero, dice.Next(0.7f, 1.05f), dice, 0.25f);
 
     public static TreeModel Build(int seed, float density)
     {
@@ -26,7 +27,8 @@ static class FirTree
             var reach = height * 0.235f * MathF.Pow(1 - up, 0.85f) + 0.24f;
             var count = (int)((5 + 6 * (1 - up)) * root) + 1;
             var turn = dice.Turn();
-            for (var k = 0; k < count; k++) AddTwig(leaves, start, turn + k * MathF.Tau / count + dice.Next(-0.2f, 0.2f), reach * dice.Next(0.80f, 1.12f), up, dice);
+            for (var k = 0; k < count; k++)
+                AddTwig(leaves, start, turn + k * MathF.Tau / count + dice.Next(-0.2f, 0.2f), reach * dice.Next(0.80f, 1.12f), up, dice);
         }
         AddTop(leaves, (Vector3.UnitY + lean) * height);
         return new TreeModel(leaves.ToMesh("Needles"), wood.ToMesh("Trunk"));
@@ -58,7 +60,8 @@ static class FirTree
         leaves.Paint = new Paint(new Vector3(dice.Next(0.82f, 1.0f) * (0.78f + 0.22f * up)));
         var mark = leaves.Count;
         leaves.Quad(start - side, start + side, bend + side - hang * 0.25f, bend - side - hang * 0.25f, new(0, 0), new(1, 0), new(1, 0.55f), new(0, 0.55f));
-        leaves.Quad(bend - side - hang * 0.25f, bend + side - hang * 0.25f, end + side - hang * 0.3f, end - side - hang * 0.3f, new(0, 0.55f), new(1, 0.55f), new(1, 1), new(0, 1));
+        leaves.Quad(bend - side - hang * 0.25f, bend + side - hang * 0.25f, end + side - hang * 0.3f,
+            end - side - hang * 0.3f, new(0, 0.55f), new(1, 0.55f), new(1, 1), new(0, 1));
         var facing = Vector3.Normalize(outwards * 0.75f + Vector3.UnitY * 0.8f);
         leaves.Shade(mark, p =>
         {

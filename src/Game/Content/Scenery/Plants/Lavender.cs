@@ -16,7 +16,8 @@ static class Lavender
             {
                 var (sin, cos) = MathF.SinCos(k * 2.4f);
                 var out01 = MathF.Sqrt((k + 0.5f) / stalks);
-                Vector3 root = foot + new Vector3(cos * 0.26f * out01, 0.26f - 0.14f * out01, sin * 0.26f * out01), way = new Vector3(cos * 0.55f * out01, 1, sin * 0.55f * out01) * dice.Next(0.26f, 0.36f);
+                Vector3 root = foot + new Vector3(cos * 0.26f * out01, 0.26f - 0.14f * out01, sin * 0.26f * out01),
+                    way = new Vector3(cos * 0.55f * out01, 1, sin * 0.55f * out01) * dice.Next(0.26f, 0.36f);
                 plants.Paint = new Paint(dice.Pick([0x8A62CC, 0x9A74D8, 0x7654B8]), 0.9f);
                 var (tip, mark) = (root + way, plants.Count);
                 var across = new Vector3(0, 0, work.IsFine ? 0.05f : 0.09f);

@@ -14,7 +14,8 @@ static class LeafyTree
 
         Vector3 fork = Vector3.UnitY * height * 0.3f + lean * height * 0.2f, top = Vector3.UnitY * height * 0.62f + lean * height * 1.5f;
         wood.Paint = new Paint(isSlender ? 0xB3A793 : 0x7A5C42);
-        wood.Tube(Paths.Through([Vector3.UnitY * -0.6f, Vector3.UnitY * 0.3f, fork, top], 3), t => new Vector2(trunk * (1.5f * MathF.Exp(-t * 14) + 1 - 0.6f * t)), 8);
+        wood.Tube(Paths.Through([Vector3.UnitY * -0.6f, Vector3.UnitY * 0.3f, fork, top], 3),
+            t => new Vector2(trunk * (1.5f * MathF.Exp(-t * 14) + 1 - 0.6f * t)), 8);
 
         var middle = Vector3.UnitY * height * 0.66f + lean * height;
         var balls = new List<(Vector3 Center, float Radius)> { (middle + Vector3.UnitY * reach * 0.55f, reach * 0.8f) };
@@ -40,7 +41,8 @@ static class LeafyTree
             var count = (int)(30 * density * MathF.Sqrt(radius / (height * 0.1f))) + 8;
             for (var k = 0; k < count; k++)
             {
-                var outwards = Vector3.Normalize(LeafCards.OnBall(k, count, turn) + new Vector3(dice.Next(-0.3f, 0.3f), dice.Next(-0.3f, 0.3f), dice.Next(-0.3f, 0.3f)));
+                var outwards = Vector3.Normalize(LeafCards.OnBall(k, count, turn)
+                    + new Vector3(dice.Next(-0.3f, 0.3f), dice.Next(-0.3f, 0.3f), dice.Next(-0.3f, 0.3f)));
                 var place = center + outwards * radius * dice.Next(0.78f, 1.02f);
                 var rise = Math.Clamp((place.Y - middle.Y + reach) / (2.2f * reach), 0, 1);
                 var normal = outwards * 0.55f + Vector3.Normalize(place - middle + Vector3.UnitY * reach * 0.55f) * 0.7f;

@@ -27,7 +27,8 @@ sealed class Meadow(Landscape land, Country country, int seed)
         var bed = new Bed();
         for (var i = 0; i < (int)(Tufts * country.GrassGrowth); i++)
         {
-            float along = from + dice.Next(0, CellLength), aside = i % 3 == 0 ? 1.2f + 11 * MathF.Pow(dice.Next(), 1.5f) : -1.2f - 11.5f * MathF.Sqrt(dice.Next());
+            float along = from + dice.Next(0, CellLength),
+                aside = i % 3 == 0 ? 1.2f + 11 * MathF.Pow(dice.Next(), 1.5f) : -1.2f - 11.5f * MathF.Sqrt(dice.Next());
             if (!land.Owns(aside, along)) continue;
             var place = land.Top(aside, along);
             if (place.Y < land.SeaLevel) continue;

@@ -21,7 +21,8 @@ static class Mushrooms
                 var away = 0.16f * MathF.Sqrt(k);
                 group.Sphere(new Vector3(aside * away, 1.19f - 1.05f * away * away, ahead * away), new Vector3(0.055f, 0.03f, 0.055f), 5, 3);
             }
-            group.Move(mark, Matrix4x4.CreateScale(size) * Poses.At(new Vector3(cos, 0, sin) * (0.3f * MathF.Sqrt(i)), new Vector3(dice.Next(-9, 9), 0, dice.Next(-9, 9))));
+            group.Move(mark, Matrix4x4.CreateScale(size) * Poses.At(new Vector3(cos, 0, sin) * (0.3f * MathF.Sqrt(i)),
+                new Vector3(dice.Next(-9, 9), 0, dice.Next(-9, 9))));
         }
     }
 }

@@ -43,7 +43,8 @@ sealed class NearWoods
         foreach (var cell in Trees().GroupBy(static t => (int)MathF.Floor(t.Along / CellLength)))
         {
             Place[] trees = [.. cell], leafy = [.. trees.Where(static t => t.IsLeafy)], firs = [.. trees.Where(static t => !t.IsLeafy)];
-            parts.Add(() => [(materials[_country.LeafyTrees.Leaves], Crowns(leafy, _country.Leaves)), (materials[_country.OtherTrees.Leaves], Crowns(firs, _country.Firs)), (materials.Wood, Trunks(trees))],
+            parts.Add(() => [(materials[_country.LeafyTrees.Leaves], Crowns(leafy, _country.Leaves)),
+                (materials[_country.OtherTrees.Leaves], Crowns(firs, _country.Firs)), (materials.Wood, Trunks(trees))],
                 castsShadow: true, isStatic: true, near);
             if (near != default) parts.Add(materials.FarTrees, () => Cards(trees), castsShadow: false, sizes: new SeenSizes(0, near.Least));
         }
@@ -71,8 +72,10 @@ sealed class NearWoods
             var along = z + dice.Next(-0.7f, 0.7f);
             var (model, tint, turn) = ((int)(dice.Next() * 60), (int)(dice.Next() * 60), isLeafy ? dice.BroadSideTurn() : dice.Turn());
             var ground = _land.Beside(x, along);
-            if (_land.Owns(x, along) && !_land.IsInPicture(ground) && _land.Taken.IsFree(ground.X, ground.Z, 1) && ground.Y > _land.WaterAt(ground.X, ground.Z) - _country.Wading)
-                yield return new Place(x, along, ground with { Y = MathF.Max(ground.Y, _land.WaterAt(ground.X, ground.Z) - Drowned) }, height * _country.TreeSize, isLeafy, model, tint, turn);
+            if (_land.Owns(x, along) && !_land.IsInPicture(ground) && _land.Taken.IsFree(ground.X, ground.Z, 1)
+                && ground.Y > _land.WaterAt(ground.X, ground.Z) - _country.Wading)
+                yield return new Place(x, along, ground with { Y = MathF.Max(ground.Y, _land.WaterAt(ground.X, ground.Z) - Drowned) },
+                    height * _country.TreeSize, isLeafy, model, tint, turn);
         }
     }
 
@@ -95,7 +98,8 @@ sealed class NearWoods
         {
             var tints = tree.IsLeafy ? _country.Leaves : _country.Firs;
             var kind = tree.IsLeafy ? _country.LeafyTrees : _country.OtherTrees;
-            bed.Plant(_cards[kind.FirstFar + tree.Model % kind.FarCount], Bed.Pose(tree.Ground, tree.Turn, tree.Height), Colors.Rgb(tints[tree.Tint % tints.Length]));
+            bed.Plant(_cards[kind.FirstFar + tree.Model % kind.FarCount], Bed.Pose(tree.Ground, tree.Turn, tree.Height),
+                Colors.Rgb(tints[tree.Tint % tints.Length]));
         }
         return bed.ToMesh("Far crowns");
     }
@@ -114,7 +118,8 @@ sealed class NearWoods
         return models[tree.Model % models.Length];
     }
 
-    Matrix4x4 PoseOf(in Place tree) => Bed.Pose(tree.Ground, tree.Turn + _land.Route.HeadingAt(tree.Along) / Vectors.DegreesPerRadian, tree.Height / TreeModel.Height);
+    Matrix4x4 PoseOf(in Place tree) =>
+        Bed.Pose(tree.Ground, tree.Turn + _land.Route.HeadingAt(tree.Along) / Vectors.DegreesPerRadian, tree.Height / TreeModel.Height);
 
     Mesh Bushes(float from)
     {

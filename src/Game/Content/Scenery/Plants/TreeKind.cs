@@ -6,7 +6,8 @@ sealed record TreeKind(SceneryStuff Leaves, Func<int, float, TreeModel> Build, i
 {
     public static readonly TreeKind
         Fir = new(SceneryStuff.Needles, FirTree.Build, 0, 3),
-        Leafy = new(SceneryStuff.Leaves, static (seed, density) => LeafyTree.Build(seed, density, isSlender: seed % 5 > 2), FarTreePainter.Firs, FarTreePainter.Leafies),
+        Leafy = new(SceneryStuff.Leaves, static (seed, density) => LeafyTree.Build(seed, density, isSlender: seed % 5 > 2),
+            FarTreePainter.Firs, FarTreePainter.Leafies),
         Palm = new(SceneryStuff.Fronds, PalmTree.Build, FarTreePainter.Palm, 2),
         Cypress = new(SceneryStuff.Leaves, CypressTree.Build, FarTreePainter.Cypress, 1),
         Pine = new(SceneryStuff.Leaves, PineTree.Build, FarTreePainter.Pine, 1),

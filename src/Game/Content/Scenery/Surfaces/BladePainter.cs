@@ -8,9 +8,11 @@ sealed class BladePainter
 
     readonly record struct Blade(float Root, float Bend, float Height, float Width, float Light);
 
-    readonly Blade[] _short = Grow(44, 0.35f, 0.97f, 0.016f, fan: 0.34f, 3), _long = Grow(36, 0.4f, 0.97f, 0.017f, fan: 0.28f, 5), _stems = Grow(9, 0.45f, 0.85f, 0.012f, fan: 0.30f, 7);
+    readonly Blade[] _short = Grow(44, 0.35f, 0.97f, 0.016f, fan: 0.34f, 3), _long = Grow(36, 0.4f, 0.97f, 0.017f, fan: 0.28f, 5),
+        _stems = Grow(9, 0.45f, 0.85f, 0.012f, fan: 0.30f, 7);
 
-    public Texel Paint(float u, float v) => u < 0.5f ? Grass(_short, u * 2, v, hasEars: false) : u < 0.75f ? Grass(_long, (u - 0.5f) * 4, v, hasEars: true) : Flower((u - 0.75f) * 4, v);
+    public Texel Paint(float u, float v) =>
+        u < 0.5f ? Grass(_short, u * 2, v, hasEars: false) : u < 0.75f ? Grass(_long, (u - 0.5f) * 4, v, hasEars: true) : Flower((u - 0.75f) * 4, v);
 
     /// <param name="fan">How far the outermost blades bend outwards from the root that they share.</param>
     static Blade[] Grow(int count, float lowest, float highest, float width, float fan, int seed)
@@ -21,7 +23,8 @@ sealed class BladePainter
         for (var i = 0; i < count; i++)
         {
             var aside = dice.Next(-1, 1);
-            blades[i] = new Blade(0.5f + rootWidth * aside, fan * aside + dice.Next(-0.05f, 0.05f), dice.Next(lowest, highest) * (1 - 0.45f * MathF.Abs(aside)), width * dice.Next(0.7f, 1.3f),
+            blades[i] = new Blade(0.5f + rootWidth * aside, fan * aside + dice.Next(-0.05f, 0.05f),
+                dice.Next(lowest, highest) * (1 - 0.45f * MathF.Abs(aside)), width * dice.Next(0.7f, 1.3f),
                 0.82f + 0.26f * i / count + dice.Next(-0.06f, 0.06f));
         }
         return blades;

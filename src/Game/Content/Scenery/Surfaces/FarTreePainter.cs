@@ -9,7 +9,8 @@ static class FarTreePainter
     static readonly Vector3[][] _crowns = [.. Enumerable.Range(Firs, Leafies).Select(Balls)];
 
     /// <summary>The flat clouds of a pine.</summary>
-    static readonly Vector3[] _clouds = [new(0, 0.86f, 0.12f), new(-0.2f, 0.78f, 0.11f), new(0.21f, 0.75f, 0.12f), new(-0.03f, 0.72f, 0.13f), new(-0.3f, 0.66f, 0.09f), new(0.31f, 0.64f, 0.08f)];
+    static readonly Vector3[] _clouds = [new(0, 0.86f, 0.12f), new(-0.2f, 0.78f, 0.11f), new(0.21f, 0.75f, 0.12f),
+        new(-0.03f, 0.72f, 0.13f), new(-0.3f, 0.66f, 0.09f), new(0.31f, 0.64f, 0.08f)];
 
     public static Texel Paint(float u, float v)
     {
@@ -87,7 +88,8 @@ static class FarTreePainter
 
     static Texel Bare(float x, float y)
     {
-        ReadOnlySpan<Vector4> boughs = [new(0, 0.42f, 0.2f, 0.66f), new(0, 0.52f, -0.22f, 0.78f), new(0.01f, 0.66f, 0.13f, 0.9f), new(0.1f, 0.54f, 0.24f, 0.56f), new(-0.12f, 0.66f, -0.15f, 0.86f)];
+        ReadOnlySpan<Vector4> boughs = [new(0, 0.42f, 0.2f, 0.66f), new(0, 0.52f, -0.22f, 0.78f),
+            new(0.01f, 0.66f, 0.13f, 0.9f), new(0.1f, 0.54f, 0.24f, 0.56f), new(-0.12f, 0.66f, -0.15f, 0.86f)];
         foreach (var bough in boughs)
         {
             var (from, way) = (new Vector2(bough.X, bough.Y), new Vector2(bough.Z - bough.X, bough.W - bough.Y));

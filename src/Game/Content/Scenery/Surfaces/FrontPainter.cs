@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>Paints the fronts of houses. Each shows two storeys of two windows; walls are nearly white and take their colour from the house. Alpha is 0 where there is glass.</summary>
+/// <summary>
+/// Paints the fronts of houses. Each shows two storeys of two windows;
+/// walls are nearly white and take their colour from the house. Alpha is 0 where there is glass.
+/// </summary>
 static class FrontPainter
 {
     static readonly Vector3 _pane = Colors.Rgb(0x3C5266), _sky = Colors.Rgb(0xA9C6DA);
@@ -12,12 +15,14 @@ static class FrontPainter
         var plaster = Noise.Fractal(u * 8, v * 8, 4, 8, 8, 331);
         var wall = new Texel(new Vector3(0.93f + 0.10f * plaster), 0.9f, Height: plaster * 0.3f);
         float aside = MathF.Abs(x), up = y;
-        if (up is < -0.56f or > 0.50f || aside > 0.72f) return up is > -0.66f and <= -0.56f && aside < 0.42f ? new Texel(new Vector3(0.88f), 0.8f, Height: 1.2f) : wall;
+        if (up is < -0.56f or > 0.50f || aside > 0.72f)
+            return up is > -0.66f and <= -0.56f && aside < 0.42f ? new Texel(new Vector3(0.88f), 0.8f, Height: 1.2f) : wall;
         if (aside > 0.36f)
         {
             // Shutters with slats, in the green and blue of their owners.
             var slat = 0.5f + 0.5f * MathF.Sin(up * 70);
-            return new Texel(Vector3.Lerp(Colors.Rgb(0x3E6E62), Colors.Rgb(0x4A6C8E), id > 0.5f ? 1 : 0) * (0.78f + 0.3f * slat), 0.7f, Height: 0.9f + 0.2f * slat);
+            return new Texel(Vector3.Lerp(Colors.Rgb(0x3E6E62), Colors.Rgb(0x4A6C8E), id > 0.5f ? 1 : 0) * (0.78f + 0.3f * slat),
+                0.7f, Height: 0.9f + 0.2f * slat);
         }
         if (aside > 0.30f || up > 0.44f || aside < 0.025f || MathF.Abs(up - 0.1f) < 0.025f) return new Texel(new Vector3(0.96f), 0.6f, Height: 0.4f);
         return Pane(x, up, id);
@@ -72,7 +77,8 @@ static class FrontPainter
         var aside = MathF.Abs(x);
         if (aside < 0.52f && y is > -0.60f and < 0.58f)
         {
-            if (aside > 0.46f || y > 0.53f || y < -0.55f || aside < 0.03f || MathF.Abs(y - 0.04f) < 0.028f) return new Texel(new Vector3(0.97f), 0.6f, Height: 0.4f);
+            if (aside > 0.46f || y > 0.53f || y < -0.55f || aside < 0.03f || MathF.Abs(y - 0.04f) < 0.028f)
+                return new Texel(new Vector3(0.97f), 0.6f, Height: 0.4f);
             // Here and there a blind is half down.
             return id > 0.55f && y > 0.26f ? new Texel(Colors.Rgb(0xE8DCC0) * (0.92f + 0.08f * MathF.Sin(y * 90)), 0.8f, Height: 0.2f) : Pane(x, y, id);
         }

@@ -72,7 +72,8 @@ static class GroundPainter
     public static Texel Rock(float u, float v)
     {
         var broad = Noise.Fractal(u * 4, v * 4, 6, 4, 4, 41);
-        var (near, second, id) = Noise.Cells(u * 5 + 0.35f * Noise.Gradient(u * 4, v * 4, 4, 4, 43), v * 5 + 0.35f * Noise.Gradient(u * 4, v * 4, 4, 4, 44), 5, 5, 45);
+        var (near, second, id) = Noise.Cells(u * 5 + 0.35f * Noise.Gradient(u * 4, v * 4, 4, 4, 43),
+            v * 5 + 0.35f * Noise.Gradient(u * 4, v * 4, 4, 4, 44), 5, 5, 45);
         // None runs all round a block, or rock would look like paving.
         var crack = (1 - Noise.SmoothStep(0, 0.06f, second - near)) * Noise.SmoothStep(-0.05f, 0.3f, Noise.Gradient(u * 6, v * 6, 6, 6, 48));
         var strata = Noise.Fractal(u * 2, v * 18 + broad, 3, 2, 18, 47);
@@ -94,7 +95,8 @@ static class GroundPainter
         var (near, second, id) = Noise.Cells(u * 6 + 0.5f * broad, v * 15 + 0.9f * broad, 6, 15, 75);
         var joint = (1 - Noise.SmoothStep(0, 0.05f, second - near)) * Noise.SmoothStep(-0.2f, 0.3f, Noise.Gradient(u * 5, v * 5, 5, 5, 85));
         var streak = Noise.SmoothStep(0.1f, 0.6f, Noise.Fractal(u * 22, v * 2, 3, 22, 2, 81));
-        var color = Vector3.Lerp(Colors.Rgb(0xC4BAB0), Colors.Rgb(0xF2ECE4), Math.Clamp(0.5f + 0.55f * broad + 0.35f * (id - 0.5f) + 0.16f * bed, 0, 1)) * (1 + 0.12f * fine);
+        var color = Vector3.Lerp(Colors.Rgb(0xC4BAB0), Colors.Rgb(0xF2ECE4),
+            Math.Clamp(0.5f + 0.55f * broad + 0.35f * (id - 0.5f) + 0.16f * bed, 0, 1)) * (1 + 0.12f * fine);
         color *= 1 - 0.20f * joint - 0.10f * gap - 0.10f * streak;
         return new Texel(color, 0.9f, Height: 1.2f * id - 0.8f * joint - 0.4f * gap + 0.25f * bed + 0.8f * broad + 0.6f * fine);
     }

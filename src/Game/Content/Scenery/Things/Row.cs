@@ -6,7 +6,10 @@ sealed record Row(params Thing[] Things)
     /// <summary>From here on things throw no shadow and lose their small parts.</summary>
     const float Far = 45;
 
-    /// <summary>How far behind the track the nearest and the farthest of them stand; less than 0 is in front of it. There, what is tall stands only where it hides nothing.</summary>
+    /// <summary>
+    /// How far behind the track the nearest and the farthest of them stand;
+    /// less than 0 is in front of it. There, what is tall stands only where it hides nothing.
+    /// </summary>
     public required (float Nearest, float Farthest) Behind { get; init; }
 
     /// <summary>From one to the next, more or less.</summary>

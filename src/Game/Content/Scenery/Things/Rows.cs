@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Puts up the things that a country has along its tracks. The first rows take their places first; what is made later finds out where those are.</summary>
+/// <summary>
+/// Puts up the things that a country has along its tracks. The first rows take their places first; what is made later finds out where those are.
+/// </summary>
 sealed class Rows
 {
     const float CellLength = 32, FarCellLength = 160, FarBeyond = 200, NearBeyond = 20;
@@ -8,7 +10,9 @@ sealed class Rows
     /// <summary>Things of this height hide nothing in front of the track.</summary>
     const float LowestInPicture = 1.2f;
 
-    /// <summary>How far along the track the view past something may go, and how far above the track it ends without hiding that: the camera looks down.</summary>
+    /// <summary>
+    /// How far along the track the view past something may go, and how far above the track it ends without hiding that: the camera looks down.
+    /// </summary>
     const float SeenAcross = 8, OverTrack = 0.4f;
 
     /// <summary>Water that is deep enough to look like it.</summary>
@@ -40,7 +44,8 @@ sealed class Rows
     public void AddTo(SceneryParts parts, SceneryMaterials materials)
     {
         foreach (var (row, things) in _cells)
-            parts.Add(() => Build(row, things).Finish(materials), castsShadow: row is { IsFar: false, HasShadow: true }, isStatic: !row.IsFar, row.IsFar ? default : _land.SizesOf(row.IsInFront ? 0.5f : 0.3f));
+            parts.Add(() => Build(row, things).Finish(materials), castsShadow: row is { IsFar: false, HasShadow: true },
+                isStatic: !row.IsFar, row.IsFar ? default : _land.SizesOf(row.IsInFront ? 0.5f : 0.3f));
     }
 
     ThingBeds Build(Row row, Standing[] things)
@@ -49,22 +54,29 @@ sealed class Rows
         foreach (var thing in things)
         {
             var model = _models.Get(thing.Thing, thing.Variant, row.IsFar);
-            if (!IsInTheWay(row, thing, model.Max(static part => part.Mesh.Bounds.Max.Y) * thing.Size)) beds.Plant(model, Bed.Pose(thing.Place, thing.Turn, thing.Size));
+            if (!IsInTheWay(row, thing, model.Max(static part => part.Mesh.Bounds.Max.Y) * thing.Size))
+                beds.Plant(model, Bed.Pose(thing.Place, thing.Turn, thing.Size));
         }
         return beds;
     }
 
     /// <summary>Whether something of this height would hide the rider or his way, or would reach into the picture from below.</summary>
     bool IsInTheWay(Row row, in Standing thing, float height) =>
-        height >= LowestInPicture && (_land.IsInPicture(thing.Place) || row.IsInFront && (thing.Aside > _land.FrontAt(thing.Along) || thing.Place.Y + height > _land.LowestTrack(thing.Along - SeenAcross, thing.Along + SeenAcross) + OverTrack));
+        height >= LowestInPicture
+            && (_land.IsInPicture(thing.Place)
+                || row.IsInFront && (thing.Aside > _land.FrontAt(thing.Along)
+                    || thing.Place.Y + height > _land.LowestTrack(thing.Along - SeenAcross, thing.Along + SeenAcross) + OverTrack));
 
     IEnumerable<Standing> Standings(Row row, float from, float to, Dice dice)
     {
         var last = -1;
-        for (var step = row.IsClosed ? 0 : row.Every * dice.Next(0.2f, 0.8f); from + step < to; step += row.Every * (row.IsClosed ? 1 : dice.Next(0.85f, 1.15f)))
+        for (var step = row.IsClosed
+            ? 0
+            : row.Every * dice.Next(0.2f, 0.8f); from + step < to; step += row.Every * (row.IsClosed ? 1 : dice.Next(0.85f, 1.15f)))
         {
             var (along, aside, chance) = (from + step, -dice.Next(row.Behind.Nearest, row.Behind.Farthest), dice.Next());
-            var (thing, variant, size, turn) = (dice.Pick(row.Things), (int)(dice.Next() * row.Variants), dice.Next(row.Size.Least, row.Size.Most), dice.Next(-row.Turn, row.Turn));
+            var (thing, variant, size, turn) = (dice.Pick(row.Things), (int)(dice.Next() * row.Variants),
+                dice.Next(row.Size.Least, row.Size.Most), dice.Next(-row.Turn, row.Turn));
             // Nobody builds what already stands next door.
             if (variant == last) variant = (variant + 1) % row.Variants;
             last = variant;

@@ -9,7 +9,8 @@ public static class ChassisSounds
     static readonly ResonantBody Link = ResonantBody.Of(2350, 0.05, (1, 1), (1.47, 0.8), (2.09, 0.7), (2.56, 0.5), (3.4, 0.35), (4.3, 0.2));
     static readonly ResonantBody Swingarm = ResonantBody.Of(410, 0.09, (1, 1), (1.83, 0.7), (2.71, 0.5), (4.2, 0.35), (6.3, 0.2));
 
-    static readonly ResonantBody Panels = new(new(118, 0.12, 0.8), new(187, 0.10, 1), new(329, 0.07, 0.9), new(540, 0.05, 0.7), new(910, 0.035, 0.5), new(1580, 0.02, 0.3));
+    static readonly ResonantBody Panels = new(new(118, 0.12, 0.8), new(187, 0.10, 1),
+        new(329, 0.07, 0.9), new(540, 0.05, 0.7), new(910, 0.035, 0.5), new(1580, 0.02, 0.3));
 
     /// <summary>The chain whips against its guard, ever more weakly.</summary>
     public static float[] ChainSlap(uint seed, int slaps)
@@ -21,7 +22,8 @@ public static class ChassisSounds
         {
             var force = Math.Pow(0.72, i);
             tape.Lay(at, Swingarm.Strike(0.0004, dice: dice), 0.5 * force);
-            for (var link = 0; link < 5; link++) tape.Lay(at + dice.Between(0, 0.012), Link.Strike(0.00004, dice.Around(0.12), dice: dice), 0.35 * force * dice.Between(0.2, 1));
+            for (var link = 0; link < 5; link++)
+                tape.Lay(at + dice.Between(0, 0.012), Link.Strike(0.00004, dice.Around(0.12), dice: dice), 0.35 * force * dice.Between(0.2, 1));
             at += 0.055 * Math.Pow(0.9, i) * dice.Around(0.2);
         }
         return tape.Left;

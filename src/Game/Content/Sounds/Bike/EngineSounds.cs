@@ -28,9 +28,13 @@ public sealed class EngineSounds(EngineVoice voice)
     public Tape PullBark() => Loop(PullRpm, 115, 1, new() { Header = 0.72, SilencerWidth = 2.2, PackingHz = 5200, Rasp = 0.9, Roughness = 0.11 }, 0.010, 22);
 
     /// <summary>The growl of the airbox in front of the exhaust.</summary>
-    public Tape PullGrowl() => Loop(PullRpm, 109, 0.9, new() { Header = 1.18, SilencerWidth = 3, PackingHz = 3400, Rasp = 0.6, Intake = 1.15, Roughness = 0.14 }, 0.012, 23);
+    public Tape PullGrowl() =>
+        Loop(PullRpm, 109, 0.9, new() { Header = 1.18, SilencerWidth = 3, PackingHz = 3400, Rasp = 0.6, Intake = 1.15, Roughness = 0.14 }, 0.012, 23);
 
-    /// <summary>Full throttle in the air, where riders spend half of their time: now and then the spark is cut for a bang or two. More than that would soon be a machine gun.</summary>
+    /// <summary>
+    /// Full throttle in the air, where riders spend half of their time:
+    /// now and then the spark is cut for a bang or two. More than that would soon be a machine gun.
+    /// </summary>
     public Tape Limiter()
     {
         const int cycles = 206;
@@ -38,7 +42,8 @@ public sealed class EngineSounds(EngineVoice voice)
         var hasSpark = new bool[cycles];
         Array.Fill(hasSpark, true);
         for (var cycle = 5; cycle < cycles - 1; cycle += (int)dice.Between(6, 13)) (hasSpark[cycle], hasSpark[cycle + 1]) = (false, dice.Chance(0.6));
-        return Loop(LimiterRpm, cycles, 1, new() { Header = 0.85, SilencerWidth = 3, PackingHz = 4000, Rasp = 0.7, Roughness = 0.12, Intake = 0.4 }, 0.009, 31, cycle => hasSpark[cycle]);
+        return Loop(LimiterRpm, cycles, 1, new() { Header = 0.85, SilencerWidth = 3, PackingHz = 4000, Rasp = 0.7, Roughness = 0.12, Intake = 0.4 },
+            0.009, 31, cycle => hasSpark[cycle]);
     }
 
     /// <summary>The flare up to the limiter.</summary>
@@ -75,7 +80,8 @@ public sealed class EngineSounds(EngineVoice voice)
         // The starter motor labours each time the piston has to press the air together.
         var turn = 0.0;
         var strain = Waveform.Make(cranking, t => 0.5 - 0.5 * Math.Cos(turn += Math.Tau * rpm(t) / 120 / Tape.Rate));
-        var motor = Waveform.Glide(cranking, t => (150 + 90 * Math.Min(1, t / 0.05)) * (1 - 0.15 * strain[Math.Min(strain.Length - 1, Tape.Samples(t))])).Drive(4);
+        var motor = Waveform.Glide(cranking, t => (150 + 90 * Math.Min(1, t / 0.05)) * (1 - 0.15 * strain[Math.Min(strain.Length - 1, Tape.Samples(t))]))
+            .Drive(4);
         var gears = Waveform.Noise(cranking, 52).Band(1300, 0.9).Plus(Waveform.Noise(cranking, 53).Band(3300, 1.2), 0.6);
         gears.Plus(motor, 0.25);
         for (var i = 0; i < gears.Length; i++) gears[i] *= 0.35f + 0.65f * strain[i];
@@ -106,7 +112,8 @@ public sealed class EngineSounds(EngineVoice voice)
         return LeaveRoomForTune(tape);
     }
 
-    Tape Take(double seconds, Func<double, double> rpm, Func<double, double> load, EngineTrim trim, uint seed, Action<Cylinders, double>? at = null, Func<double, bool>? spark = null)
+    Tape Take(double seconds, Func<double, double> rpm, Func<double, double> load, EngineTrim trim,
+        uint seed, Action<Cylinders, double>? at = null, Func<double, bool>? spark = null)
     {
         var engine = new Cylinders(voice, trim, seed);
         var tape = new Tape(seconds);
@@ -122,7 +129,10 @@ public sealed class EngineSounds(EngineVoice voice)
         return LeaveRoomForTune(tape);
     }
 
-    /// <summary>Music has its melodies between 320 and 1250 Hz, and its bass and drum below 130 Hz. An engine is heard as well by its growl between them and its rasp above.</summary>
+    /// <summary>
+    /// Music has its melodies between 320 and 1250 Hz, and its bass and drum below 130 Hz.
+    /// An engine is heard as well by its growl between them and its rasp above.
+    /// </summary>
     static Tape LeaveRoomForTune(Tape tape)
     {
         tape.Left.Bell(640, 0.5, -6, tape.Loops).Bell(75, 0.5, -7, tape.Loops);

@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>What the tyres do on planks, earth and steel: rolling, landing, sliding. Rolling loops are made at 10 m/s; the game plays them at pitch = speed / 10, from 0.6 to 1.6.</summary>
+/// <summary>
+/// What the tyres do on planks, earth and steel: rolling, landing, sliding.
+/// Rolling loops are made at 10 m/s; the game plays them at pitch = speed / 10, from 0.6 to 1.6.
+/// </summary>
 public static class GroundSounds
 {
     /// <summary>A hollow deck of planks on trestles.</summary>
@@ -30,7 +33,8 @@ public static class GroundSounds
         for (var i = 0; i < 410; i++) touch.Lay((i + dice.Between(-0.4, 0.4)) * seconds / 410, Tap(tap * 1.4), hum * dice.Between(0.2, 1));
         for (var i = 0; i < seams; i++)
             for (var wheel = 0; wheel < 2; wheel++)
-                touch.Lay((i + wheel * 0.37 + dice.Between(-0.06, 0.06)) * seconds / seams, Tap(tap), seamWeight * dice.Between(0.25, 1) * (wheel == 0 ? 1 : 0.7));
+                touch.Lay((i + wheel * 0.37 + dice.Between(-0.06, 0.06)) * seconds / seams,
+                    Tap(tap), seamWeight * dice.Between(0.25, 1) * (wheel == 0 ? 1 : 0.7));
 
         var drum = deck.Answer(touch.Left.Copy().Plus(Waveform.Pink(seconds, seed + 100, loop: true), 0.02), loop: true).Peak();
 
@@ -41,7 +45,8 @@ public static class GroundSounds
             grains.Lay(dice.Between(0, seconds), Grain(dice, gritHz), Math.Pow(dice.Between(0.1, 1), 3));
         var surface = Waveform.Pink(seconds, seed + 200, loop: true).Band(gritHz * 0.55, 0.45, loop: true);
 
-        return new(drum.HighPass(70, loop: true).Gain(1 - grit * 0.6).Plus(grains.Left.Peak(), grit * 0.9).Plus(surface.Peak(), grit * 0.55 + 0.06), loops: true);
+        return new(drum.HighPass(70, loop: true).Gain(1 - grit * 0.6).Plus(grains.Left.Peak(), grit * 0.9)
+            .Plus(surface.Peak(), grit * 0.55 + 0.06), loops: true);
     }
 
     public static Tape LandWoodSoft(uint take) => Land(Planks, hard: false, deckGain: 1.1, contact: 0.0006, scatter: 0, seed: 710 + take);
@@ -88,7 +93,8 @@ public static class GroundSounds
             grip.Lay(t, Tap(0.0006), dice.Between(0.4, 1));
         for (var i = 0; i < stones; i++) gravel.Lay(dice.Between(0, seconds), Grain(dice, 2100), Math.Pow(dice.Between(0.2, 1), 3));
 
-        var squeal = new ResonantBody(new(820, 0.020, 1), new(1240, 0.016, 0.7), new(1690, 0.012, 0.5), new(2600, 0.010, 0.35), new(430, 0.02, 0.5)).Answer(grip.Left, loop: true).Peak();
+        var squeal = new ResonantBody(new(820, 0.020, 1), new(1240, 0.016, 0.7), new(1690, 0.012, 0.5), new(2600, 0.010, 0.35), new(430, 0.02, 0.5))
+            .Answer(grip.Left, loop: true).Peak();
         var scrape = Waveform.Pink(seconds, seed + 1, loop: true).Band(scrapeHz, 0.5, loop: true).Peak();
         var rumble = Waveform.Pink(seconds, seed + 2, loop: true).LowPass(300, loop: true).HighPass(90, loop: true).Peak();
         return new(scrape.Gain(0.75).Plus(squeal, rubber).Plus(gravel.Left, 0.5).Plus(rumble, 0.4), loops: true);
@@ -97,5 +103,6 @@ public static class GroundSounds
     static float[] Tap(double width) => Waveform.Make(width, t => 0.5 - 0.5 * Math.Cos(Math.Tau * t / width));
 
     static float[] Grain(SoundDice dice, double hz) =>
-        new ResonantBody(new Resonance(hz * dice.Around(0.8), dice.Between(0.002, 0.009), 1), new Resonance(hz * 2.3 * dice.Around(0.5), 0.002, 0.5)).Strike(0.00003);
+        new ResonantBody(new Resonance(hz * dice.Around(0.8), dice.Between(0.002, 0.009), 1),
+            new Resonance(hz * 2.3 * dice.Around(0.5), 0.002, 0.5)).Strike(0.00003);
 }

@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>A four-stroke engine with one cylinder, step by step: burnt gas bursts through the opening valve, runs down the exhaust and back, while the intake breathes and the valves tick.</summary>
+/// <summary>
+/// A four-stroke engine with one cylinder, step by step:
+/// burnt gas bursts through the opening valve, runs down the exhaust and back, while the intake breathes and the valves tick.
+/// </summary>
 public sealed class SingleCylinder(EngineTrim trim, uint seed)
 {
     const int Steps = 2, Rate = Tape.Rate * Steps;

@@ -4,7 +4,8 @@ namespace Brackenride;
 public static class InterfaceSounds
 {
     static readonly ResonantBody Button = new(new(620, 0.035, 0.8), new(1180, 0.028, 1), new(2050, 0.018, 0.6), new(3900, 0.010, 0.35));
-    static readonly ResonantBody Crate = new(new(68, 0.20, 0.7), new(121, 0.17, 0.8), new(204, 0.13, 0.9), new(337, 0.10, 0.9), new(560, 0.07, 0.8), new(980, 0.04, 0.55), new(1700, 0.02, 0.3));
+    static readonly ResonantBody Crate = new(new(68, 0.20, 0.7), new(121, 0.17, 0.8), new(204, 0.13, 0.9),
+        new(337, 0.10, 0.9), new(560, 0.07, 0.8), new(980, 0.04, 0.55), new(1700, 0.02, 0.3));
 
     public static Tape Click() => new Tape(0.09).Lay(0, Button.Strike(0.00006), 1).Lay(0.017, Button.Strike(0.00005, 1.35), 0.35);
 
@@ -52,7 +53,8 @@ public static class InterfaceSounds
     }
 
     /// <summary>Short enough to be played twenty times a second; the game raises its pitch as the sum grows.</summary>
-    public static Tape CountTick() => new Tape(0.06).Lay(0, Mallets.Kalimba(NotePitch.Of("A5"), 0.6).Fade(0.0005, 0.07), 0.8).Lay(0, Button.Strike(0.00005, 1.5), 0.3);
+    public static Tape CountTick() =>
+        new Tape(0.06).Lay(0, Mallets.Kalimba(NotePitch.Of("A5"), 0.6).Fade(0.0005, 0.07), 0.8).Lay(0, Button.Strike(0.00005, 1.5), 0.3);
 
     public static Tape LevelUp()
     {
@@ -64,12 +66,14 @@ public static class InterfaceSounds
             tape.Lay(at, Mallets.Celesta(NotePitch.Of(note) + 12, 0.6), 0.3, 0.3);
             at += 0.06;
         }
-        foreach (var (note, pan) in new[] { ("D4", 0.0), ("A4", -0.4), ("D5", 0.4), ("F#5", 0.0) }) tape.Lay(at, Brass.Play(NotePitch.Of(note), 0.75, 0.8, 332), 0.3, pan);
+        foreach (var (note, pan) in new[] { ("D4", 0.0), ("A4", -0.4), ("D5", 0.4), ("F#5", 0.0) })
+            tape.Lay(at, Brass.Play(NotePitch.Of(note), 0.75, 0.8, 332), 0.3, pan);
         tape.Lay(at, Mallets.Glockenspiel(NotePitch.Of("D7"), 0.8), 0.2).Lay(at, Drums.Crash(333), 0.12);
         return Reverb.Place(tape, 0.2, 0.8, 1.3);
     }
 
-    public static Tape BoxThump() => new Tape(0.5).Lay(0, Crate.Strike(0.0002, dice: new SoundDice(341)), 1).Lay(0, Waveform.Noise(0.05, 342).LowPass(2600).Fade(0.001, 0.05), 0.5).Lay(0.05, Button.Strike(0.0001, 0.6), 0.12);
+    public static Tape BoxThump() => new Tape(0.5).Lay(0, Crate.Strike(0.0002, dice: new SoundDice(341)), 1)
+        .Lay(0, Waveform.Noise(0.05, 342).LowPass(2600).Fade(0.001, 0.05), 0.5).Lay(0.05, Button.Strike(0.0001, 0.6), 0.12);
 
     public static Tape Whoosh() => new(SignalSounds.Whoosh(0.55, 350, 4200, 351));
 

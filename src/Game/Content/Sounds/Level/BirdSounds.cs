@@ -12,7 +12,8 @@ public static class BirdSounds
         {
             var (at, pace, hz) = (dice.Between(0, 0.35), dice.Between(0.068, 0.09), dice.Between(700, 1300));
             for (var beat = 0; at < 1.8; beat++, at += pace * dice.Around(0.06))
-                tape.Lay(at, Waveform.Noise(0.05, (uint)(500 + bird * 40 + beat)).Band(hz, 0.8).Shape(Waveform.Curve((0, 0), (0.012, 1), (0.05, 0))), dice.Between(0.6, 1) * Math.Exp(-beat / 9.0));
+                tape.Lay(at, Waveform.Noise(0.05, (uint)(500 + bird * 40 + beat)).Band(hz, 0.8).Shape(Waveform.Curve((0, 0), (0.012, 1), (0.05, 0))),
+                    dice.Between(0.6, 1) * Math.Exp(-beat / 9.0));
         }
         return Reverb.Outdoors(tape);
     }

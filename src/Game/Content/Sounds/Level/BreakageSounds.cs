@@ -4,7 +4,8 @@ namespace Brackenride;
 public static class BreakageSounds
 {
     static readonly ResonantBody Board = new(
-        new(210, 0.10, 0.9), new(345, 0.09, 1), new(560, 0.075, 0.9), new(830, 0.06, 0.75), new(1240, 0.045, 0.6), new(1750, 0.032, 0.5), new(2600, 0.022, 0.35), new(3900, 0.014, 0.22));
+        new(210, 0.10, 0.9), new(345, 0.09, 1), new(560, 0.075, 0.9), new(830, 0.06, 0.75), new(1240, 0.045, 0.6),
+        new(1750, 0.032, 0.5), new(2600, 0.022, 0.35), new(3900, 0.014, 0.22));
 
     /// <summary>The blow, the fibres that tear one after the other, and the pieces that fall.</summary>
     public static Tape Planks()
@@ -46,7 +47,8 @@ public static class BreakageSounds
         for (var i = 0; i < 60; i++)
         {
             var at = 0.12 + 1.7 * Math.Pow(dice.Between(0, 1), 1.5);
-            tape.Lay(at, new ResonantBody(new Resonance(dice.Between(500, 3800), 0.02, 1), new Resonance(dice.Between(300, 2000), 0.03, 0.7)).Strike(0.00006), 0.16 * dice.Between(0.1, 1) * (2 - at) / 2);
+            tape.Lay(at, new ResonantBody(new Resonance(dice.Between(500, 3800), 0.02, 1), new Resonance(dice.Between(300, 2000), 0.03, 0.7)).Strike(0.00006),
+                0.16 * dice.Between(0.1, 1) * (2 - at) / 2);
         }
 
         tape.Left.Drive(1.9);
@@ -62,6 +64,7 @@ public static class BreakageSounds
 
     /// <summary>A ball or a body hits something hollow.</summary>
     public static Tape Impact() => Reverb.Outdoors(new Tape(0.3)
-        .Lay(0, new ResonantBody(new Resonance(88, 0.15, 0.7), new Resonance(171, 0.12, 0.8), new Resonance(296, 0.10, 0.9), new Resonance(520, 0.07, 0.8), new Resonance(1100, 0.04, 0.6), new Resonance(1900, 0.025, 0.4)).Strike(0.00016), 1)
+        .Lay(0, new ResonantBody(new Resonance(88, 0.15, 0.7), new Resonance(171, 0.12, 0.8), new Resonance(296, 0.10, 0.9),
+            new Resonance(520, 0.07, 0.8), new Resonance(1100, 0.04, 0.6), new Resonance(1900, 0.025, 0.4)).Strike(0.00016), 1)
         .Lay(0, Waveform.Noise(0.04, 195).LowPass(4200).Fade(0.0005, 0.06), 0.9));
 }

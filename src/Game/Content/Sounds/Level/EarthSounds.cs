@@ -12,7 +12,8 @@ public static class EarthSounds
         for (var i = 0; i < 46; i++)
         {
             var (at, size) = (0.15 + 2.7 * Math.Pow(dice.Between(0, 1), 1.2), dice.Between(0.6, 1.9));
-            var stone = new ResonantBody(new Resonance(150 * size, 0.06, 1), new Resonance(330 * size, 0.045, 0.8), new Resonance(720 * size, 0.025, 0.5), new Resonance(1500 * size, 0.012, 0.3));
+            var stone = new ResonantBody(new Resonance(150 * size, 0.06, 1), new Resonance(330 * size, 0.045, 0.8),
+                new Resonance(720 * size, 0.025, 0.5), new Resonance(1500 * size, 0.012, 0.3));
             tape.Lay(at, stone.Strike(0.0003, dice: dice), dice.Between(0.2, 1) / size * (1 - at / 4));
         }
         return Reverb.Outdoors(tape);

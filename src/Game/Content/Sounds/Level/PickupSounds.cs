@@ -5,7 +5,8 @@ public static class PickupSounds
 {
     /// <summary>A minted disc: two of them ring against each other.</summary>
     static readonly ResonantBody Disc = new(
-        new(4180, 0.42, 1), new(4265, 0.38, 0.7), new(7120, 0.30, 0.75), new(7310, 0.28, 0.5), new(9980, 0.2, 0.5), new(12650, 0.15, 0.35), new(15100, 0.1, 0.2));
+        new(4180, 0.42, 1), new(4265, 0.38, 0.7), new(7120, 0.30, 0.75), new(7310, 0.28, 0.5),
+        new(9980, 0.2, 0.5), new(12650, 0.15, 0.35), new(15100, 0.1, 0.2));
 
     /// <summary>A hidden thing found: glass steps upwards and a soft chord that stays.</summary>
     public static Tape Collectible()

@@ -7,7 +7,8 @@ public static class PlaceSounds
     public static Tape Wind()
     {
         const double seconds = 9;
-        double Gust(double t, double late) => 0.55 + 0.28 * Math.Sin(Math.Tau * (t / seconds * 2) + late) + 0.17 * Math.Sin(Math.Tau * (t / seconds * 5) + late * 3);
+        double Gust(double t, double late) =>
+            0.55 + 0.28 * Math.Sin(Math.Tau * (t / seconds * 2) + late) + 0.17 * Math.Sin(Math.Tau * (t / seconds * 5) + late * 3);
 
         var tape = new Tape(seconds, stereo: true, loops: true);
         foreach (var (channel, side) in tape.Channels.Select((c, i) => (c, i)))
@@ -20,7 +21,8 @@ public static class PlaceSounds
                 {
                     var t = i / (double)Tape.Rate;
                     var gust = Gust(t, sway);
-                    channel[i] = (float)(filters[0].Run(air[i]) * (0.35 + gust) + filters[1].Run(air[i]) * gust * gust * 0.9 + filters[2].Run(air[i]) * Math.Pow(gust, 4) * 0.9);
+                    channel[i] = (float)(filters[0].Run(air[i]) * (0.35 + gust) + filters[1].Run(air[i]) * gust * gust * 0.9
+                        + filters[2].Run(air[i]) * Math.Pow(gust, 4) * 0.9);
                 }
         }
         return tape;
@@ -53,7 +55,8 @@ public static class PlaceSounds
         foreach (var at in new[] { 0.4, 3.9, 8.3 })
             for (var i = 0; i < 5; i++) tape.Lay(at + i * 0.17, Chirp(dice, 0.085, 4300, 5600, 3900), 0.30 * (1 - i * 0.12), -0.5);
         foreach (var at in new[] { 2.3, 6.6, 10.4 })
-            foreach (var (late, from, to) in new[] { (0.0, 2900, 3300), (0.21, 3350, 2750), (0.46, 2700, 2650) }) tape.Lay(at + late, Chirp(dice, 0.17, from, to, to * 0.97), 0.26, 0.6);
+            foreach (var (late, from, to) in new[] { (0.0, 2900, 3300), (0.21, 3350, 2750), (0.46, 2700, 2650) })
+                tape.Lay(at + late, Chirp(dice, 0.17, from, to, to * 0.97), 0.26, 0.6);
         foreach (var at in new[] { 1.6, 5.2, 9.5 })
             for (var i = 0; i < 14; i++) tape.Lay(at + i * 0.052, Chirp(dice, 0.036, 6300, 7100, 5800), 0.10 * Math.Sin(Math.PI * (i + 1) / 15), 0.1);
         return Reverb.Place(tape, 0.28, 1, 1.4, 5500);

@@ -5,7 +5,8 @@ public static class PlatformSounds
 {
     const double MotorHz = 96;
 
-    static readonly ResonantBody Frame = new(new(83, 0.28, 0.6), new(139, 0.24, 0.8), new(227, 0.20, 0.9), new(371, 0.17, 0.9), new(640, 0.13, 0.7), new(1130, 0.09, 0.5), new(2080, 0.06, 0.3));
+    static readonly ResonantBody Frame = new(new(83, 0.28, 0.6), new(139, 0.24, 0.8), new(227, 0.20, 0.9),
+        new(371, 0.17, 0.9), new(640, 0.13, 0.7), new(1130, 0.09, 0.5), new(2080, 0.06, 0.3));
     static readonly ResonantBody Relay = new(new(1650, 0.02, 1), new(2900, 0.015, 0.8), new(4700, 0.01, 0.5));
 
     public static Tape Start() => new Tape(0.8)
@@ -30,7 +31,8 @@ public static class PlatformSounds
         return Waveform.Make(seconds, t =>
         {
             turn += Math.Tau * hzAt(t) / Tape.Rate;
-            return 0.35 * Math.Sin(turn) + 0.35 * Math.Sin(2 * turn + 1) + 0.3 * Math.Sin(3 * turn) + 0.2 * Math.Sin(5 * turn) + 0.16 * Math.Sin(7 * turn + 0.3 * Math.Sin(turn)) + 0.07 * Math.Sin(14 * turn + 0.6 * Math.Sin(turn));
+            return 0.35 * Math.Sin(turn) + 0.35 * Math.Sin(2 * turn + 1) + 0.3 * Math.Sin(3 * turn) + 0.2 * Math.Sin(5 * turn)
+                + 0.16 * Math.Sin(7 * turn + 0.3 * Math.Sin(turn)) + 0.07 * Math.Sin(14 * turn + 0.6 * Math.Sin(turn));
         });
     }
 }

@@ -53,7 +53,8 @@ public static class SignalSounds
         Chord(tape, 0.68, 0.16, 0.85, "A3", "E4", "A4", "D5");
         Chord(tape, 0.88, 1.60, 1.00, "D3", "A3", "F#4", "A4", "D5", "F#5");
 
-        foreach (var (at, force) in new[] { (0.0, 0.7), (0.34, 0.6), (0.88, 1.0) }) tape.Lay(at, Drums.Timpani(NotePitch.Of("D2") + (at == 0.34 ? -3 : 0), force), 0.5);
+        foreach (var (at, force) in new[] { (0.0, 0.7), (0.34, 0.6), (0.88, 1.0) })
+            tape.Lay(at, Drums.Timpani(NotePitch.Of("D2") + (at == 0.34 ? -3 : 0), force), 0.5);
         tape.Lay(0.88, Drums.Crash(141), 0.28, 0.2);
 
         var bell = 0.94;
@@ -64,7 +65,8 @@ public static class SignalSounds
     static void Chord(Tape tape, double at, double seconds, double force, params string[] notes)
     {
         for (var i = 0; i < notes.Length; i++)
-            tape.Lay(at, Brass.Play(NotePitch.Of(notes[i]), seconds, force, (uint)(150 + i + at * 100)), 0.34, notes.Length == 1 ? 0 : -0.5 + i / (notes.Length - 1.0));
+            tape.Lay(at, Brass.Play(NotePitch.Of(notes[i]), seconds, force, (uint)(150 + i + at * 100)),
+                0.34, notes.Length == 1 ? 0 : -0.5 + i / (notes.Length - 1.0));
     }
 
     /// <summary>Air that is cut by something fast.</summary>

@@ -4,7 +4,8 @@ namespace Brackenride;
 public static class TrainSounds
 {
     static readonly ResonantBody Rail = ResonantBody.Dense(7, 30, 240, 6500, 0.5, -0.35);
-    static readonly ResonantBody Wagon = new(new(58, 0.2, 0.6), new(84, 0.2, 0.9), new(131, 0.17, 1), new(197, 0.13, 0.8), new(310, 0.1, 0.6), new(480, 0.07, 0.4));
+    static readonly ResonantBody Wagon = new(new(58, 0.2, 0.6), new(84, 0.2, 0.9),
+        new(131, 0.17, 1), new(197, 0.13, 0.8), new(310, 0.1, 0.6), new(480, 0.07, 0.4));
 
     public static Tape Horn() => Reverb.Place(new Tape(2.9).Lay(0, Blast(0.75)).Lay(1.05, Blast(1.55)), 0.2, 1, 1.8, 2600);
 

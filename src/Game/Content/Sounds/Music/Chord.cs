@@ -6,7 +6,8 @@ public sealed record Chord(string Name, int[] Tones, int Bass)
     static readonly Dictionary<string, int[]> Kinds = new()
     {
         [""] = [0, 4, 7], ["m"] = [0, 3, 7], ["7"] = [0, 4, 7, 10], ["m7"] = [0, 3, 7, 10], ["maj7"] = [0, 4, 7, 11], ["6"] = [0, 4, 7, 9],
-        ["sus4"] = [0, 5, 7], ["sus2"] = [0, 2, 7], ["7sus4"] = [0, 5, 7, 10], ["add9"] = [0, 2, 4, 7], ["m9"] = [0, 2, 3, 10], ["maj9"] = [2, 4, 7, 11], ["madd9"] = [0, 2, 3, 7],
+        ["sus4"] = [0, 5, 7], ["sus2"] = [0, 2, 7], ["7sus4"] = [0, 5, 7, 10], ["add9"] = [0, 2, 4, 7],
+        ["m9"] = [0, 2, 3, 10], ["maj9"] = [2, 4, 7, 11], ["madd9"] = [0, 2, 3, 7],
     };
 
     public static Chord Of(string name)

@@ -30,7 +30,10 @@ public sealed class Harmony
         }
     }
 
-    /// <summary>Sets each half bar's chord for a number of voices between two pitches, so that every voice goes to the nearest free tone. The second turn makes the last chord lead back to the first.</summary>
+    /// <summary>
+    /// Sets each half bar's chord for a number of voices between two pitches, so that every voice goes to the nearest free tone.
+    /// The second turn makes the last chord lead back to the first.
+    /// </summary>
     public int[][] Voices(int count, int low, int high)
     {
         var result = new int[_halves.Length][];
@@ -49,7 +52,8 @@ public sealed class Harmony
         begun ??= [];
         if (begun.Length == count) return [begun];
         var from = begun.Length == 0 ? low : begun[^1] + 2;
-        return Enumerable.Range(from, Math.Max(0, high - from + 1)).Where(p => chord.Tones.Contains(p % 12)).SelectMany(p => Settings(chord, count, low, high, [.. begun, p]));
+        return Enumerable.Range(from, Math.Max(0, high - from + 1)).Where(p => chord.Tones.Contains(p % 12))
+            .SelectMany(p => Settings(chord, count, low, high, [.. begun, p]));
     }
 
     static double Cost(int[] setting, int[]? before, Chord chord, double middle)

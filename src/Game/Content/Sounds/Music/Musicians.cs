@@ -38,10 +38,12 @@ public static class Musicians
     }
 
     /// <summary>A written melody, once in each of the parts.</summary>
-    public static Note[] Melody(this Song song, string parts, string text, int transpose = 0) => [.. song[parts].SelectMany(bars => SheetMusic.Melody(text, bars.From, transpose))];
+    public static Note[] Melody(this Song song, string parts, string text, int transpose = 0) =>
+        [.. song[parts].SelectMany(bars => SheetMusic.Melody(text, bars.From, transpose))];
 
     /// <summary>What one player has to play in all the parts.</summary>
-    public static Note[] Melody(this Song song, params (string Parts, string Text)[] lines) => [.. lines.SelectMany(line => song.Melody(line.Parts, line.Text))];
+    public static Note[] Melody(this Song song, params (string Parts, string Text)[] lines) =>
+        [.. lines.SelectMany(line => song.Melody(line.Parts, line.Text))];
 
     /// <summary>Chords broken into single notes: a digit picks a voice from the lowest, from 0; past the last they go on an octave higher.</summary>
     public static IEnumerable<Note> Arpeggio(this Song song, string parts, int[][] voices, string pattern, double length = 2) =>
@@ -93,7 +95,10 @@ public static class Musicians
         return tape;
     }
 
-    /// <summary>A bass line over the chords. R is the root, 5 the fifth, 8 the octave, 3 the third, n a step towards the next root; a dot lets the note ring, a dash stops it.</summary>
+    /// <summary>
+    /// A bass line over the chords. R is the root, 5 the fifth, 8 the octave, 3 the third,
+    /// n a step towards the next root; a dot lets the note ring, a dash stops it.
+    /// </summary>
     public static IEnumerable<Note> BassLine(this Song song, string parts, string pattern, int low)
     {
         foreach (var (at, length, hit) in song[parts].SelectMany(bars => Lasting(pattern, bars)))

@@ -29,7 +29,10 @@ public static class SheetMusic
         return [.. notes];
     }
 
-    /// <summary>"x... o..x": a rhythm in sixteenths, spaces are free; returns every hit with its letter, repeated over the bars. What follows a ">" takes the place of the last bar.</summary>
+    /// <summary>
+    /// "x... o..x": a rhythm in sixteenths, spaces are free; returns every hit with its letter, repeated over the bars.
+    /// What follows a ">" takes the place of the last bar.
+    /// </summary>
     public static IEnumerable<(double At, char Hit)> Rhythm(string pattern, Passage bars)
     {
         var halves = pattern.Replace(" ", "").Split('>');

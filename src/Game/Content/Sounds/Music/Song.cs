@@ -43,7 +43,10 @@ public sealed class Song(double beatsPerMinute, double swing, params Part[] part
         return place >= 0 ? place : throw new ArgumentException($"The song has no part '{name}'.", nameof(name));
     }
 
-    /// <summary>Adds a player. The loudness is what the player has in the mix while playing; wet is the share sent to the room. Who stays in one place needs one microphone, and half the time.</summary>
+    /// <summary>
+    /// Adds a player. The loudness is what the player has in the mix while playing;
+    /// wet is the share sent to the room. Who stays in one place needs one microphone, and half the time.
+    /// </summary>
     public Song Add(string name, double lufs, double wet, Action<Tape> play, double pan = 0, bool stereo = false)
     {
         _players.Add((name, lufs, wet, play, pan, stereo));
@@ -119,7 +122,8 @@ public sealed class Song(double beatsPerMinute, double swing, params Part[] part
     {
         const double step = 0.03;
         var levels = Array.ConvertAll(parts, part => Math.Pow(10, part.Decibels / 20));
-        var points = levels.SelectMany((level, i) => new[] { (Time(_passages[i].Start) - step, levels[Math.Max(0, i - 1)]), (Time(_passages[i].Start), level) });
+        var points = levels.SelectMany((level, i) => new[] { (Time(_passages[i].Start) - step, levels[Math.Max(0, i - 1)]),
+            (Time(_passages[i].Start), level) });
         var curve = Waveform.Curve([.. points, (Length - step, levels[^1]), (Length, levels[0])]);
         foreach (var channel in mix.Channels) channel.Shape(curve);
     }

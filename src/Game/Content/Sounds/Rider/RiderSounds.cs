@@ -53,6 +53,7 @@ public static class RiderSounds
     static Tape Helmet(float[] voice)
     {
         voice.Peak().Drive(1.6).HighPass(170).Bell(520, 1.2, 3).Through(AudioFilter.HighShelf(3400, -6));
-        return new Tape(voice.Length / (double)Tape.Rate + 0.1).Lay(0, voice).Lay(0.011, voice.Copy().LowPass(1800), 0.25).Lay(0.047, voice.Copy().LowPass(1200), 0.10);
+        return new Tape(voice.Length / (double)Tape.Rate + 0.1).Lay(0, voice).Lay(0.011, voice.Copy().LowPass(1800), 0.25)
+            .Lay(0.047, voice.Copy().LowPass(1200), 0.10);
     }
 }

@@ -27,7 +27,8 @@ static class SheetPainter
         for (var layer = 0; layer < 4; layer++)
         {
             // Whole numbers keep the turned grid tiling.
-            var (x, y) = layer switch { 0 => (u * 44, v * 11), 1 => (u * 12, v * 40), 2 => (u * 22 + v * 16, v * 22 - u * 12), _ => (u * 20 - v * 14, v * 24 + u * 14) };
+            var (x, y) = layer switch { 0 => (u * 44, v * 11), 1 => (u * 12, v * 40),
+                2 => (u * 22 + v * 16, v * 22 - u * 12), _ => (u * 20 - v * 14, v * 24 + u * 14) };
             var (nearest, second, id) = Noise.Cells(x, y, layer < 2 ? (layer == 0 ? 44 : 12) : 0, layer < 2 ? (layer == 0 ? 11 : 40) : 0, 111 + layer);
             var flake = id > 0.45f ? Noise.SmoothStep(0.02f, 0.1f, second - nearest) : 0;
             color = Vector3.Lerp(color, Vector3.Lerp(Colors.Rgb(0x9C7240), Colors.Rgb(0xE2BF86), id * 3 % 1), flake * 0.85f);

@@ -31,7 +31,8 @@ static class WoodPainter
         // A little gathers in the joints beside each patch.
         var snow = Noise.SmoothStep(0.10f, 0.17f, drift - Math.Clamp(wood.Height + 0.6f, -1, 0) * 0.05f);
         var color = Vector3.Lerp(Vector3.Lerp(wood.Color * _frozen, _snow * 0.8f, 0.22f * frost), _snow * (0.95f + 0.1f * drift), snow);
-        return wood with { Color = color, Roughness = wood.Roughness + (0.85f - wood.Roughness) * snow, Metal = wood.Metal * (1 - snow), Height = wood.Height * (1 - snow) + snow * (0.6f + drift) };
+        return wood with { Color = color, Roughness = wood.Roughness + (0.85f - wood.Roughness) * snow,
+            Metal = wood.Metal * (1 - snow), Height = wood.Height * (1 - snow) + snow * (0.6f + drift) };
     }
 
     /// <summary>On a deck it lies along the edges, where nobody rides.</summary>
@@ -49,7 +50,8 @@ static class WoodPainter
         var moss = Noise.SmoothStep(0.02f, 0.2f, growth - Math.Min(0, wood.Height + 0.5f) * 0.25f + tufts * 0.12f);
         var green = Vector3.Lerp(Colors.Rgb(0x5C6B2C), Colors.Rgb(0x93A34A), 0.5f + tufts);
         var color = Vector3.Lerp(wood.Color * new Vector3(0.72f, 0.74f, 0.68f), green, moss * 0.9f);
-        return wood with { Color = color, Roughness = wood.Roughness + (0.95f - wood.Roughness) * moss, Metal = wood.Metal * (1 - moss), Height = wood.Height + moss * (0.5f + tufts) };
+        return wood with { Color = color, Roughness = wood.Roughness + (0.95f - wood.Roughness) * moss,
+            Metal = wood.Metal * (1 - moss), Height = wood.Height + moss * (0.5f + tufts) };
     }
 
     static Texel Laid(float u, float v, int boards, float gap)
@@ -102,7 +104,8 @@ static class WoodPainter
             bent += MathF.Sign(aside) * 0.16f * MathF.Exp(-knotDistance * knotDistance * 0.1f) * Math.Min(1, knotDistance);
         }
 
-        var rings = 0.5f + 0.5f * MathF.Sin((bent * (5 + 4 * Noise.Hash(board, 1)) + 0.6f * Noise.Fractal(along * 4, bent * 2 + board * 3.1f, 2, 4)) * MathF.Tau);
+        var rings = 0.5f
+            + 0.5f * MathF.Sin((bent * (5 + 4 * Noise.Hash(board, 1)) + 0.6f * Noise.Fractal(along * 4, bent * 2 + board * 3.1f, 2, 4)) * MathF.Tau);
         var fine = Noise.Fractal(along * 10, across * 46 + board * 91, 3, 10);
         var fibres = Noise.Fractal(along * 40, across * 90 + board * 50, 2, 40);
         var crack = Noise.SmoothStep(0.45f, 0.62f, Noise.Fractal(along * 5, across * 26 + board * 31, 2, 5))

@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Blows up when the bike touches it, which costs the rider his life, or when something strikes it hard enough. It stands there again after a respawn.</summary>
+/// <summary>
+/// Blows up when the bike touches it, which costs the rider his life, or when something strikes it hard enough. It stands there again after a respawn.
+/// </summary>
 public sealed class ExplosiveBarrel : Component
 {
     /// <summary>m/s², for one physics step, away from the barrel.</summary>

@@ -47,7 +47,8 @@ public sealed class FreeTheObjects : FreeingObject
     }
 
     bool IsWanted(SceneObject other) =>
-        (breakOnDeadlyOnly && other.Tag == "deadly") || (breakOnTrainOnly && other.Tag == "Train") || (!breakOnDeadlyOnly && !breakOnTrainOnly && other.Layer == Layers.Bike);
+        (breakOnDeadlyOnly && other.Tag == "deadly") || (breakOnTrainOnly && other.Tag == "Train")
+            || (!breakOnDeadlyOnly && !breakOnTrainOnly && other.Layer == Layers.Bike);
 
     void LaunchIfHeld()
     {

@@ -46,7 +46,8 @@ public sealed class ObjectSpawner : Component
     SceneObject Make(bool active) => objectTemplates[Chance.Range(0, objectTemplates.Length)].Instantiate(Transform, active);
 
     void Put(SceneObject copy, float ahead) =>
-        copy.Transform.SetPose(Transform.Position + Transform.Forward * (ahead + Chance.Range(-spawnDistanceRandomness, spawnDistanceRandomness)), Transform.Rotation);
+        copy.Transform.SetPose(Transform.Position + Transform.Forward * (ahead + Chance.Range(-spawnDistanceRandomness, spawnDistanceRandomness)),
+            Transform.Rotation);
 
     IEnumerator<Wait?> Spawn()
     {

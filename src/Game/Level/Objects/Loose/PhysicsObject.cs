@@ -1,7 +1,8 @@
 namespace Brackenride;
 
 /// <summary>
-/// A loose thing that the bike can push, ride over or knock down: a see-saw, a float that bobs and tilts on springs, a beam that lies still until it is touched.
+/// A loose thing that the bike can push, ride over or knock down:
+/// a see-saw, a float that bobs and tilts on springs, a beam that lies still until it is touched.
 /// A respawn puts it back. It may carry ramps.
 /// </summary>
 public sealed class PhysicsObject : Component, ILooseObject
@@ -71,11 +72,15 @@ public sealed class PhysicsObject : Component, ILooseObject
         joint.SlideLimit = MovingAxis.MoveAmount;
         joint.SlideSpring = MovingAxis.UseSpring ? MovingAxis.SpringForce : 0;
 
-        joint.Turn = FreezeRotation ? JointFreedom.None : !LimitRotation ? JointFreedom.All : RotationAxis.UseMaxAngle ? JointFreedom.Limited : JointFreedom.OneAxis;
+        joint.Turn = FreezeRotation
+            ? JointFreedom.None
+            : !LimitRotation ? JointFreedom.All : RotationAxis.UseMaxAngle ? JointFreedom.Limited : JointFreedom.OneAxis;
         joint.TurnAxis = ToVector(RotationAxis.Axis);
         joint.TurnLimit = RotationAxis.MaxAngle;
         joint.TurnSpring = RotationAxis.UseSpring ? RotationAxis.SpringForce : 0;
-        joint.Anchor = RotationAxis is { OverrideAnchoredPosition: true, OverrideAnchoredPositionTransform: { } pivot } ? Transform.InverseTransformPoint(pivot.Position) : Vector3.Zero;
+        joint.Anchor = RotationAxis is { OverrideAnchoredPosition: true, OverrideAnchoredPositionTransform: { } pivot }
+            ? Transform.InverseTransformPoint(pivot.Position)
+            : Vector3.Zero;
     }
 
     /// <summary>Ramps are built later, and what they are made of belongs to the object too.</summary>

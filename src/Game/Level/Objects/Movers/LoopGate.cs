@@ -50,7 +50,8 @@ public sealed class LoopGate : Component
 
     void ServeGhost()
     {
-        var isNear = LevelController.Instance.Ghost is { IsFinished: false } ghost && Vector3.Distance(ghost.Rigidbody.Transform.Position, Transform.Position) < Near * Radius;
+        var isNear = LevelController.Instance.Ghost is { IsFinished: false } ghost
+            && Vector3.Distance(ghost.Rigidbody.Transform.Position, Transform.Position) < Near * Radius;
         if (isNear && EntryFlap is not null && ExitFlap is not null)
         {
             if (_ghostsFlaps is null) (_ghostsFlaps = new Flaps(GhostDeck.CopyOf(EntryFlap).Transform, GhostDeck.CopyOf(ExitFlap).Transform)).Turn();

@@ -26,7 +26,8 @@ public sealed class StepGlide : Component
         ShowTruth();
         _now = Pose;
         if (_before == _now) return;
-        Pose = (Vector3.Lerp(_before.Position, _now.Position, FrameLoop.StepFraction), Quaternion.Slerp(_before.Rotation, _now.Rotation, FrameLoop.StepFraction));
+        Pose = (Vector3.Lerp(_before.Position, _now.Position, FrameLoop.StepFraction),
+            Quaternion.Slerp(_before.Rotation, _now.Rotation, FrameLoop.StepFraction));
         (_shown, _isShown) = (Pose, true);
     }
 

@@ -1,7 +1,8 @@
 namespace Brackenride;
 
 /// <summary>
-/// A see-through copy of a deck that waits for the player: ghosts, who come when they came, ride on one of their own. As long as both are in one place, only the real one is seen.
+/// A see-through copy of a deck that waits for the player: ghosts, who come when they came, ride on one of their own.
+/// As long as both are in one place, only the real one is seen.
 /// </summary>
 public sealed class GhostDeck : Component
 {
@@ -51,7 +52,8 @@ public sealed class GhostDeck : Component
         to.LocalScale = from.LocalScale;
         to.SceneObject.Layer = Layers.GhostDecks;
         if (from.GetComponent<MeshRenderer>() is { Enabled: true } seen)
-            _parts.Add(to.SceneObject.AddComponent<MeshRenderer>(r => (r.Mesh, r.Material, r.CastsShadow) = (seen.Mesh, GameData.Instance.GhostDeckMaterial, false)));
+            _parts.Add(to.SceneObject.AddComponent<MeshRenderer>(
+                r => (r.Mesh, r.Material, r.CastsShadow) = (seen.Mesh, GameData.Instance.GhostDeckMaterial, false)));
         if (from.GetComponent<BoxCollider>() is { IsTrigger: false } solid)
             to.SceneObject.AddComponent<BoxCollider>(c => (c.Size, c.Center) = (solid.Size, solid.Center));
         for (var i = 0; i < from.ChildCount; i++)

@@ -96,7 +96,9 @@ public sealed partial class MovingPlatform : Component
     protected override void OnStart()
     {
         shouldGiveForce = ForceDirectionTransform is not null || ForceDirectionTransformArray.Length > 0;
-        _parts = StartTransform is not null ? [MakePart(0, StartTransform, EndTransform)] : [.. StartTransformArray.Select((start, i) => MakePart(i, start, At(EndTransformArray, i)))];
+        _parts = StartTransform is not null
+            ? [MakePart(0, StartTransform, EndTransform)]
+            : [.. StartTransformArray.Select((start, i) => MakePart(i, start, At(EndTransformArray, i)))];
         foreach (var part in _parts)
         {
             part.DrawLoadInPlace();
@@ -289,14 +291,16 @@ public sealed partial class MovingPlatform : Component
     /// <summary>The player's lift waits for the player.</summary>
     void LiftGhost(IGhostBike ghost)
     {
-        if (StartImmediately || ShouldUsePhysics || IsLooping || HasOwnProgress || _ghostDeck.Exists() || _parts is not [{ IsSpinner: false, TravelTime: > 0 } part]) return;
+        if (StartImmediately || ShouldUsePhysics || IsLooping || HasOwnProgress || _ghostDeck.Exists()
+            || _parts is not [{ IsSpinner: false, TravelTime: > 0 } part]) return;
         _ghostDeck = GhostDeck.CopyOf(part.Deck.Transform);
         _ghostDeck.SceneObject.AddComponent<GhostLift>(l => l.Part = part);
         ghost.OnBikeDestroyed += _ghostDeck.GoWithBike;
     }
 
     bool IsWelcome(Collider other) =>
-        LevelController.Instance.IsPlayer(other) || other.SceneObject.Tag == "movetrigger" || (ShouldBeTriggeredByTrain && other.SceneObject.Layer == Layers.Trains);
+        LevelController.Instance.IsPlayer(other) || other.SceneObject.Tag == "movetrigger"
+            || (ShouldBeTriggeredByTrain && other.SceneObject.Layer == Layers.Trains);
 
     /// <summary>Lists may be shorter than the group; what isn't said is nothing.</summary>
     static T? At<T>(T[] list, int index) => index < list.Length ? list[index] : default;

@@ -35,7 +35,8 @@ sealed class PlatformPart(Transform transform, Transform? end)
     public PlatformProgress Progress { get; set; } = null!;
 
     public bool IsSpinner { get; } = end is null ||
-        (transform.LocalPosition.ApproximatelyEquals(end.LocalPosition, 0.01f) && transform.LocalRotation.ApproximatelyEquals(end.LocalRotation) && transform.LocalScale.ApproximatelyEquals(end.LocalScale));
+        (transform.LocalPosition.ApproximatelyEquals(end.LocalPosition, 0.01f) && transform.LocalRotation.ApproximatelyEquals(end.LocalRotation)
+            && transform.LocalScale.ApproximatelyEquals(end.LocalScale));
 
     /// <summary>What lies on it must be drawn where the deck is, not between two steps.</summary>
     public void DrawLoadInPlace()

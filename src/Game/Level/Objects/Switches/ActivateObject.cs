@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>Reacts once to a bike or a train that comes in: switches things on or off, plays an animation, hands falling debris the bike's speed. A respawn puts all of it back.</summary>
+/// <summary>
+/// Reacts once to a bike or a train that comes in:
+/// switches things on or off, plays an animation, hands falling debris the bike's speed. A respawn puts all of it back.
+/// </summary>
 public sealed class ActivateObject : Component
 {
     const float LeastShare = 0.001f;

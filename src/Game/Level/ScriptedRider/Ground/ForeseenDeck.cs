@@ -27,10 +27,13 @@ sealed class ForeseenDeck
     {
         foreach (var platform in Scenes.FindAll<MovingPlatform>())
             foreach (var part in platform.Parts)
-                foreach (var box in BoxesOf(part.Deck)) yield return new ForeseenDeck(way, box, part.Start, part.End, seconds => platform.MoveIn(part, seconds));
+                foreach (var box in BoxesOf(part.Deck))
+                    yield return new ForeseenDeck(way, box, part.Start, part.End, seconds => platform.MoveIn(part, seconds));
         foreach (var timer in Scenes.FindAll<ActivateObjectTimer>())
             foreach (var deck in timer.activeObjects)
-                foreach (var box in BoxesOf(deck)) yield return new ForeseenDeck(way, box, deck.Transform.Position, deck.Transform.Position, seconds => timer.IsOnIn(seconds) ? Vector3.Zero : null);
+                foreach (var box in BoxesOf(deck))
+                    yield return new ForeseenDeck(way, box, deck.Transform.Position, deck.Transform.Position,
+                        seconds => timer.IsOnIn(seconds) ? Vector3.Zero : null);
     }
 
     public bool IsNear(float place, float height)
@@ -46,7 +49,8 @@ sealed class ForeseenDeck
     public void LayInto(GroundView view, float seconds)
     {
         const float moment = 0.1f, doubtPerSecond = 0.08f, mostDoubt = 0.3f;
-        // Nobody comes by at the very moment that he thought of: a deck has to be there a little earlier and later too, and one that hangs over the track has to be gone.
+        // Nobody comes by at the very moment that he thought of:
+        // a deck has to be there a little earlier and later too, and one that hangs over the track has to be gone.
         var doubt = Math.Min(mostDoubt, doubtPerSecond * seconds);
         var (early, late) = (_moveIn(seconds - doubt), _moveIn(seconds + doubt));
         if ((early is null || late is null) && !view.TryGet(_way.PlaceOf(Surface), out _)) return;
@@ -61,5 +65,6 @@ sealed class ForeseenDeck
 
     Vector3 Surface => _box.Transform.Position + _box.Center + Vector3.UnitY * (_box.Size.Y / 2);
 
-    static IEnumerable<BoxCollider> BoxesOf(SceneObject deck) => deck.GetComponentsInChildren<BoxCollider>(includeInactive: true).Where(static box => !box.IsTrigger);
+    static IEnumerable<BoxCollider> BoxesOf(SceneObject deck) =>
+        deck.GetComponentsInChildren<BoxCollider>(includeInactive: true).Where(static box => !box.IsTrigger);
 }

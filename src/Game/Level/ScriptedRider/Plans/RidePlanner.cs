@@ -34,7 +34,9 @@ sealed class RidePlanner(GroundAhead ground, Lessons lessons, RiderStyle style)
         (_bike, _leap, _boldness) = (bike, leap, boldness);
         // What was right a moment ago mostly still is, and a good plan to begin with saves most of the trouble with the others.
         // A jump under way goes on as it was planned, down to the seconds.
-        var last = _leap.IsPending || Plan.IsWaiting ? Plan.After(ScriptedRider.SecondsPerDecision) : Plan with { Waits = false, First = FirstThrottle(Plan), FirstSeconds = style.FirstAction };
+        var last = _leap.IsPending || Plan.IsWaiting
+            ? Plan.After(ScriptedRider.SecondsPerDecision)
+            : Plan with { Waits = false, First = FirstThrottle(Plan), FirstSeconds = style.FirstAction };
         Plan = default;
         _forecast = new RideForecast { Cost = float.MaxValue };
         Consider(last);

@@ -82,7 +82,8 @@ sealed partial class TrialRide(GroundAhead ahead, Lessons lessons, RiderStyle st
     {
         if (next == _ground) return;
         foreach (var wheel in (ReadOnlySpan<float>)[-WheelsFromMiddle, 0, WheelsFromMiddle])
-            if (next.TryGet(_at.X + wheel, out var comes) && !_ground.TryGet(_at.X + wheel, out _) && _at.Y - UndersideBelowMiddle < comes.Height - HighestTouch) _crashes = true;
+            if (next.TryGet(_at.X + wheel, out var comes) && !_ground.TryGet(_at.X + wheel, out _)
+                && _at.Y - UndersideBelowMiddle < comes.Height - HighestTouch) _crashes = true;
         _ground = next;
     }
 

@@ -8,7 +8,9 @@ sealed class BalanceSense(GroundAhead ground)
 
     const float AxleDistance = BikeTemplate.AxleDistance;
 
-    /// <summary>Turns the bike so that both wheels meet the ground where the flight ends: of the keys, the one after which it is easiest to get there.</summary>
+    /// <summary>
+    /// Turns the bike so that both wheels meet the ground where the flight ends: of the keys, the one after which it is easiest to get there.
+    /// </summary>
     public int FlipInAir(RiddenBike bike, Leap leap)
     {
         var target = LandingPitch(bike, leap);

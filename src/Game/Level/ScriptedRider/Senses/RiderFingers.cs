@@ -1,7 +1,8 @@
 namespace Brackenride;
 
 /// <summary>
-/// Presses the buttons of the riding page as a player does on the screen. Unlike keys, which are read once a frame, they reach the bike in the next physics step:
+/// Presses the buttons of the riding page as a player does on the screen.
+/// Unlike keys, which are read once a frame, they reach the bike in the next physics step:
 /// so a scripted ride is the same at every frame rate.
 /// </summary>
 sealed class RiderFingers

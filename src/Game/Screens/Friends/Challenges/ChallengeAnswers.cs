@@ -38,7 +38,8 @@ static class ChallengeAnswers
     static void TellNoDrive(FriendListManager.FriendlyChallenge challenge) => FriendListFirebaseFunctions.IsThere(challenge.FriendId!, isThere =>
     {
         if (!isThere) TellIsElsewhere(challenge.FriendId!);
-        else ConfirmableTemplateProvider.Tell("Challenge expired", "Your friend's drive is no longer kept. You can challenge each other anew.", () => Dismiss(challenge));
+        else ConfirmableTemplateProvider.Tell("Challenge expired", "Your friend's drive is no longer kept. You can challenge each other anew.",
+            () => Dismiss(challenge));
     }, static _ => TellNotFetched());
 
     /// <summary>Whoever doesn't want to wait for a newer game has room for the friend's next challenge.</summary>

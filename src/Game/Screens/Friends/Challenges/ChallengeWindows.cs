@@ -11,9 +11,12 @@ static class ChallengeWindows
 
     public static CustomContentSettings[] Settings { get; } =
     [
-        new(CustomContentType.SendFriendChallenge, new Template("Send challenge", BuildSending)) { Title = "Challenge friends", WindowSizePercentage = new Vector2(0.58f, 0.84f) },
-        new(CustomContentType.FriendlyChallengeHistory, new Template("Races with friends", BuildHistory)) { Title = "History", WindowSizePercentage = new Vector2(0.62f, 0.84f) },
-        new(CustomContentType.ExtendedMatchHistory, new Template("Race with a friend", BuildDetails)) { Title = "Race", WindowSizePercentage = new Vector2(0.62f, 0.84f) },
+        new(CustomContentType.SendFriendChallenge, new Template("Send challenge", BuildSending))
+            { Title = "Challenge friends", WindowSizePercentage = new Vector2(0.58f, 0.84f) },
+        new(CustomContentType.FriendlyChallengeHistory, new Template("Races with friends", BuildHistory))
+            { Title = "History", WindowSizePercentage = new Vector2(0.62f, 0.84f) },
+        new(CustomContentType.ExtendedMatchHistory, new Template("Race with a friend", BuildDetails))
+            { Title = "Race", WindowSizePercentage = new Vector2(0.62f, 0.84f) },
     ];
 
     static void BuildSending(SceneObject content)
@@ -64,7 +67,8 @@ static class ChallengeWindows
         var level = row.Say("", 15, FontWeight.SemiBold).Left(200, 200, 22, -14);
         level.LeastSize = 12;
         element.AddComponent<FriendlyChallengeHistoryElementUI>(r =>
-            (r.background, r.levelTheme, r.opponentFlag, r.opponentName, r.lvlNumber, r.LevelName, r.result) = (ground, place, flag, name, number, level, result));
+            (r.background, r.levelTheme, r.opponentFlag, r.opponentName, r.lvlNumber, r.LevelName, r.result) =
+                (ground, place, flag, name, number, level, result));
     }
 
     static void BuildDetails(SceneObject content)
@@ -97,7 +101,8 @@ static class ChallengeWindows
         {
             (c.themeImage, c.levelName, c.timeStamp, c.Opponent, c.opponentFlag, c.opponentName) = (photo, level, when, opponent, flag, name);
             (c.challengerText, c.result, c.ownNameTime, c.opponentNameTime) = (challenger, result, own, other);
-            (c.resolvedParent, c.pendingParent, c.replayButton, c.noReplayButton, c.acceptChallengeButton) = (resolved.SceneObject, pending.SceneObject, replay, none, accept);
+            (c.resolvedParent, c.pendingParent, c.replayButton, c.noReplayButton, c.acceptChallengeButton) =
+                (resolved.SceneObject, pending.SceneObject, replay, none, accept);
         });
     }
 
@@ -127,7 +132,9 @@ static class ChallengeWindows
         for (var i = 0; i < 9; i++)
             if (FriendSamples.Challenge(i, i % 3 == 0) is var challenge && i > 1) FriendSamples.Finish(challenge, i % 2 == 0);
         PopupController.Instance!.EnqueueRequest(new OpenCustomContentRequest(
-            CustomContentType.FriendlyChallengeHistory, OnContentCreated: static content => ((FriendlyChallengeHistoryContentUI)content).SetData(FriendListManager.GetMatchHistoryAndChallengesSortedByDate())));
+            CustomContentType.FriendlyChallengeHistory,
+            OnContentCreated: static content => ((FriendlyChallengeHistoryContentUI)content)
+                .SetData(FriendListManager.GetMatchHistoryAndChallengesSortedByDate())));
     }
 
     [PageSample("challenge-race", SamplePlace.Valley)]
@@ -137,6 +144,8 @@ static class ChallengeWindows
         var challenge = FriendSamples.Challenge(0, fromFriend: false);
         FriendSamples.Finish(challenge, isWon: true);
         PopupController.Instance!.EnqueueRequest(new OpenCustomContentRequest(
-            CustomContentType.ExtendedMatchHistory, OnContentCreated: content => ((ExtendedMatchHistoryContentUI)content).SetData(challenge, FriendlyChallengeHistoryElementUI.MatchHistoryElementState.Resolved)));
+            CustomContentType.ExtendedMatchHistory,
+            OnContentCreated: content => ((ExtendedMatchHistoryContentUI)content)
+                .SetData(challenge, FriendlyChallengeHistoryElementUI.MatchHistoryElementState.Resolved)));
     }
 }

@@ -10,7 +10,8 @@ public sealed class ExtendedMatchHistoryContentUI : BaseCustomContent
     public SceneObject resolvedParent = null!, pendingParent = null!;
     public Image opponentFlag = null!, themeImage = null!;
     public Portrait Opponent = null!;
-    public Text opponentName = null!, timeStamp = null!, result = null!, ownNameTime = null!, opponentNameTime = null!, challengerText = null!, levelName = null!;
+    public Text opponentName = null!, timeStamp = null!, result = null!, ownNameTime = null!,
+        opponentNameTime = null!, challengerText = null!, levelName = null!;
     public GenericButton replayButton = null!, noReplayButton = null!, acceptChallengeButton = null!;
     public Vector4 wonColor = Palette.Gold, lostColor = Palette.Lost;
 
@@ -33,7 +34,8 @@ public sealed class ExtendedMatchHistoryContentUI : BaseCustomContent
 
         var isMine = challenge.WhoChallenged == Challenger.Me;
         challengerText.Value = "CHALLENGER: " + (isMine ? "YOU" : name);
-        timeStamp.Value = Helpers.ConvertDateTimeToLocalTime(state == MatchHistoryElementState.Resolved ? challenge.ResultTime : challenge.ChallengeTime).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+        timeStamp.Value = Helpers.ConvertDateTimeToLocalTime(state == MatchHistoryElementState.Resolved ? challenge.ResultTime : challenge.ChallengeTime)
+            .ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
         result.Value = "Result: " + Colored(WordOf(new Data(challenge, null!, state)));
         ShowTimes(name, isMine, isAnswered: challenge.IsReplayable);
 
@@ -47,7 +49,9 @@ public sealed class ExtendedMatchHistoryContentUI : BaseCustomContent
         {
             var sign = challenge.Winner == Challenger.Me ? "-" : "+";
             var difference = $" ({Colored(sign + Helpers.FormatRaceTime(MathF.Abs(challenge.ChallengeGameTime - challenge.ResultGameTime)))})";
-            ownNameTime.Value = "YOUR TIME: " + (isAnswered || isMine ? Helpers.FormatRaceTime(challenge.GetLocalFinishTime) + " s" + (isAnswered ? difference : "") : "DNF");
+            ownNameTime.Value = "YOUR TIME: " + (isAnswered || isMine
+                ? Helpers.FormatRaceTime(challenge.GetLocalFinishTime) + " s" + (isAnswered ? difference : "")
+                : "DNF");
             opponentNameTime.Value = $"{name}'s TIME: " + (isAnswered || !isMine ? Helpers.FormatRaceTime(challenge.GetOpponentFinishTime) + " s" : "DNF");
         }
     }
@@ -58,7 +62,8 @@ public sealed class ExtendedMatchHistoryContentUI : BaseCustomContent
         WatchChallengeReplay(
             _challenge,
             () => ConfirmableTemplateProvider.Retry("Failed to fetch", "Failed to fetch replay, retry?", OnReplay),
-            static isThere => ConfirmableTemplateProvider.Tell("No Replay", isThere ? "It takes a newer game to show this race." : "The drives of this race are no longer kept."));
+            static isThere => ConfirmableTemplateProvider.Tell("No Replay",
+                isThere ? "It takes a newer game to show this race." : "The drives of this race are no longer kept."));
         Log.Info("[ExtendedMatchHistoryContentUI] Play replay");
     }
 

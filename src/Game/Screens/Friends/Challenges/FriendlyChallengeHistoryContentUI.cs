@@ -17,7 +17,8 @@ public sealed class FriendlyChallengeHistoryContentUI : BaseCustomContent
     int _openedElementIndex;
 
     public void SetData(List<FriendlyChallenge> challenges) =>
-        _osv = new OSVEngine(layoutModule, challenges.Count, elementTemplate, index => new Data(challenges[index], this, StateOf(challenges[index])), () => _osv!.GetOSVElementByIndex(0)?.Select());
+        _osv = new OSVEngine(layoutModule, challenges.Count, elementTemplate, index => new Data(challenges[index], this, StateOf(challenges[index])),
+            () => _osv!.GetOSVElementByIndex(0)?.Select());
 
     public void OnElementClicked(int index) => _openedElementIndex = index;
 

@@ -17,7 +17,8 @@ public sealed class FriendlyChallengeHistoryElementUI : OSVElement
 
     public Data ElementData { get; private set; }
 
-    public static string WordOf(Data data) => data.state != MatchHistoryElementState.Resolved ? "Pending" : data.Challenge.Winner == Challenger.Me ? "You won" : "You lost";
+    public static string WordOf(Data data) =>
+        data.state != MatchHistoryElementState.Resolved ? "Pending" : data.Challenge.Winner == Challenger.Me ? "You won" : "You lost";
 
     public override void SetContent(int index, object? data)
     {
@@ -41,6 +42,7 @@ public sealed class FriendlyChallengeHistoryElementUI : OSVElement
         base.OnClick();
         var (challenge, history, state) = ElementData;
         history.OnElementClicked(Index);
-        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.ExtendedMatchHistory, OnContentCreated: content => (content as ExtendedMatchHistoryContentUI)?.SetData(challenge, state)));
+        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.ExtendedMatchHistory,
+            OnContentCreated: content => (content as ExtendedMatchHistoryContentUI)?.SetData(challenge, state)));
     }
 }

@@ -6,7 +6,9 @@ public sealed class ChangeFlagButtonUI : Component
     public GenericButton flagButton = null!;
     public Image flagImage = null!;
 
-    public void OnFlagButtonPressed() => PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.ChangeFlag, OnContentCreated: content => (content as ChangeFlagContentUI)?.FlagChanged += SetFlag));
+    public void OnFlagButtonPressed() =>
+        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.ChangeFlag,
+            OnContentCreated: content => (content as ChangeFlagContentUI)?.FlagChanged += SetFlag));
 
     public void SetFlag(Sprite flag) => flagImage.Sprite = flag;
 

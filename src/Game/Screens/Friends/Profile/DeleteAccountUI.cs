@@ -15,16 +15,19 @@ public sealed class DeleteAccountUI : Component
         switch (state)
         {
             case AccountUIState.DeleteAccountConfirmation1:
-                Ask("Delete account?", "Your profile, your drives and your friendships will be deleted. What you have won in the game stays yours.", "Delete", SetToSecondConfirmation);
+                Ask("Delete account?", "Your profile, your drives and your friendships will be deleted. What you have won in the game stays yours.",
+                    "Delete", SetToSecondConfirmation);
                 break;
             case AccountUIState.DeleteAccountConfirmation2:
-                Ask("Are you sure?", RaceConnection.HasBeenAway ? $"{Warning} If you have raced on another server too, delete it there first." : Warning, "Delete for ever", () => SetAccountUIState(AccountUIState.AccountDeletionInProgress));
+                Ask("Are you sure?", RaceConnection.HasBeenAway ? $"{Warning} If you have raced on another server too, delete it there first." : Warning,
+                    "Delete for ever", () => SetAccountUIState(AccountUIState.AccountDeletionInProgress));
                 break;
             case AccountUIState.AccountDeletionInProgress:
                 FriendListManager.DeleteAccount(OnDeleted, () => SetAccountUIState(AccountUIState.AccountDeletionFailed));
                 break;
             default:
-                Ask("Failed to connect", "Your account could not be deleted, do you want to try again?", "Retry", () => SetAccountUIState(AccountUIState.AccountDeletionInProgress));
+                Ask("Failed to connect", "Your account could not be deleted, do you want to try again?",
+                    "Retry", () => SetAccountUIState(AccountUIState.AccountDeletionInProgress));
                 break;
         }
     }

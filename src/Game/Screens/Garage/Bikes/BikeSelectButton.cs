@@ -61,7 +61,8 @@ public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectH
 
     public void OnSelect(PointerEvent? by)
     {
-        if (by is null && InputManager.Instance is not { lastInputDevice.Kind: DeviceKind.Mouse } && _garage is not null && _garage.CurrentBike != OwnBike) OnBikeSelectButtonPressed();
+        if (by is null && InputManager.Instance is not { lastInputDevice.Kind: DeviceKind.Mouse } && _garage is not null && _garage.CurrentBike != OwnBike)
+            OnBikeSelectButtonPressed();
     }
 
     public void OnDeselect() { }

@@ -51,7 +51,8 @@ static class BikesPage
         var mark = face.Mark(Skin.CardRadius);
         var button = root.SceneObject.AddComponent<Selectable>().Feels(ring);
         return root.SceneObject.AddComponent<BikeSelectButton>(b =>
-            (b.ownButton, b.BikeImage, b.NameText, b.Price, b.priceText, b.EquippedImage, b.HighlightImage) = (button, picture, name, price.SceneObject, amount, ridden.SceneObject, mark));
+            (b.ownButton, b.BikeImage, b.NameText, b.Price, b.priceText, b.EquippedImage, b.HighlightImage) =
+                (button, picture, name, price.SceneObject, amount, ridden.SceneObject, mark));
     }
 
     /// <summary>What a page tells of a bike: name, level and strengths.</summary>
@@ -98,7 +99,8 @@ static class BikesPage
         var count = BikeDataManager.Instance.BikeDataStorageSO.BikeDataSOsOrdered.Count - 1;
         var content = view.NewChild("Bikes").Left(0, count * (CardWidth + Gap) + Gap, RowHeight);
         var row = content.Row(Gap).Fill(Gap, 0, Gap, 0);
-        var scroll = view.SceneObject.AddComponent<ScrollView>(s => (s.Content, s.IsHorizontal, s.IsVertical, s.FollowsSelection) = (content, true, false, false));
+        var scroll = view.SceneObject.AddComponent<ScrollView>(
+            s => (s.Content, s.IsHorizontal, s.IsVertical, s.FollowsSelection) = (content, true, false, false));
         garage.BikeSelectionScroll = view.SceneObject.AddComponent<ScrollRectFocus>(f => f._scrollRectComponent = scroll);
         garage.BikeSelectButtonParent = row;
     }

@@ -13,9 +13,11 @@ static class WorldImageWindow
     ];
 
     public static void Open(string title, params RewardData[] rewards) =>
-        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.WorldImage, title, content => ((WorldImageContent)content).SetData(rewards)));
+        PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.WorldImage,
+            title, content => ((WorldImageContent)content).SetData(rewards)));
 
-    static CustomContentSettings SettingsOf<T>(CustomContentType type, string title) where T : WorldImageContent, new() => new(type, new Template("Prize", Build<T>))
+    static CustomContentSettings SettingsOf<T>(CustomContentType type, string title)
+        where T : WorldImageContent, new() => new(type, new Template("Prize", Build<T>))
     {
         Title = title, Style = GenericPopupUI.Style.Reward, WindowSizePercentage = new Vector2(0.62f, 0.82f), ShowCloseButton = false,
     };
@@ -34,7 +36,8 @@ static class WorldImageWindow
 
     [PageSample("prize", SamplePlace.Garage)]
     static void ShowClothes(RectTransform _) => Open("You won!",
-        new RewardData { storeItemType = RewardData.Type.Character, equipSlot = ItemEquipmentSlot.Head, id = 7 }, new RewardData { storeItemType = RewardData.Type.Character, equipSlot = ItemEquipmentSlot.Torso, id = 7 });
+        new RewardData { storeItemType = RewardData.Type.Character, equipSlot = ItemEquipmentSlot.Head, id = 7 },
+        new RewardData { storeItemType = RewardData.Type.Character, equipSlot = ItemEquipmentSlot.Torso, id = 7 });
 
     [PageSample("prize-bike", SamplePlace.Garage)]
     static void ShowBike(RectTransform _) => Open("You won!", new RewardData { storeItemType = RewardData.Type.Bike, bike = Bike.Trial });

@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>The one stage for prizes that pages show as things, not as pictures: a bike, a box, or a rider who wears them. Its camera draws into the page's window.</summary>
+/// <summary>
+/// The one stage for prizes that pages show as things, not as pictures: a bike, a box, or a rider who wears them. Its camera draws into the page's window.
+/// </summary>
 public sealed class WorldSpacePreview : Singleton<WorldSpacePreview>
 {
     const float FieldOfView = 22;
@@ -101,7 +103,8 @@ public sealed class WorldSpacePreview : Singleton<WorldSpacePreview>
         ObjectParent = new SceneObject("Prizes", Transform, active: false);
         var table = new SceneObject("Turntable", ObjectParent.Transform).Transform;
         (_bikeSpot, _boxParent, _characterSpot) = (AddSpot("Bike", BikeTurn), AddSpot("Box", 180), AddSpot("Character", 0));
-        Camera = new SceneObject("Camera", ObjectParent.Transform).AddComponent<Camera>(static c => (c.FieldOfView, c.HasSky, c.Atmosphere) = (FieldOfView, false, PhotoStudio.Light));
+        Camera = new SceneObject("Camera", ObjectParent.Transform)
+            .AddComponent<Camera>(static c => (c.FieldOfView, c.HasSky, c.Atmosphere) = (FieldOfView, false, PhotoStudio.Light));
         _rotator = table.SceneObject.AddComponent<OneAxisGarageCameraHandlerUI>(r => (r.CameraParent, r.DragTurn) = (table, 360));
 
         Transform AddSpot(string name, float turn)

@@ -84,7 +84,9 @@ public sealed class CharacterButton : Component
         NotificationIndicator.SetActive(false);
         RiderTemplates.Chosen = id;
         var isFemale = RiderTemplates.OwnLookOf(id).Figure.IsFemale;
-        LocalDataManager.Instance.SelectedBodyType = (int)(isFemale ? CharacterVisualController.CharacterBodyType.Female : CharacterVisualController.CharacterBodyType.Male);
+        LocalDataManager.Instance.SelectedBodyType = (int)(isFemale
+            ? CharacterVisualController.CharacterBodyType.Female
+            : CharacterVisualController.CharacterBodyType.Male);
         ItemDataManager.Instance.TakeOffWhatIsNotFor(isFemale);
         controller.ActiveButtons(this);
     }

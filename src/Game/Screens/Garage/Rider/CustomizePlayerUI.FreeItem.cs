@@ -18,7 +18,8 @@ public sealed partial class CustomizePlayerUI
         freeItemID = DailyGift.Of(currentSlot);
         FreeItemButton.SceneObject.SetActive(freeItemID >= 0);
         ListRoom.Fill(0, freeItemID >= 0 ? WardrobePage.OfferHeight : 0, 0, WardrobePage.PartsHeight);
-        if (freeItemID >= 0) FreeItemButton.SetText(GenericButtonType.Default, "Free today: " + Items.GetItemDataWithIdForSlot(freeItemID, currentSlot).ItemName);
+        if (freeItemID >= 0)
+            FreeItemButton.SetText(GenericButtonType.Default, "Free today: " + Items.GetItemDataWithIdForSlot(freeItemID, currentSlot).ItemName);
     }
 
     void OnFreeItemPressed()

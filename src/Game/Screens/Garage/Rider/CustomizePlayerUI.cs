@@ -136,7 +136,8 @@ public sealed partial class CustomizePlayerUI : Component
     void Refresh()
     {
         SetFreeItemButton();
-        if (ItemInfoBox.selectChar is null) ItemInfoBox.SetItemInfo(Items.DoesPlayerOwnTheItem(latestItemId, currentSlot), IsWorn(latestItemId), wasActive: false, LatestItem);
+        if (ItemInfoBox.selectChar is null)
+            ItemInfoBox.SetItemInfo(Items.DoesPlayerOwnTheItem(latestItemId, currentSlot), IsWorn(latestItemId), wasActive: false, LatestItem);
         List.Refresh(IsRiderMale);
     }
 }

@@ -97,7 +97,8 @@ public sealed class ItemInfoBoxUI : Component
 
     void Offer(SceneObject wanted)
     {
-        foreach (var offer in (ReadOnlySpan<SceneObject>)[EquippedText, BuyButton.SceneObject, EquipItemButton.SceneObject, btUnlock.SceneObject, LockedButton.SceneObject]) offer.SetActive(offer == wanted);
+        foreach (var offer in (ReadOnlySpan<SceneObject>)[EquippedText, BuyButton.SceneObject, EquipItemButton.SceneObject,
+            btUnlock.SceneObject, LockedButton.SceneObject]) offer.SetActive(offer == wanted);
     }
 
     void Fade(float to)

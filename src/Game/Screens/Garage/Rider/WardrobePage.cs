@@ -35,8 +35,10 @@ static class WardrobePage
         var sheet = page.Glass("Items", Skin.SheetRadius).AlongLeft(MenuFrame.Left, ItemsWidth, MenuFrame.Top, Skin.Margin).Enters(-48, 0);
         wardrobe.Parts = sheet.Parts(0, hasKeys: true, [.. CustomizePlayerUI.Slots.Select(static slot => (slot.Drawing(), ""))]).AcrossTop(16, 58, 16, 16);
         wardrobe.ListRoom = sheet.NewChild("Room");
-        wardrobe.FreeItemButton = sheet.Push("Free today", Skin.Reward, PushButton.Small, CallAdsManager.HasRewards ? "ad" : null, InputType.bonusAction).AcrossBottom(14, PushButton.Small, 16, 16);
-        wardrobe.ShopButton = page.Push("Shop", Skin.Secondary, PushButton.Small, "coin").TopLeft(MenuFrame.Left + ItemsWidth - 128, Skin.Margin + 2, 128, PushButton.Small);
+        wardrobe.FreeItemButton = sheet.Push("Free today", Skin.Reward, PushButton.Small, CallAdsManager.HasRewards ? "ad" : null, InputType.bonusAction)
+            .AcrossBottom(14, PushButton.Small, 16, 16);
+        wardrobe.ShopButton = page.Push("Shop", Skin.Secondary, PushButton.Small, "coin")
+            .TopLeft(MenuFrame.Left + ItemsWidth - 128, Skin.Margin + 2, 128, PushButton.Small);
         var list = wardrobe.ListRoom.PooledGrid(Columns, _tile, Gap);
         var scroll = list.GetComponent<ScrollView>()!;
         scroll.FollowsSelection = false;
@@ -85,7 +87,8 @@ static class WardrobePage
 
     static void AddRiders(RectTransform page, CustomizePlayerUI wardrobe)
     {
-        var column = page.NewChild<LinearLayout>("Riders", static l => (l.Spacing, l.IsVertical) = (Gap, true)).TopRight(Skin.Margin, MenuFrame.Top, PortraitSize, CharacterButton.Count * (PortraitSize + Gap)).Rect();
+        var column = page.NewChild<LinearLayout>("Riders", static l => (l.Spacing, l.IsVertical) = (Gap, true))
+            .TopRight(Skin.Margin, MenuFrame.Top, PortraitSize, CharacterButton.Count * (PortraitSize + Gap)).Rect();
         wardrobe.characterButtons = [.. Enumerable.Range(0, CharacterButton.Count).Select(id => AddRider(column, wardrobe, id))];
     }
 

@@ -37,7 +37,8 @@ static class UpgradePage
     public static BikeUpgradePreviewSingle AddMarker(RectTransform row, float at, int level, SingleBikeItemData? skin)
     {
         var marker = row.Touchable("Level " + level.ToString(CultureInfo.InvariantCulture), Reach / 2, out var ring, glows: false);
-        (marker.AnchorMin, marker.AnchorMax, marker.SizeDelta, marker.AnchoredPosition) = (new Vector2(at, 1), new Vector2(at, 1), new Vector2(Reach), new Vector2(0, -72));
+        (marker.AnchorMin, marker.AnchorMax, marker.SizeDelta, marker.AnchoredPosition) =
+            (new Vector2(at, 1), new Vector2(at, 1), new Vector2(Reach), new Vector2(0, -72));
         var dot = marker.Box("Dot", new BoxStyle(Vector4.One) { Radius = Dot / 2, Border = 3, BorderColor = Palette.Cream }).Middle(Dot, Dot);
         var number = marker.Say(level.ToString(CultureInfo.InvariantCulture), 16, FontWeight.Bold, 0.5f).Middle(40, 20, 0, -36);
         var button = marker.SceneObject.AddComponent<Selectable>().Feels(ring);
@@ -63,8 +64,10 @@ static class UpgradePage
         var buttons = sheet.NewChild("Buttons").Fill();
         upgrade.upgradeGemButton = buttons.Push("Upgrade", Skin.Primary, ButtonHeight, key: InputType.accept, price: 0).AcrossBottom(20, ButtonHeight, 20, 20);
         upgrade.upgradeAdButton = buttons.Push("", Skin.Secondary, ButtonHeight, "ad").BottomRight(20, 20, 70, ButtonHeight);
-        upgrade.backToUpgradeButton = buttons.Push("Back to next level", Skin.Secondary, ButtonHeight, key: InputType.accept).AcrossBottom(20, ButtonHeight, 20, 20);
-        upgrade.AllDone = buttons.Say("All levels reached", Skin.HeadText, FontWeight.Bold, 0.5f, Palette.Gold).AcrossBottom(20, ButtonHeight, 20, 20).SceneObject;
+        upgrade.backToUpgradeButton = buttons.Push("Back to next level", Skin.Secondary, ButtonHeight, key: InputType.accept)
+            .AcrossBottom(20, ButtonHeight, 20, 20);
+        upgrade.AllDone = buttons.Say("All levels reached", Skin.HeadText, FontWeight.Bold, 0.5f, Palette.Gold)
+            .AcrossBottom(20, ButtonHeight, 20, 20).SceneObject;
         return buttons.SceneObject;
     }
 
@@ -93,7 +96,8 @@ static class UpgradePage
         var sheet = page.Glass("Levels", Skin.SheetRadius).AcrossBottom(Skin.Margin, 124, Skin.Margin, Skin.Margin).Enters(0, -32, 0.06f);
         var row = sheet.NewChild("Row").Fill(64, 0, 64, 0);
         var way = row.Progress(0, Palette.Coral, 12).AcrossTop(66, 12);
-        upgrade.bikeUpgradeLevelPreview = row.SceneObject.AddComponent<BikeUpgradeLevelPreview>(l => (l.singleUpgradeParent, l.bikeUpgradeUI, l.Way) = (row, upgrade, way));
+        upgrade.bikeUpgradeLevelPreview = row.SceneObject.AddComponent<BikeUpgradeLevelPreview>(
+            l => (l.singleUpgradeParent, l.bikeUpgradeUI, l.Way) = (row, upgrade, way));
         return sheet.SceneObject;
     }
 

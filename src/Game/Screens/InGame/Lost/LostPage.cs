@@ -13,7 +13,8 @@ static class LostPage
         {
             lost.titleText = sheet.Shout("", 42, 0.5f);
             lost.titleText.AcrossTop(24, 60);
-            var row = sheet.NewChild<LinearLayout>("Buttons", static l => l.Spacing = Skin.Gap).AcrossBottom(Skin.Apart, PushButton.Large, Skin.Apart, Skin.Apart).Rect();
+            var row = sheet.NewChild<LinearLayout>("Buttons", static l => l.Spacing = Skin.Gap)
+                .AcrossBottom(Skin.Apart, PushButton.Large, Skin.Apart, Skin.Apart).Rect();
             lost.RestartButton = AddButton(row, "Restart", "restart", lost.OnRestartButtonClicked);
             lost.ContinueButton = AddButton(row, "Continue", "play", lost.OnCheckpointButtonClicked);
             lost.SkipButton = AddButton(row, "Skip", CallAdsManager.HasRewards ? "ad" : "next", lost.OnSkipPressed);

@@ -38,7 +38,8 @@ public sealed class MissionsController : Component
     {
         var panel = MissionsUI.Transform.Rect();
         var way = -2 * panel.Size.X;
-        _sliding = Tweens.Value(0, way, AnimateUiTime, x => panel.AnchoredPosition = new Vector2(x, 0)).Ease(t => EasingFunction.Ease01(HideUiEase, t)).For(this).Then(OnDataReset);
+        _sliding = Tweens.Value(0, way, AnimateUiTime, x => panel.AnchoredPosition = new Vector2(x, 0))
+            .Ease(t => EasingFunction.Ease01(HideUiEase, t)).For(this).Then(OnDataReset);
     }
 
     protected override void OnCreate()

@@ -41,7 +41,8 @@ static class MissionsPanel
         var stage = panel.NewChild("Introduction").Top(84, 400, 110);
         var title = stage.Shout("Missions", Skin.TitleText, 0.5f).OverScene();
         title.AcrossTop(-6, 44);
-        var places = Enumerable.Range(0, Missions).Select(i => panel.NewChild("Place").Left(TimeWidth + Skin.Near + i * (MissionWidth + Skin.Near), MissionWidth, Height)).ToArray();
+        var places = Enumerable.Range(0, Missions)
+            .Select(i => panel.NewChild("Place").Left(TimeWidth + Skin.Near + i * (MissionWidth + Skin.Near), MissionWidth, Height)).ToArray();
         return panel.SceneObject.AddComponent<AnimateBetweenParents>(a =>
         {
             a.titleCg = title.SceneObject.AddComponent<CanvasGroup>();
@@ -64,9 +65,11 @@ static class MissionsPanel
             m.MissionNameText.Over(left: 46, bottom: 8);
             m.MissionStatusText = box.Say("", Skin.BodyText, FontWeight.Bold, 1);
             m.MissionStatusText.Over(right: 14, bottom: 8);
-            m.MissionStatusText.SceneObject.AddComponent<Animator>().AddClips(new AnimationClip("Rest").Scale((0, 1)), new AnimationClip("Pop").Scale((0, 1.5f), (0.25f, 1)));
+            m.MissionStatusText.SceneObject.AddComponent<Animator>()
+                .AddClips(new AnimationClip("Rest").Scale((0, 1)), new AnimationClip("Pop").Scale((0, 1.5f), (0.25f, 1)));
             m.FillImage = AddBar(box, out var fill);
-            m.ChangeColorImages = [m.MissionIconImage, m.WinMark.GetComponent<Image>()!, m.FailMark.GetComponent<Image>()!, m.MissionNameText, m.MissionStatusText, fill];
+            m.ChangeColorImages = [m.MissionIconImage, m.WinMark.GetComponent<Image>()!,
+                m.FailMark.GetComponent<Image>()!, m.MissionNameText, m.MissionStatusText, fill];
         });
         return box;
     }

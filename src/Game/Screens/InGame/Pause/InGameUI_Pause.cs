@@ -70,8 +70,10 @@ public sealed class InGameUI_Pause : InGameUI_Base
         starRequirement2.Value = string.Create(CultureInfo.InvariantCulture, $"Finish under {levels.GetTargetTimeFor2Stars(run.LevelID)}s");
         starRequirement3.Value = string.Create(CultureInfo.InvariantCulture, $"Finish under {levels.GetTargetTimeFor3Stars(run.LevelID)}s");
         if (SecretCollectibleManager.Instance is { } secrets)
-            secretCollectibleText.Value = string.Create(CultureInfo.InvariantCulture, $"{secrets.GetAmountOfSecretCollectiblesCollectedInLevel(run.LevelID)}/{secrets.GetTotalAmountOfSecretCollectiblsInLevel(run.LevelID)}");
+            secretCollectibleText.Value = string.Create(CultureInfo.InvariantCulture,
+                $"{secrets.GetAmountOfSecretCollectiblesCollectedInLevel(run.LevelID)}/{secrets.GetTotalAmountOfSecretCollectiblsInLevel(run.LevelID)}");
         var won = levels.GetStarsFromLevel(run.LevelID);
-        for (var i = 0; i < starImages.Length; i++) (starImages[i].Sprite, starImages[i].Color) = i < won ? (completedStarSprite, Vector4.One) : (starSprite, _toBeWon);
+        for (var i = 0; i < starImages.Length; i++)
+            (starImages[i].Sprite, starImages[i].Color) = i < won ? (completedStarSprite, Vector4.One) : (starSprite, _toBeWon);
     }
 }

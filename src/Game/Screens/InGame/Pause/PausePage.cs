@@ -41,7 +41,8 @@ static class PausePage
         canvas.SceneObject.AddComponent<PauseButtonsUI>(p =>
         {
             (p.Sheet, p.Veil, p.Title, p.resumeButton, p.defaultFirstSelected) = (sheet.SceneObject, veil.SceneObject, title, resume, resume);
-            (p.settingsButton, p.menuButton, p.quitButton) = (AddButton(others, "Settings", "gear").Sized(1, PushButton.Normal, share: 1.2f), AddButton(others, "Menu", "garage"), AddButton(others, "Quit", "door"));
+            (p.settingsButton, p.menuButton, p.quitButton) = (AddButton(others, "Settings", "gear").Sized(1, PushButton.Normal, share: 1.2f),
+                AddButton(others, "Menu", "garage"), AddButton(others, "Quit", "door"));
         });
     }
 

@@ -44,7 +44,8 @@ public sealed partial class InGameUI_On : InGameUI_Base
         SceneObject.SetActive(true);
         secretCollectibleEffect.UpdateCurrentLevelSecretCollectibleText();
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.Core);
-        if (RemoteConfigControl.customConfig.showBannerInGameplay && LevelDataManager.Instance.IfExists()?.GetAmountOfLevelsCompleted() >= 2) CallAdsManager.ShowBanner();
+        if (RemoteConfigControl.customConfig.showBannerInGameplay && LevelDataManager.Instance.IfExists()?.GetAmountOfLevelsCompleted() >= 2)
+            CallAdsManager.ShowBanner();
         else CallAdsManager.HideBanner();
         TellStart();
         StartRoutine(KeepMediumAdAway());

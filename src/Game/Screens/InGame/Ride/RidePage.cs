@@ -38,7 +38,8 @@ static class RidePage
         page.Keys = RidingKeys.Build(root);
         page.keyGroup = page.Keys.SceneObject.AddComponent<CanvasGroup>();
         // Clock, way and money boxes are seen from the first moment on; the rest comes and goes by itself.
-        var hidden = new[] { (RectTransform)page.gameTimeText.Transform.Parent!, page.levelProgressSliderHandler.Rect(), page.secretCollectibleEffect.Rect(), page.pauseButton.Rect(), buttons, page.keyGroup.Rect() };
+        var hidden = new[] { (RectTransform)page.gameTimeText.Transform.Parent!, page.levelProgressSliderHandler.Rect(),
+            page.secretCollectibleEffect.Rect(), page.pauseButton.Rect(), buttons, page.keyGroup.Rect() };
         root.SceneObject.AddComponent<CheatMenuHideThis>(h => h.hideTheseGO = [.. hidden.Select(static part => part.SceneObject)]);
         root.SceneObject.SetActive(true);
     }
@@ -68,7 +69,8 @@ static class RidePage
     {
         var corner = root.NewChild("Money boxes").TopLeft(Skin.Margin, 90, 104, 44);
         var box = corner.Glass("Box", 14).Fill();
-        var flash = box.Box("Flash", new BoxStyle(Palette.Gold with { W = 0.7f }) { Radius = 14 }).Over().SceneObject.AddComponent<Animator>().AddClips(SecretCollectibleEffectUI.FlashMoves);
+        var flash = box.Box("Flash", new BoxStyle(Palette.Gold with { W = 0.7f }) { Radius = 14 })
+            .Over().SceneObject.AddComponent<Animator>().AddClips(SecretCollectibleEffectUI.FlashMoves);
         var icon = box.Icon("money-box").Left(10, 32, 32);
         var count = box.Say("", 21, FontWeight.Bold).Over(left: 50);
         count.SceneObject.AddComponent<Animator>().AddClips(SecretCollectibleEffectUI.Moves);
@@ -82,7 +84,8 @@ static class RidePage
             (p.GracePeriod, p.Speed, p.Acceleration, p.ParticleSize) = ((0, 0.06f), (900, 1900), (2500, 4500), 36);
         });
         return corner.SceneObject.AddComponent<SecretCollectibleEffectUI>(e =>
-            (e.Box, e.SecretCollectibleText, e.CoinRewadText, e.HighlightImage, e.currencyRewardSecretCollectible) = (box.SceneObject, count, coins, flash, spawner));
+            (e.Box, e.SecretCollectibleText, e.CoinRewadText, e.HighlightImage, e.currencyRewardSecretCollectible) =
+                (box.SceneObject, count, coins, flash, spawner));
     }
 
     static LevelProgressSliderHandler AddProgress(RectTransform root)
@@ -111,7 +114,9 @@ static class RidePage
         return line.SceneObject.AddComponent<Slider>(s => (s.FillRect, s.HandleRect, s.IsInteractable) = (fill, dot, false));
     }
 
-    /// <summary>High in the picture and ahead of the rider, who keeps to its left even in the highest jump. It grows from its left end, away from him.</summary>
+    /// <summary>
+    /// High in the picture and ahead of the rider, who keeps to its left even in the highest jump. It grows from its left end, away from him.
+    /// </summary>
     static TrickNotificationUI AddTrickNote(RectTransform root)
     {
         var note = root.NewChild("Tricks", active: false);
@@ -140,7 +145,8 @@ static class RidePage
 
         var free = root.Box("Free", Skin.Glass with { Radius = ButtonSize / 2 }).Over();
         free.Rect().Icon(icon).Over(28, 28, 28, 28);
-        var held = root.Box("Held", new BoxStyle(Skin.Primary.Top, Palette.Coral) { Radius = ButtonSize / 2, Border = 2, BorderColor = Palette.Cream }).Over(3, 3, 3, 3);
+        var held = root.Box("Held", new BoxStyle(Skin.Primary.Top, Palette.Coral) { Radius = ButtonSize / 2, Border = 2, BorderColor = Palette.Cream })
+            .Over(3, 3, 3, 3);
         held.Rect().Icon(icon).Over(26, 26, 26, 26);
         return root.SceneObject.AddComponent<GameOnUIButton>(b =>
         {

@@ -21,7 +21,8 @@ public sealed class RidingKeys : Component
 
     static readonly (InputType Input, string What)[] _all =
     [
-        (InputType.moveGas, "Gas"), (InputType.moveBrake, "Brake"), (InputType.rotateLeft, "Lean back"), (InputType.rotateRight, "Lean forward"), (InputType.jump, "Jump"),
+        (InputType.moveGas, "Gas"), (InputType.moveBrake, "Brake"), (InputType.rotateLeft, "Lean back"),
+        (InputType.rotateRight, "Lean forward"), (InputType.jump, "Jump"),
         (InputType.checkpoint, "Last checkpoint"), (InputType.restart, "Restart"), (InputType.pause, "Skip level"),
     ];
 
@@ -33,7 +34,8 @@ public sealed class RidingKeys : Component
 
     internal static RidingKeys Build(RectTransform page)
     {
-        var row = page.NewChild<LinearLayout>("Keys", static l => (l.Spacing, l.Alignment, l.StretchAcross) = (12, new Vector2(0.5f), false)).AcrossBottom(20, 36);
+        var row = page.NewChild<LinearLayout>("Keys", static l => (l.Spacing, l.Alignment, l.StretchAcross) = (12, new Vector2(0.5f), false))
+            .AcrossBottom(20, 36);
         return row.SceneObject.AddComponent<RidingKeys>();
     }
 

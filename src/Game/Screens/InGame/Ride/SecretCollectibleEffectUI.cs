@@ -41,10 +41,13 @@ public sealed class SecretCollectibleEffectUI : Component
     {
         var run = LevelController.Instance;
         var secrets = SecretCollectibleManager.Instance;
-        var total = run.DEBUG_TESTAUSTILA || run.IsVersusLevel || secrets is null || !LevelDataManager.Instance.DoesLevelExist(run.LevelID) ? 0 : secrets.GetTotalAmountOfSecretCollectiblsInLevel(run.LevelID);
+        var total = run.DEBUG_TESTAUSTILA || run.IsVersusLevel || secrets is null || !LevelDataManager.Instance.DoesLevelExist(run.LevelID)
+            ? 0
+            : secrets.GetTotalAmountOfSecretCollectiblsInLevel(run.LevelID);
         Box.SetActive(total > 0);
         if (total == 0) return;
-        SecretCollectibleText.Value = string.Create(CultureInfo.InvariantCulture, $"{secrets!.GetAmountOfSecretCollectiblesCollectedInLevel(run.LevelID)}/{total}");
+        SecretCollectibleText.Value = string.Create(CultureInfo.InvariantCulture,
+            $"{secrets!.GetAmountOfSecretCollectiblesCollectedInLevel(run.LevelID)}/{total}");
         SecretCollectibleText.GetComponent<Animator>()!.Play("Pop");
     }
 
@@ -78,7 +81,8 @@ public sealed class SecretCollectibleEffectUI : Component
     void Count()
     {
         CoinRewadText.GetComponent<Animator>()!.Play("Count");
-        _counting = Tweens.Value(0, _coins, 1, coins => CoinRewadText.Value = string.Create(CultureInfo.InvariantCulture, $"+{(int)coins} <sprite name=Coin>")).For(this);
+        _counting = Tweens.Value(0, _coins, 1, coins => CoinRewadText.Value = string.Create(CultureInfo.InvariantCulture, $"+{(int)coins} <sprite name=Coin>"))
+            .For(this);
         _flashing = Tweens.Delay(0.9f, () =>
         {
             HighlightImage.Play("Flash");

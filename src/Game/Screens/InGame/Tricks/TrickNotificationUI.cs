@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Brackenride;
 
-/// <summary>Collects the tricks between two landings and shows what they are worth. The ride's page has two, so that the next tricks can begin while the last ones are celebrated.</summary>
+/// <summary>
+/// Collects the tricks between two landings and shows what they are worth.
+/// The ride's page has two, so that the next tricks can begin while the last ones are celebrated.
+/// </summary>
 public sealed class TrickNotificationUI : Component
 {
     /// <summary>Metres on one wheel that must be passed before they count.</summary>
@@ -22,7 +25,8 @@ public sealed class TrickNotificationUI : Component
         new AnimationClip("Appear").Scale((0, 0.5f), (0.12f, 1.15f), (0.22f, 1)).Alpha((0, 0), (0.1f, 1)),
         new AnimationClip("SingleFlipNotification").Scale((0, 1.25f), (0.2f, 1)),
         new AnimationClip("WheelieActive").Scale((0, 1)),
-        new AnimationClip("FlipComboCeremony").Scale((0, 1.5f), (0.12f, 0.94f), (0.22f, 1.04f), (0.32f, 1), (1.25f, 1), (1.6f, 1.12f)).Alpha((0, 1), (1.25f, 1), (1.6f, 0)).AtEnd<TrickNotificationUI>(static n => n.OnCelebrationFinished()),
+        new AnimationClip("FlipComboCeremony").Scale((0, 1.5f), (0.12f, 0.94f), (0.22f, 1.04f), (0.32f, 1), (1.25f, 1), (1.6f, 1.12f))
+            .Alpha((0, 1), (1.25f, 1), (1.6f, 0)).AtEnd<TrickNotificationUI>(static n => n.OnCelebrationFinished()),
     ];
 
     static readonly string[] _names = Enum.GetNames<TrickTypes>();

@@ -101,8 +101,10 @@ public sealed class GameWonSinglePointsGained : Component
         number = number[..digits];
         int length;
         if (IsFactor) _line.AsSpan().TryWrite($"{overrideStateText}: {number}X", out length);
-        else if (OwnTrickType == TrickTypesInUI.FLIPS) _line.AsSpan().TryWrite(CultureInfo.InvariantCulture, $"{Label} ({_totalTricksDone}) : {number} XP", out length);
-        else if (OwnTrickType == TrickTypesInUI.WHEELIE) _line.AsSpan().TryWrite(CultureInfo.InvariantCulture, $"{Label} ({_totalTricksDone}m) : {number} XP", out length);
+        else if (OwnTrickType == TrickTypesInUI.FLIPS)
+            _line.AsSpan().TryWrite(CultureInfo.InvariantCulture, $"{Label} ({_totalTricksDone}) : {number} XP", out length);
+        else if (OwnTrickType == TrickTypesInUI.WHEELIE)
+            _line.AsSpan().TryWrite(CultureInfo.InvariantCulture, $"{Label} ({_totalTricksDone}m) : {number} XP", out length);
         else _line.AsSpan().TryWrite($"{Label}: {number} XP", out length);
         TrickText.Set(_line.AsSpan(0, length));
     }

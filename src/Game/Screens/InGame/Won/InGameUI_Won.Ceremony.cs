@@ -46,13 +46,15 @@ public sealed partial class InGameUI_Won
 
     public void StartCountingPoints()
     {
-        if (controller.GetUI<InGameUI_On>()?.GetGainedPointsDuringGame() is var (gained, modifier)) gameWonExpGainedHandler.StartCountingTricks(gained, OnTricksCounted, modifier);
+        if (controller.GetUI<InGameUI_On>()?.GetGainedPointsDuringGame() is var (gained, modifier))
+            gameWonExpGainedHandler.StartCountingTricks(gained, OnTricksCounted, modifier);
     }
 
     public void StartRewardCeremonyAfterLevel()
     {
         if (_amountOfCoins <= 0) return;
-        ObjectPool.Instance?.ShowCurrencyReward(CoinPlace, Currency.Coins, _amountOfCoins, $"{_amountOfStars} Star Bonus", () => ShowCoins(_amountOfCoins), Coins.Transform);
+        ObjectPool.Instance?.ShowCurrencyReward(CoinPlace, Currency.Coins, _amountOfCoins,
+            $"{_amountOfStars} Star Bonus", () => ShowCoins(_amountOfCoins), Coins.Transform);
     }
 
     void ShowStars(int count)
@@ -101,7 +103,9 @@ public sealed partial class InGameUI_Won
         if (!_isShaking) return;
         _shakeTimeLeft -= Time.RealDelta;
         if (_shakeTimeLeft < 0) StopShaking();
-        else shakeRect.AnchoredPosition = new Vector2(Chance.Range(-shakeMaximumValue, shakeMaximumValue), Chance.Range(-shakeMaximumValue, shakeMaximumValue)) * _currentShakeModifier;
+        else
+            shakeRect.AnchoredPosition = new Vector2(Chance.Range(-shakeMaximumValue, shakeMaximumValue),
+                Chance.Range(-shakeMaximumValue, shakeMaximumValue)) * _currentShakeModifier;
     }
 
     void StopShaking()

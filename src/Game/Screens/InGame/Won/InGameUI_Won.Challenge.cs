@@ -9,7 +9,8 @@ public sealed partial class InGameUI_Won
     string _challengedFriendId = "";
 
     static bool CanChallengeFriends => LevelController.Instance is { IsVersusLevel: false, IsSecondRoundLevel: false }
-        && TrackDataManager.Instance?.TrackData is { } drive && FriendListManager.CanChallenge(drive.Time) && FriendListManager.IsInitialized && FriendListManager.IsFriendListUnlocked;
+        && TrackDataManager.Instance?.TrackData is { } drive && FriendListManager.CanChallenge(drive.Time)
+        && FriendListManager.IsInitialized && FriendListManager.IsFriendListUnlocked;
 
     public void OnChallengeFriendsPressed()
     {
@@ -27,7 +28,8 @@ public sealed partial class InGameUI_Won
 
         _challengedFriendId = FriendListManager.autoSendInviteToID;
         // One thing at a time: what is new on the map comes first.
-        var isFirst = !FriendListManager.AutoChallengeFriend() && !NewsButton.SceneObject.IsSwitchedOn && !PlayerPrefsHelper.HasHighlightedChallengeButton && FriendListManager.HasFriends && !FriendListManager.GetHasChallengedAnyFriend();
+        var isFirst = !FriendListManager.AutoChallengeFriend() && !NewsButton.SceneObject.IsSwitchedOn && !PlayerPrefsHelper.HasHighlightedChallengeButton
+            && FriendListManager.HasFriends && !FriendListManager.GetHasChallengedAnyFriend();
         challengeFriendsButton.SetType(isFirst ? GenericButtonType.HighlightAnimated : GenericButtonType.Default);
         if (isFirst) PlayerPrefsHelper.HasHighlightedChallengeButton = true;
     }

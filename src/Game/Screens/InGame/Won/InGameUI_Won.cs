@@ -27,7 +27,9 @@ public sealed partial class InGameUI_Won : InGameUI_Base
     internal Text LevelName = null!;
 
     /// <summary>-1 after the last level, and for whoever practises for a tournament.</summary>
-    static int NextLevel => IsInCatalogue && !LevelController.Instance.IsTournamentPractise ? LevelDataManager.Instance.GetNextMainLevelIDfromID(LevelController.Instance.LevelID, LevelSelectFilter.NoFilter) : -1;
+    static int NextLevel => IsInCatalogue && !LevelController.Instance.IsTournamentPractise
+        ? LevelDataManager.Instance.GetNextMainLevelIDfromID(LevelController.Instance.LevelID, LevelSelectFilter.NoFilter)
+        : -1;
 
     /// <summary>The test mode can have others.</summary>
     static bool IsInCatalogue => LevelDataManager.Instance.Exists() && LevelDataManager.Instance.DoesLevelExist(LevelController.Instance.LevelID);
@@ -41,7 +43,8 @@ public sealed partial class InGameUI_Won : InGameUI_Base
         var run = LevelController.Instance;
         ShowNews(HasMenu && run is { GameState: GameState.GameOver, IsTournamentPractise: false } ? MapNews.Find(run.LevelID) : null);
         OfferChallenge();
-        NextButton.SetText(GenericButtonType.Default, NextLevel >= 0 ? "Next level" : !HasMenu ? "Restart" : run.IsTournamentPractise ? "Tournaments" : "Levels");
+        NextButton.SetText(GenericButtonType.Default,
+            NextLevel >= 0 ? "Next level" : !HasMenu ? "Restart" : run.IsTournamentPractise ? "Tournaments" : "Levels");
         MenuButton.SceneObject.SetActive(HasMenu);
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
         levelSliderUI.Hide();

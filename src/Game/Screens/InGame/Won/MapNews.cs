@@ -11,7 +11,8 @@ sealed record MapNews(string Title, string Name, Sprite Picture)
         if (!levels.Exists() || !levels.DoesLevelExist(finished)) return null;
         if (MapRewards.All.FirstWaiting(Math.Max(levels.GetLevelOrderNumber(finished), levels.GetHighestOpenLevelNumber())) is { Reward: var reward })
             return new("Open your chest", reward.GetRewardPreviewContainerName(), ChestMarker.ChestOf(reward));
-        if (levels.GetIsBonusLevel(finished) || levels.IsLevelCompleted(finished) || levels.GetIndexOfBonusLevel(finished) is not (>= 0 and var bonus)) return null;
+        if (levels.GetIsBonusLevel(finished) || levels.IsLevelCompleted(finished) || levels.GetIndexOfBonusLevel(finished) is not (>= 0 and var bonus))
+            return null;
         return new("New bonus level", levels.GetLevelName(bonus), LevelPhotos.Of(levels.GetLevelData(bonus)));
     }
 }

@@ -16,7 +16,8 @@ static class WonPage
         page.SceneObject.AddComponent<InGameUI_Won>(won =>
         {
             // A click beside everything wants to get on.
-            page.NewChild<Panel>("Anywhere", static p => p.Style = new BoxStyle(Vector4.Zero)).Over().SceneObject.AddComponent<Button>(b => (b.IsReachedByKeys, won.Anywhere) = (false, b));
+            page.NewChild<Panel>("Anywhere", static p => p.Style = new BoxStyle(Vector4.Zero))
+                .Over().SceneObject.AddComponent<Button>(b => (b.IsReachedByKeys, won.Anywhere) = (false, b));
             won.CoinPlace = won.Rect().NewChild("Coins").Fill(Width + Skin.Margin, 0, 0, 0);
             won.mrecPos = won.CoinPlace.SceneObject;
             won.shakeRect = won.Rect().NewChild("Shake").Fill();
@@ -141,7 +142,8 @@ static class WonPage
         won.NewsName.LeastSize = 14;
     }
 
-    static GenericButton AddButton(InGameUI_Won won, string caption, ButtonPaint paint, string? icon, float right, float width, Action click, InputType key = InputType.none, float height = PushButton.Large, float above = 0)
+    static GenericButton AddButton(InGameUI_Won won, string caption, ButtonPaint paint, string? icon, float right,
+        float width, Action click, InputType key = InputType.none, float height = PushButton.Large, float above = 0)
     {
         var place = won.Buttons.Rect().NewChild("Place").BottomRight(Skin.Margin + right, Skin.Margin + above, width, height);
         var button = place.Push(caption, paint, height, icon, key).Over();

@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>What the key that declines does on the pages of the menu that have no use of their own for it: it leads home, and from there to the options.</summary>
+/// <summary>
+/// What the key that declines does on the pages of the menu that have no use of their own for it: it leads home, and from there to the options.
+/// </summary>
 public sealed class ContextMenu : Component, ICancelHandler
 {
     public static ContextMenu? Instance { get => field.IfExists(); private set; }
@@ -17,7 +19,8 @@ public sealed class ContextMenu : Component, ICancelHandler
                 Menu.OpenOptions();
                 return true;
             // These have a button for it.
-            case MainMenuState.Levels or MainMenuState.Level_Challenge or MainMenuState.UpgradeBike or MainMenuState.UpgradeBikeCeremony or MainMenuState.BoxCeremony:
+            case MainMenuState.Levels or MainMenuState.Level_Challenge or MainMenuState.UpgradeBike or MainMenuState.UpgradeBikeCeremony
+                or MainMenuState.BoxCeremony:
                 return false;
             // One comes there from the posters.
             case MainMenuState.Ranked or MainMenuState.TournamentSelection:

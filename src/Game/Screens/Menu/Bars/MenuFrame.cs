@@ -29,10 +29,12 @@ static class MenuFrame
         var places = new List<NavigationBarButtonUI>();
         Add("Home", "garage", static bar => bar.OnMainPressed(), MainMenuState.Garage);
         Add("Levels", "map", static bar => bar.OnLevelsPressed(), MainMenuState.Levels, MainMenuState.Level_Challenge);
-        Add("Versus", "challenge", static bar => bar.OnMultiplayerPressed(), MainMenuState.GameModeSelection, MainMenuState.TournamentSelection, MainMenuState.Tournament, MainMenuState.Ranked);
+        Add("Versus", "challenge", static bar => bar.OnMultiplayerPressed(), MainMenuState.GameModeSelection,
+            MainMenuState.TournamentSelection, MainMenuState.Tournament, MainMenuState.Ranked);
         Add("Event", "event", static bar => bar.OnEventPressed(), MainMenuState.Events);
         Add("Friends", "friends", static bar => bar.OnFriendsPressed(), MainMenuState.Friends);
-        Add("Bikes", "bike", static bar => bar.OnBikeCustomizationPressed(), MainMenuState.CustomizeBike, MainMenuState.UpgradeBike, MainMenuState.UpgradeBikeCeremony);
+        Add("Bikes", "bike", static bar => bar.OnBikeCustomizationPressed(), MainMenuState.CustomizeBike,
+            MainMenuState.UpgradeBike, MainMenuState.UpgradeBikeCeremony);
         Add("Rider", "helmet", static bar => bar.OnCharacterPressed(), MainMenuState.CustomizeCharacter);
         return bar.SceneObject.AddComponent<NavigationBarUI>(b => b.Buttons = [.. places]);
 
@@ -48,7 +50,8 @@ static class MenuFrame
 
     public static TopBarUI AddMoney(RectTransform layer)
     {
-        var row = layer.NewChild<LinearLayout>("Money", static l => (l.Spacing, l.Alignment, l.StretchAcross) = (10, new Vector2(1, 0.5f), false)).TopRight(Skin.Margin, Skin.Margin, 500, 48).Rect();
+        var row = layer.NewChild<LinearLayout>("Money", static l => (l.Spacing, l.Alignment, l.StretchAcross) = (10, new Vector2(1, 0.5f), false))
+            .TopRight(Skin.Margin, Skin.Margin, 500, 48).Rect();
         var coins = row.Counter("coin", 0);
         var counter = coins.SceneObject.AddComponent<ResourceContainerUI>(c => (c.Currency, c.sign) = (Currency.Coins, coins));
         var more = row.Round("plus", 48).Sized(48, 48);

@@ -55,5 +55,6 @@ public sealed class TopBarUI : Component
 
     ResourceContainerUI? CounterOf(Currency currency) => Array.Find(resourceContainers, c => c.Currency == currency);
 
-    void OnCurrencyChanged(LocalDataManager.CurrencyChangeArgs change) => CounterOf(change.Currency)?.SetAmount(change.delta, change.newTotal, animate: true, change.animDelay);
+    void OnCurrencyChanged(LocalDataManager.CurrencyChangeArgs change) =>
+        CounterOf(change.Currency)?.SetAmount(change.delta, change.newTotal, animate: true, change.animDelay);
 }

@@ -33,7 +33,8 @@ static class MenuCameras
         LetOrbit(views[(int)MainMenuCameraState.Default]!, left: 32, right: 40);
         LetOrbit(views[(int)MainMenuCameraState.Bike]!, left: 25, right: 60);
         LetTravel(views[(int)MainMenuCameraState.UpgradeBikeCeremony]!);
-        return new SceneObject("Menu cameras").AddComponent<MainMenuCameraHandler>(h => (h.mainCamera, h.VirtualCameras) = (eye.GetComponent<Camera>()!, views));
+        return new SceneObject("Menu cameras")
+            .AddComponent<MainMenuCameraHandler>(h => (h.mainCamera, h.VirtualCameras) = (eye.GetComponent<Camera>()!, views));
 
         void Add(MenuPlace place, StagePose pose, params ReadOnlySpan<MainMenuCameraState> states)
         {
@@ -54,12 +55,14 @@ static class MenuCameras
     /// <summary>Sweeps low past the bike while it gets better.</summary>
     static void LetTravel(MenuView ceremony)
     {
-        var rail = new SceneObject("Rail", ceremony.Place.Stage).AddComponent<CameraRail>(r => r.Points = [ceremony.Pose.Eye, new(3.05f, 0.62f, -1.35f), new(3.15f, 0.55f, -0.10f), new(2.95f, 0.68f, 0.95f)]);
+        var rail = new SceneObject("Rail", ceremony.Place.Stage)
+            .AddComponent<CameraRail>(r => r.Points = [ceremony.Pose.Eye, new(3.05f, 0.62f, -1.35f), new(3.15f, 0.55f, -0.10f), new(2.95f, 0.68f, 0.95f)]);
         var bike = new SceneObject("Rail's target", ceremony.Place.Stage).Transform;
         bike.LocalPosition = ceremony.Pose.Target;
         var camera = ceremony.GetComponent<VirtualCamera>()!;
         (camera.DollyStage, camera.AimStage, camera.LookAt) = (new DollyStage { Rail = rail }, new AimStage(), bike);
-        ceremony.SceneObject.AddComponent<DollyCartCamera>(d => (d.vcam, d.dollyTrackFollowCurve, d.secondsUntilCameraPathFinished) = (camera, AnimationCurve.Smooth((0, 0), (1, 1)), CeremonyTime));
+        ceremony.SceneObject.AddComponent<DollyCartCamera>(d => (d.vcam, d.dollyTrackFollowCurve, d.secondsUntilCameraPathFinished) =
+            (camera, AnimationCurve.Smooth((0, 0), (1, 1)), CeremonyTime));
     }
 
     /// <summary>Lets the player look at his bike from other sides, as many degrees to either.</summary>
@@ -69,6 +72,7 @@ static class MenuCameras
         var middle = new SceneObject("Orbit", view.Place.Stage).Transform;
         middle.SetLocalPose(view.Pose.Target, Rotations.Euler(0, MathF.Atan2(way.X, way.Z) * Vectors.DegreesPerRadian - GarageCameraHandler.FirstTheta, 0));
         view.Transform.SetParent(middle, keepWorldPose: true);
-        view.SceneObject.AddComponent<GarageCameraHandler>(c => (c.BikePosition, c.thetaMin, c.thetaMax) = (middle, GarageCameraHandler.FirstTheta - left, GarageCameraHandler.FirstTheta + right));
+        view.SceneObject.AddComponent<GarageCameraHandler>(c => (c.BikePosition, c.thetaMin, c.thetaMax) =
+            (middle, GarageCameraHandler.FirstTheta - left, GarageCameraHandler.FirstTheta + right));
     }
 }

@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>The player's rider in the garage. He can show other riders and clothes before the player decides, and steps aside when the bike is worked on.</summary>
+/// <summary>
+/// The player's rider in the garage. He can show other riders and clothes before the player decides, and steps aside when the bike is worked on.
+/// </summary>
 public sealed class CharacterMoveMenu : Component
 {
     /// <summary>Seconds that he walks, and from when on he turns to where he will look.</summary>
@@ -69,7 +71,8 @@ public sealed class CharacterMoveMenu : Component
         Instance = this;
         Statics.ResetWithHost(static () => Instance = null);
         ItemDataManager.Instance?.WornItemsSaved += BackToSaveCharacter;
-        _turner = SceneObject.AddComponent<OneAxisGarageCameraHandler>(t => (t.CameraParent, t.DragTurn, t.RotatingSpeed, t.Enabled) = (Transform, TurnByHand, TurnByStick, false));
+        _turner = SceneObject.AddComponent<OneAxisGarageCameraHandler>(
+            t => (t.CameraParent, t.DragTurn, t.RotatingSpeed, t.Enabled) = (Transform, TurnByHand, TurnByStick, false));
     }
 
     protected override void OnEnable()

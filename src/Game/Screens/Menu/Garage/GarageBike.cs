@@ -43,7 +43,9 @@ public sealed class GarageBike : Component
         if (Bike is { } bike) ObjectPool.Instance?.ShowFlashMeshEffectForBike(bike.ColoredBodyMeshes, bike.ColoredTireMeshes);
     }
 
-    public void Kick() => Tweens.Value(0, 1, KickTime, way => Transform.LocalPosition = new Vector3(0, KickHeight * MathF.Abs(MathF.Sin(way * 2 * MathF.PI)) * (1 - way), 0)).For(this);
+    public void Kick() =>
+        Tweens.Value(0, 1, KickTime, way => Transform.LocalPosition = new Vector3(0, KickHeight * MathF.Abs(MathF.Sin(way * 2 * MathF.PI)) * (1 - way), 0))
+            .For(this);
 
     protected override void OnCreate()
     {

@@ -18,16 +18,19 @@ static class GaragePicks
             Add(picks, "Rider", "helmet", SelectionHandler.Selectable.SelectionType.Character, rider, _rider));
     }
 
-    static SelectionHandler.Selectable Add(RectTransform picks, string name, string icon, SelectionHandler.Selectable.SelectionType type, Transform followed, Bounds room)
+    static SelectionHandler.Selectable Add(RectTransform picks, string name, string icon,
+        SelectionHandler.Selectable.SelectionType type, Transform followed, Bounds room)
     {
         var field = picks.Box(name, new BoxStyle(Vector4.Zero));
         field.CatchesPointer = true;
-        var tag = field.Rect().Box("Tag", Skin.Glass with { Radius = TagHeight / 2, Border = 3, BorderColor = Palette.Cream }).Top(-TagHeight / 2, 124, TagHeight);
+        var tag = field.Rect().Box("Tag", Skin.Glass with { Radius = TagHeight / 2, Border = 3, BorderColor = Palette.Cream })
+            .Top(-TagHeight / 2, 124, TagHeight);
         var row = tag.Rect().Row(Skin.Near, 0.5f);
         row.Icon(icon).Sized(26, 26);
         row.Say(name, 18, FontWeight.Bold);
         tag.SceneObject.SetActive(false);
         var button = field.SceneObject.AddComponent<Button>();
-        return field.SceneObject.AddComponent<SelectionHandler.Selectable>(s => (s.button, s.type, s.SelectionEffect, s.Followed, s.Room) = (button, type, tag.SceneObject, followed, room));
+        return field.SceneObject.AddComponent<SelectionHandler.Selectable>(
+            s => (s.button, s.type, s.SelectionEffect, s.Followed, s.Room) = (button, type, tag.SceneObject, followed, room));
     }
 }

@@ -71,7 +71,8 @@ static class HomePage
         var row = content.Row(CardGap).Fill(CardGap, 0, CardGap, 0);
         var scroll = view.SceneObject.AddComponent<ScrollView>(s => (s.Content, s.IsHorizontal, s.IsVertical) = (content, true, false));
         var focus = view.SceneObject.AddComponent<ScrollRectFocus>(f => f._scrollRectComponent = scroll);
-        home.OwnBikes = page.SceneObject.AddComponent<BikeSelectionSlider>(s => (s.BikeButtonScroll, s.Content, s.BikeSelectButtonParent, s.BikeSelectionScroll) = (room.SceneObject, content, row, focus));
+        home.OwnBikes = page.SceneObject.AddComponent<BikeSelectionSlider>(
+            s => (s.BikeButtonScroll, s.Content, s.BikeSelectButtonParent, s.BikeSelectionScroll) = (room.SceneObject, content, row, focus));
     }
 
     static void AddBike(RectTransform page, GarageUI home)

@@ -60,7 +60,8 @@ public sealed partial class SelectionHandler
             Vector2 least = new(float.MaxValue), most = new(float.MinValue);
             for (var corner = 0; corner < 8; corner++)
             {
-                var place = new Vector3((corner & 1) == 0 ? Room.Min.X : Room.Max.X, (corner & 2) == 0 ? Room.Min.Y : Room.Max.Y, (corner & 4) == 0 ? Room.Min.Z : Room.Max.Z);
+                var place = new Vector3((corner & 1) == 0 ? Room.Min.X : Room.Max.X, (corner & 2) == 0 ? Room.Min.Y : Room.Max.Y,
+                    (corner & 4) == 0 ? Room.Min.Z : Room.Max.Z);
                 var seen = camera.WorldToScreen(Followed.TransformPoint(place));
                 if (seen.Z <= 0) return;
                 (least, most) = (Vector2.Min(least, new(seen.X, seen.Y)), Vector2.Max(most, new(seen.X, seen.Y)));

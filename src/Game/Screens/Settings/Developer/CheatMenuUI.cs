@@ -6,8 +6,10 @@ public sealed class CheatMenuUI : Component, ICancelHandler
     /// <summary>The order number from which on all levels count as open.</summary>
     const int AllOpen = 900;
 
-    internal GenericButton fps = null!, unlockLevels = null!, hideUI = null!, tiltBike = null!, forceGamemodeEventButton = null!, forceEventButton = null!, openPopUp = null!, openRare = null!, openEpicBox = null!, openLegeBox = null!;
-    internal Text fpst = null!, unlockLevelst = null!, hideUIt = null!, tiltBiket = null!, forceGamemodeEventButtont = null!, forceEventButtont = null!, popUpt = null!;
+    internal GenericButton fps = null!, unlockLevels = null!, hideUI = null!, tiltBike = null!, forceGamemodeEventButton = null!,
+        forceEventButton = null!, openPopUp = null!, openRare = null!, openEpicBox = null!, openLegeBox = null!;
+    internal Text fpst = null!, unlockLevelst = null!, hideUIt = null!, tiltBiket = null!,
+        forceGamemodeEventButtont = null!, forceEventButtont = null!, popUpt = null!;
 
     /// <summary>Closes together with the panel when a box opens.</summary>
     internal SettingsWindowUI Window = null!;
@@ -41,7 +43,8 @@ public sealed class CheatMenuUI : Component, ICancelHandler
         });
         Wire(forceEventButton, static () => GameData.Instance.ForcedSeasonalEvent = After(GameData.Instance.ForcedSeasonalEvent));
         Wire(openPopUp, () => _popUpIndex = MainMenuUI.DEBUG_ForceOpenPopUp(_popUpIndex));
-        foreach (var (button, rarity) in (ReadOnlySpan<(GenericButton, BoxRarity)>)[(openRare, BoxRarity.Rare), (openEpicBox, BoxRarity.Epic), (openLegeBox, BoxRarity.Legendary)])
+        foreach (var (button, rarity) in (ReadOnlySpan<(GenericButton, BoxRarity)>)[(openRare, BoxRarity.Rare),
+            (openEpicBox, BoxRarity.Epic), (openLegeBox, BoxRarity.Legendary)])
             Wire(button, () => OnOpenBox(rarity));
     }
 

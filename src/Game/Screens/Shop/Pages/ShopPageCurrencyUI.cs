@@ -19,7 +19,8 @@ public sealed class ShopPageCurrencyUI : ShopPageUI
         if (!currencyExchangeSO.CanAfford(type, pair.Price)) return;
         var isForCoins = type == CurrencyExchange.Type.GemToCoin;
         var description = isForCoins ? $"Buy {pair.Yield} coins?" : $"Buy {pair.Yield} {(pair.Yield > 1 ? "tickets" : "ticket")}?";
-        new Confirmable.Builder().SetTitleAndDescr(isForCoins ? "Convert Gems" : "Convert Coins", description).SetImage(isForCoins ? coinConversionIcon : ticketConversionIcon)
+        new Confirmable.Builder().SetTitleAndDescr(isForCoins ? "Convert Gems" : "Convert Coins", description)
+            .SetImage(isForCoins ? coinConversionIcon : ticketConversionIcon)
             .SetRightButton(new(pair.Price, isForCoins ? Currency.Gems : Currency.Coins)).SetRightCallback(() => currencyExchangeSO.Purchase(type, pair.Price))
             .BuildAndOpen();
     }

@@ -10,7 +10,8 @@ public sealed class ShopCategory_Grid_LayoutGroup : ShopCategoryLayoutGroup
         UiLayout.Now(container);
         var side = (container.Size.Y - spacing * (rows - 1)) / rows;
         var grid = container.SceneObject.GetOrAddComponent<GridLayout>();
-        (grid.Rows, grid.GoesDownFirst, grid.CellSize, grid.Spacing, grid.Padding) = (rows, true, new Vector2(side), new Vector2(spacing), (CategorySpacing, 0, 0, 0));
+        (grid.Rows, grid.GoesDownFirst, grid.CellSize, grid.Spacing, grid.Padding) =
+            (rows, true, new Vector2(side), new Vector2(spacing), (CategorySpacing, 0, 0, 0));
         var columns = (container.ChildCount + rows - 1) / rows;
         SetSize(side * columns + spacing * (columns - 1) + CategorySpacing);
     }

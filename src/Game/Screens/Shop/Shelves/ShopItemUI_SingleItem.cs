@@ -31,7 +31,8 @@ public sealed class ShopItemUI_SingleItem : ShopItemUI, ISelectHandler
     public override void OnClick()
     {
         _click?.Cancel();
-        _click = Tweens.Value(0, 1, ClickSeconds, share => visuals.Ground.Transform.LocalScale = Vector3.Lerp(startScale, endScale, ClickAnimationCurve.Evaluate(share))).InRealTime().For(this);
+        _click = Tweens.Value(0, 1, ClickSeconds,
+            share => visuals.Ground.Transform.LocalScale = Vector3.Lerp(startScale, endScale, ClickAnimationCurve.Evaluate(share))).InRealTime().For(this);
         GetComponentInParent<ShopCounter>()?.OnItemClicked(this);
     }
 

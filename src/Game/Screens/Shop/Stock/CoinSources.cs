@@ -14,13 +14,15 @@ static class CoinSources
 
     static CoinSource? NextLevel() => FirstLevel(static id => !Levels.IsLevelCompleted(id)) is { } level ? Ride(level, "New level", CoinsFor(level)) : null;
 
-    static CoinSource? StarsLeft() => FirstLevel(static id => Levels.GetStarsFromLevel(id) is 1 or 2) is { } level ? Ride(level, "Three stars", CoinsFor(level)) : null;
+    static CoinSource? StarsLeft() =>
+        FirstLevel(static id => Levels.GetStarsFromLevel(id) is 1 or 2) is { } level ? Ride(level, "Three stars", CoinsFor(level)) : null;
 
     static CoinSource? MoneyBoxes()
     {
         if (SecretCollectibleManager.Instance is not { } boxes || FirstLevel(id => Left(id) > 0) is not { } level) return null;
         var left = Left(level.ID);
-        return Ride(level, left == 1 ? "Money box" : $"{left} money boxes", left * SecretCollectible.UsualReward) with { Picture = Pictures.MoneyBox, IsPhoto = false };
+        return Ride(level, left == 1 ? "Money box" : $"{left} money boxes", left * SecretCollectible.UsualReward) with
+            { Picture = Pictures.MoneyBox, IsPhoto = false };
 
         int Left(int id) => boxes.GetTotalAmountOfSecretCollectiblsInLevel(id) - boxes.GetAmountOfSecretCollectiblesCollectedInLevel(id);
     }
@@ -38,7 +40,8 @@ static class CoinSources
     {
         if (EventDataManager.Instance is not { IsEventUnlocked: true } events || !events.CanPlayEvent() || events.IsEventCompleted()) return null;
         var week = events.GetCurrentEvent();
-        return new("Weekly event", week.EventName, "Prizes each win", 1500, PrizePictures.Of(week.rewards[^1].Rewards[0]), static () => GoTo(MainMenuState.Events));
+        return new("Weekly event", week.EventName, "Prizes each win", 1500,
+            PrizePictures.Of(week.rewards[^1].Rewards[0]), static () => GoTo(MainMenuState.Events));
     }
 
     static CoinSource? Tournament()
@@ -51,12 +54,14 @@ static class CoinSources
     }
 
     static CoinSource? FreeCoins() => CallAdsManager.HasRewards
-        ? new("Free coins", "For an ad", Pays(MyShopController.Coins), MyShopController.Coins, Pictures.ManyCoins, static () => MainMenuUI.Instance?.GetTopBar.OpenOffer())
+        ? new("Free coins", "For an ad", Pays(MyShopController.Coins), MyShopController.Coins,
+            Pictures.ManyCoins, static () => MainMenuUI.Instance?.GetTopBar.OpenOffer())
         : null;
 
     static int CoinsFor(LevelData level) => LevelDataManager.GetCoinsForFinish(level.IsBonusLevel, Levels.GetStarsFromLevel(level.ID), starsNow: 3);
 
-    static CoinSource Ride(LevelData level, string title, int coins) => new(title, level.LevelName, Pays(coins), coins, LevelPhotos.RiderOf(level), () => SceneController.Instance.Ride(level.ID)) { IsPhoto = true };
+    static CoinSource Ride(LevelData level, string title, int coins) =>
+        new(title, level.LevelName, Pays(coins), coins, LevelPhotos.RiderOf(level), () => SceneController.Instance.Ride(level.ID)) { IsPhoto = true };
 
     static string Pays(int coins) => $"up to {Helpers.FormatAmount(coins)}";
 

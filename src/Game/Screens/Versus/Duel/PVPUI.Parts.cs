@@ -104,7 +104,8 @@ public sealed partial class PVPUI
         if (autoContinueTimeLeft <= 0) return;
         autoContinueTimeLeft -= Time.RealDelta;
         var seconds = Math.Max(0, (int)autoContinueTimeLeft);
-        if (seconds != _shownSeconds) AutoContinueText.Value = $"Auto Continue In: {_shownSeconds = seconds}{Helpers.GetStringInSmallerSizeByPercent(SmallUnit, "s")}";
+        if (seconds != _shownSeconds)
+            AutoContinueText.Value = $"Auto Continue In: {_shownSeconds = seconds}{Helpers.GetStringInSmallerSizeByPercent(SmallUnit, "s")}";
         if (autoContinueTimeLeft > 0) return;
         autoContinueTimeLeft = -1;
         OnStartGamePressed();

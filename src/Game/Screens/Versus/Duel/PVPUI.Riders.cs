@@ -37,7 +37,8 @@ public sealed partial class PVPUI
     }
 
     public void ReSpawnPlayerBike() =>
-        Show(Player, ItemDataManager.Instance.GetWornSkinForBike(BikeDataManager.Instance.CurrentBike).Look, RiderTemplates.LookOf(RiderTemplates.Chosen), PlayerMood);
+        Show(Player, ItemDataManager.Instance.GetWornSkinForBike(BikeDataManager.Instance.CurrentBike).Look,
+            RiderTemplates.LookOf(RiderTemplates.Chosen), PlayerMood);
 
     public void OnBikeChanged()
     {

@@ -27,8 +27,10 @@ public sealed class GameModeSelectionUI : Component
     public void SetGameModeLockedStatus()
     {
         Lock(rankedButton, rankedLock, rankedUnlockLevel, !RankedManager.Instance.IsRankedUnlocked, RankedManager.Instance.RankedUnlockLevel);
-        Lock(tournamentButton, tournamentLock, tournamentUnlockLevel, !TournamentSelectionUI.IsTournamentOpen(), TournamentManager.Instance?.TournamentUnlockLevel ?? 0);
-        Lock(eventButton, eventLock, eventsUnlockLevel, EventDataManager.Instance is not { IsEventUnlocked: true }, EventDataManager.Instance?.UnlockLevel ?? 0);
+        Lock(tournamentButton, tournamentLock, tournamentUnlockLevel, !TournamentSelectionUI.IsTournamentOpen(),
+            TournamentManager.Instance?.TournamentUnlockLevel ?? 0);
+        Lock(eventButton, eventLock, eventsUnlockLevel, EventDataManager.Instance is not { IsEventUnlocked: true },
+            EventDataManager.Instance?.UnlockLevel ?? 0);
         Lock(friendsButton, friendLock, friendsUnlockLevel, !FriendListManager.IsFriendListUnlocked, FriendListManager.FriendsUnlockLevel);
     }
 
@@ -83,7 +85,8 @@ public sealed class GameModeSelectionUI : Component
 
     void ShowPosters()
     {
-        var (player, bike) = (RiderTemplates.LookOf(RiderTemplates.Chosen), ItemDataManager.Instance.GetWornSkinForBike(BikeDataManager.Instance.CurrentBike).Look);
+        var (player, bike) = (RiderTemplates.LookOf(RiderTemplates.Chosen),
+            ItemDataManager.Instance.GetWornSkinForBike(BikeDataManager.Instance.CurrentBike).Look);
         TournamentPoster.Sprite = RacePosters.Tournament(player, Rivals.Halvard.Look, Rivals.Pell.Look);
         RankedPoster.Sprite = RacePosters.Ranked(player, bike, Rivals.Ilka);
         FriendsPoster.Sprite = RacePosters.Friends(Rivals.Odalys.Look, Rivals.Sorrel.Look);

@@ -95,7 +95,8 @@ sealed class RampScaffolding
             var top = AddBeamUnderDeck(foot);
             if (_beams.ScaffoldingTrimAboveStructure)
             {
-                if (top is null && column == 0) Log.Error($"ERROR on ConstructionScaffolding creation. The first column of '{_build.Ramp.Name}' has nothing to carry.");
+                if (top is null && column == 0)
+                    Log.Error($"ERROR on ConstructionScaffolding creation. The first column of '{_build.Ramp.Name}' has nothing to carry.");
                 tops[column] = top?.Y ?? (column > 0 ? tops[column - 1] : 0);
                 height = tops[column] - corner.Y;
             }

@@ -37,7 +37,9 @@ sealed class RampStands(RampBuild build, RampLine line)
         var ahead = forward.Flat().Normalised();
         var left = ahead == Vector3.Zero ? -Vector3.UnitX : ahead.Turned(-90, Vector3.UnitY);
         var toBeam = forward.Turned(-90, left) * (_beams.BeamWidth / 2 + _ramp.Thickness);
-        var single = _beams.Type == SupportBeamType.Single && index < _beams.SingleSupportBeamParameters.Length ? _beams.SingleSupportBeamParameters[index] : null;
+        var single = _beams.Type == SupportBeamType.Single && index < _beams.SingleSupportBeamParameters.Length
+            ? _beams.SingleSupportBeamParameters[index]
+            : null;
         if (single is { CreateSupportAbove: true }) toBeam = Vector3.UnitY * (_beams.BeamWidth / 2);
         // On the upper half of a loop the far side of the deck is the one above.
         if (levelForward != Vector3.Zero && Vectors.Angle(forward, levelForward) > 90) toBeam = -toBeam;

@@ -15,7 +15,9 @@ sealed class Lattices(StandBuild build, SupportStandCreator.StraightSteelStructu
                 var leg = start + (right - up) * (size / 2);
                 AddLattice(leg, leg + down, -right * size, forward * size, up, isSolid: false);
                 AddBlock(top - up * (size / 2), up, right, measures.AddCollider);
-                if (before is { } last) AddLattice(top + right * (size / 2) - up * size, last + right * (size / 2) - up * size, -right * size, up * size, forward, measures.AddCollider);
+                if (before is { } last)
+                    AddLattice(top + right * (size / 2) - up * size, last + right * (size / 2) - up * size,
+                        -right * size, up * size, forward, measures.AddCollider);
                 continue;
             }
 

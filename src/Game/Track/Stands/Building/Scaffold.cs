@@ -7,9 +7,11 @@ static class Scaffold
 
     public static void Build(StandBuild build, SupportStandCreator.ConstructionScaffoldingParameters scaffold)
     {
-        if (!(scaffold.ScaffoldingVerticalDivision >= LeastDivision && scaffold.ScaffoldingHorizontalDivision >= LeastDivision && scaffold.ScaffoldingDiagonalPercentage01 is >= 0 and <= 1))
+        if (!(scaffold.ScaffoldingVerticalDivision >= LeastDivision && scaffold.ScaffoldingHorizontalDivision >= LeastDivision
+            && scaffold.ScaffoldingDiagonalPercentage01 is >= 0 and <= 1))
         {
-            Log.Error($"Scaffolding '{build.Stand.Name}' can't have rows of {scaffold.ScaffoldingVerticalDivision} m, columns of {scaffold.ScaffoldingHorizontalDivision} m and {scaffold.ScaffoldingDiagonalPercentage01:P0} of its diagonals.");
+            Log.Error($"Scaffolding '{build.Stand.Name}' can't have rows of {scaffold.ScaffoldingVerticalDivision} m, "
+                + $"columns of {scaffold.ScaffoldingHorizontalDivision} m and {scaffold.ScaffoldingDiagonalPercentage01:P0} of its diagonals.");
             return;
         }
         var columns = (int)MathF.Ceiling(scaffold.Length / scaffold.ScaffoldingHorizontalDivision);
@@ -19,7 +21,8 @@ static class Scaffold
         foreach (var side in (ReadOnlySpan<float>)[1, -1])
         {
             var wall = bottom + build.Right * (side * build.Measures.Width / 2);
-            for (var i = 0; i <= columns; i++) build.Beam(wall + column * i, wall + column * i + build.Up * scaffold.Height, build.Right, scaffold.ScalloldingBasePoleWidth, hasEnds: true);
+            for (var i = 0; i <= columns; i++)
+                build.Beam(wall + column * i, wall + column * i + build.Up * scaffold.Height, build.Right, scaffold.ScalloldingBasePoleWidth, hasEnds: true);
             for (var i = 0; i < columns; i++)
                 for (var j = 0; j < rows; j++) AddCell(build, scaffold, wall + column * i + row * j, column, row);
         }

@@ -8,7 +8,8 @@ static class Tubes
         var (measures, right, up, ring) = (build.Measures, build.Right, build.Up, tube.RibbonWidth);
         foreach (var (top, before) in build.Row())
         {
-            AddTube(build, tube, top, tube.Radius * tube.Radius, measures.Width / 2 + tube.OusideRibbonAmount, material ?? build.Material, measures.AddCollider);
+            AddTube(build, tube, top, tube.Radius * tube.Radius, measures.Width / 2 + tube.OusideRibbonAmount,
+                material ?? build.Material, measures.AddCollider);
             foreach (var side in (ReadOnlySpan<float>)[1, -1])
             {
                 var rest = top + right * (side * measures.Width / 2);
@@ -19,7 +20,8 @@ static class Tubes
         }
     }
 
-    static void AddTube(StandBuild build, SupportStandCreator.CylinderParameters tube, Vector3 middle, float radius, float halfLength, Material? material, bool isSolid)
+    static void AddTube(StandBuild build, SupportStandCreator.CylinderParameters tube,
+        Vector3 middle, float radius, float halfLength, Material? material, bool isSolid)
     {
         var (side, caps) = (new Polyloom { Material = material }, new Polyloom { Material = material });
         var (count, axis, scale) = (Math.Max(4, tube.NumberOfSides), build.Right * halfLength, tube.UvScale);

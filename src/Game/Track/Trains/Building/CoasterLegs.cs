@@ -1,7 +1,8 @@
 namespace Brackenride;
 
 /// <summary>Pairs of legs that lean outwards from a roller coaster's spine.</summary>
-sealed class CoasterLegs(float below, TrainCreator.RollerCoasterParameters coaster, Material? material, int chunks) : TrackStructure("RollerCoasterStand", material, chunks)
+sealed class CoasterLegs(float below, TrainCreator.RollerCoasterParameters coaster,
+    Material? material, int chunks) : TrackStructure("RollerCoasterStand", material, chunks)
 {
     /// <summary>Too small to be seen, and still a ring that a texture can go round.</summary>
     const float Tip = 0.01f;

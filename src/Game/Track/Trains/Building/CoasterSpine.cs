@@ -1,7 +1,8 @@
 namespace Brackenride;
 
 /// <summary>The square tube below a roller coaster's sleepers.</summary>
-sealed class CoasterSpine(float below, TrainCreator.RollerCoasterParameters coaster, Material? material, int chunks) : TrackStructure("RollerCoaster", material, chunks)
+sealed class CoasterSpine(float below, TrainCreator.RollerCoasterParameters coaster,
+    Material? material, int chunks) : TrackStructure("RollerCoaster", material, chunks)
 {
     protected override void Add(in TrackSample at, bool isForced, Polyloom loom)
     {

@@ -1,6 +1,7 @@
 namespace Brackenride;
 
-sealed class Rail(string name, bool isLeft, float gauge, TrainCreator.TrackParameters track, Material? material, int chunks) : TrackStructure(name, material, chunks)
+sealed class Rail(string name, bool isLeft, float gauge, TrainCreator.TrackParameters track,
+    Material? material, int chunks) : TrackStructure(name, material, chunks)
 {
     const float MaxAngle = 1;
 

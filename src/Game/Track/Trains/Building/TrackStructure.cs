@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>One thing that grows along a railway, such as a rail or its sleepers. It has a mesh for each chunk of the track, so that what is out of sight isn't drawn.</summary>
+/// <summary>
+/// One thing that grows along a railway, such as a rail or its sleepers. It has a mesh for each chunk of the track, so that what is out of sight isn't drawn.
+/// </summary>
 abstract class TrackStructure
 {
     readonly string _name;

@@ -1,6 +1,7 @@
 namespace Brackenride;
 
-sealed class ViaductPillars(TrainCreator.ConcreteStandParameters stand, Material? material, int chunks) : TrackStructure("ConcreteStands", material, chunks, stand.UvScale)
+sealed class ViaductPillars(TrainCreator.ConcreteStandParameters stand, Material? material,
+    int chunks) : TrackStructure("ConcreteStands", material, chunks, stand.UvScale)
 {
     protected override void Add(in TrackSample at, bool isForced, Polyloom loom)
     {

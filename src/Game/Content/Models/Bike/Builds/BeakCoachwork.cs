@@ -19,7 +19,8 @@ sealed class BeakCoachwork : Coachwork
     {
         piece.Painted.Cover(3,
         [
-            new(0.34f, 0.030f, 1.000f, 0.93f), new(0.31f, 0.078f, 1.032f, 0.88f), new(0.22f, 0.104f, 1.040f, 0.81f), new(0.08f, 0.098f, 1.010f, 0.79f), new(-0.06f, 0.074f, 0.965f, 0.82f), new(-0.13f, 0.050f, 0.935f, 0.86f),
+            new(0.34f, 0.030f, 1.000f, 0.93f), new(0.31f, 0.078f, 1.032f, 0.88f), new(0.22f, 0.104f, 1.040f, 0.81f),
+            new(0.08f, 0.098f, 1.010f, 0.79f), new(-0.06f, 0.074f, 0.965f, 0.82f), new(-0.13f, 0.050f, 0.935f, 0.86f),
         ]);
         piece.Plain.FuelCap(new(0, 1.040f, 0.22f), lean: 4);
         // Feathers that end in points.
@@ -27,7 +28,8 @@ sealed class BeakCoachwork : Coachwork
             [
                 new(0.480f, 0.985f), new(0.450f, 0.900f), new(0.330f, 0.800f), new(0.260f, 0.610f), new(0.165f, 0.735f),
                 new(0.030f, 0.790f), new(-0.10f, 0.880f), new(-0.02f, 0.960f), new(0.24f, 1.010f),
-            ], new(0.200f, 0.875f), 0.020f, 0.010f, static p => 0.104f + 0.052f * Noise.SmoothStep(-0.08f, 0.34f, p.X) - 0.040f * Noise.SmoothStep(0.92f, 1.02f, p.Y));
+            ], new(0.200f, 0.875f), 0.020f, 0.010f,
+            static p => 0.104f + 0.052f * Noise.SmoothStep(-0.08f, 0.34f, p.X) - 0.040f * Noise.SmoothStep(0.92f, 1.02f, p.Y));
         // The tail grows out of the seat like a scythe.
         piece.Painted.Cover(2.8f,
         [
@@ -35,12 +37,14 @@ sealed class BeakCoachwork : Coachwork
             new(-0.78f, 0.054f, 1.065f, 0.985f), new(-0.92f, 0.030f, 1.140f, 1.075f), new(-1.02f, 0.012f, 1.210f, 1.165f), new(-1.07f, 0.004f, 1.245f, 1.225f),
         ]);
         // Second row of feathers, below the seat.
-        piece.Painted.Panel([new(-0.095f, 0.880f), new(-0.120f, 0.760f), new(-0.220f, 0.690f), new(-0.340f, 0.790f), new(-0.600f, 0.930f), new(-0.360f, 0.905f)], new(-0.250f, 0.820f), 0.014f, 0.008f,
+        piece.Painted.Panel([new(-0.095f, 0.880f), new(-0.120f, 0.760f), new(-0.220f, 0.690f), new(-0.340f, 0.790f),
+            new(-0.600f, 0.930f), new(-0.360f, 0.905f)], new(-0.250f, 0.820f), 0.014f, 0.008f,
             static p => 0.112f - 0.050f * Noise.SmoothStep(-0.36f, -0.60f, p.X));
         piece.Plain.Paint = new Paint(look.Seat, 0.8f);
         piece.Plain.Hull(3.2f,
         [
-            new(0.02f, 0.040f, 0.990f, 0.95f), new(-0.02f, 0.062f, 0.996f, 0.92f), new(-0.16f, 0.078f, 0.968f, 0.88f), new(-0.36f, 0.094f, 0.972f, 0.90f), new(-0.52f, 0.082f, 1.002f, 0.93f), new(-0.60f, 0.050f, 1.018f, 0.97f),
+            new(0.02f, 0.040f, 0.990f, 0.95f), new(-0.02f, 0.062f, 0.996f, 0.92f), new(-0.16f, 0.078f, 0.968f, 0.88f),
+            new(-0.36f, 0.094f, 0.972f, 0.90f), new(-0.52f, 0.082f, 1.002f, 0.93f), new(-0.60f, 0.050f, 1.018f, 0.97f),
         ]);
         ExhaustModel.UnderSeat(piece.Plain, _tip);
     }
@@ -57,7 +61,8 @@ sealed class BeakCoachwork : Coachwork
         // Narrow eyes.
         var eye = piece.Plain.Count;
         piece.Plain.Paint = new Paint(0xFFF0C4, 0.06f, 0, 0.6f);
-        piece.Plain.Sheet((u, v) => new Vector3(0.099f - 0.020f * u + 0.004f * MathF.Sin(v * MathF.PI), 1.016f - 0.040f * u + (v - 0.5f) * 0.036f * (1 - 0.75f * u), 0.510f + 0.115f * u), 6, 4, 0.006f, 60);
+        piece.Plain.Sheet((u, v) => new Vector3(0.099f - 0.020f * u + 0.004f * MathF.Sin(v * MathF.PI),
+            1.016f - 0.040f * u + (v - 0.5f) * 0.036f * (1 - 0.75f * u), 0.510f + 0.115f * u), 6, 4, 0.006f, 60);
         piece.Plain.MirrorAcrossX(eye);
         RallyCoachwork.Screen(piece.Plain, new(0, 1.108f, 0.455f), new(0, 1.200f, 0.375f), 0.084f);
     }
@@ -68,7 +73,8 @@ sealed class BeakCoachwork : Coachwork
         {
             // The upper bill is dark at its point.
             var bill = z - 0.86f + (y - 0.84f) * 0.4f;
-            return Brush.Over(Brush.Over(Brush.Over(brush.Main, brush.Dark, bill), brush.Light, 0.010f - MathF.Abs(bill + 0.020f)), brush.Dark, 0.925f - 0.30f * (z - 0.40f) - y);
+            return Brush.Over(Brush.Over(Brush.Over(brush.Main, brush.Dark, bill), brush.Light, 0.010f - MathF.Abs(bill + 0.020f)),
+                brush.Dark, 0.925f - 0.30f * (z - 0.40f) - y);
         }
         if (z < -0.14f)
         {
@@ -76,6 +82,7 @@ sealed class BeakCoachwork : Coachwork
             var color = Brush.Over(Brush.Over(brush.Main, brush.Dark, -blade), brush.Light, 0.006f - MathF.Abs(blade));
             return brush.Number(color, brush.Light, z, y, new(-0.335f, 0.893f), height: 0.050f, lean: 0.2f);
         }
-        return brush.Word(brush.Pattern(z, y, new(0.20f, 0.84f), 0.75f), brush.Light, z, y, new(0.205f, 0.915f), height: 0.058f, width: 0.24f, slant: 0.20f, lean: 0.25f);
+        return brush.Word(brush.Pattern(z, y, new(0.20f, 0.84f), 0.75f), brush.Light, z, y,
+            new(0.205f, 0.915f), height: 0.058f, width: 0.24f, slant: 0.20f, lean: 0.25f);
     }
 }

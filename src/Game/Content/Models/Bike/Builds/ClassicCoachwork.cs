@@ -32,7 +32,8 @@ sealed class ClassicCoachwork : Coachwork
             new(-0.09f, 0.045f, 0.940f, 0.89f), new(-0.13f, 0.092f, 0.968f, 0.870f), new(-0.28f, 0.116f, 0.962f, 0.862f), new(-0.40f, 0.120f, 0.968f, 0.864f),
             new(-0.46f, 0.118f, 1.000f, 0.868f), new(-0.68f, 0.108f, 1.006f, 0.880f), new(-0.75f, 0.085f, 0.992f, 0.892f), new(-0.77f, 0.045f, 0.965f, 0.91f),
         ]);
-        RoadParts.Piping(piece.Plain, look, [new(0.088f, 0.886f, -0.125f), new(0.117f, 0.880f, -0.28f), new(0.122f, 0.884f, -0.46f), new(0.110f, 0.898f, -0.68f), new(0.086f, 0.908f, -0.755f)]);
+        RoadParts.Piping(piece.Plain, look, [new(0.088f, 0.886f, -0.125f), new(0.117f, 0.880f, -0.28f),
+            new(0.122f, 0.884f, -0.46f), new(0.110f, 0.898f, -0.68f), new(0.086f, 0.908f, -0.755f)]);
         ExhaustModel.Low(piece.Plain);
     }
 

@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>All that makes one kind of bike look unlike the others: what clothes it, its wheels, and how its rider sits. Frame, engine and suspension are there already.</summary>
+/// <summary>
+/// All that makes one kind of bike look unlike the others: what clothes it, its wheels, and how its rider sits. Frame, engine and suspension are there already.
+/// </summary>
 abstract class Coachwork
 {
     static readonly Coachwork[] _all =
@@ -50,7 +52,10 @@ abstract class Coachwork
     /// <summary>The colour of a place on the side.</summary>
     public abstract Vector3 PaintAt(LiveryBrush brush, float z, float y);
 
-    /// <summary>Moves a point of the common parts, and of the rider's places, to where this bike has it. Wheels, engine and suspension stay where the physics wants them.</summary>
+    /// <summary>
+    /// Moves a point of the common parts, and of the rider's places, to where this bike has it.
+    /// Wheels, engine and suspension stay where the physics wants them.
+    /// </summary>
     public Vector3 Bend(Vector3 p)
     {
         var tail = Noise.SmoothStep(-0.05f, -0.25f, p.Z) * Noise.SmoothStep(0.62f, 0.80f, p.Y);

@@ -23,7 +23,8 @@ sealed class MinibikeCoachwork : Coachwork
     {
         piece.Painted.Cover(2.1f,
         [
-            new(0.300f, 0.030f, 0.935f, 0.90f), new(0.275f, 0.085f, 0.985f, 0.86f), new(0.21f, 0.118f, 1.005f, 0.83f), new(0.12f, 0.118f, 0.990f, 0.82f), new(0.05f, 0.088f, 0.950f, 0.83f), new(0.01f, 0.040f, 0.905f, 0.86f),
+            new(0.300f, 0.030f, 0.935f, 0.90f), new(0.275f, 0.085f, 0.985f, 0.86f), new(0.21f, 0.118f, 1.005f, 0.83f),
+            new(0.12f, 0.118f, 0.990f, 0.82f), new(0.05f, 0.088f, 0.950f, 0.83f), new(0.01f, 0.040f, 0.905f, 0.86f),
         ]);
         piece.Plain.FuelCap(new(0, 0.998f, 0.175f), lean: 4, chrome: true);
         RoadParts.SideCovers(piece.Painted, lower: 0.08f);
@@ -31,9 +32,11 @@ sealed class MinibikeCoachwork : Coachwork
         piece.Plain.Paint = new Paint(look.Seat, 0.75f);
         piece.Plain.Hull(2.6f,
         [
-            new(-0.02f, 0.040f, 0.855f, 0.80f), new(-0.06f, 0.098f, 0.895f, 0.785f), new(-0.18f, 0.132f, 0.908f, 0.785f), new(-0.36f, 0.138f, 0.912f, 0.790f), new(-0.50f, 0.124f, 0.908f, 0.795f), new(-0.56f, 0.080f, 0.885f, 0.81f), new(-0.58f, 0.030f, 0.86f, 0.83f),
+            new(-0.02f, 0.040f, 0.855f, 0.80f), new(-0.06f, 0.098f, 0.895f, 0.785f), new(-0.18f, 0.132f, 0.908f, 0.785f), new(-0.36f, 0.138f, 0.912f, 0.790f),
+            new(-0.50f, 0.124f, 0.908f, 0.795f), new(-0.56f, 0.080f, 0.885f, 0.81f), new(-0.58f, 0.030f, 0.86f, 0.83f),
         ]);
-        RoadParts.Piping(piece.Plain, look, [new(0.100f, 0.815f, -0.065f), new(0.135f, 0.812f, -0.18f), new(0.141f, 0.816f, -0.36f), new(0.127f, 0.820f, -0.50f), new(0.080f, 0.834f, -0.56f)]);
+        RoadParts.Piping(piece.Plain, look, [new(0.100f, 0.815f, -0.065f), new(0.135f, 0.812f, -0.18f),
+            new(0.141f, 0.816f, -0.36f), new(0.127f, 0.820f, -0.50f), new(0.080f, 0.834f, -0.56f)]);
         Rack(piece.Plain);
         ExhaustModel.Upswept(piece.Plain, _can, _canEnd);
     }

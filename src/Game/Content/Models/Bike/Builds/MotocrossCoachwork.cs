@@ -67,10 +67,12 @@ sealed class MotocrossCoachwork : Coachwork
             new(0.405f, 0.915f), new(0.435f, 0.845f), new(0.330f, 0.640f), new(0.235f, 0.560f), new(0.175f, 0.600f),
             new(0.120f, 0.735f), new(-0.035f, 0.845f), new(-0.14f, 0.915f), new(0.02f, 0.945f), new(0.22f, 0.965f),
         ], new(0.215f, 0.80f), 0.020f, 0.009f,
-        p => 0.118f + 0.050f * Noise.SmoothStep(-0.12f, 0.34f, p.X) - 0.030f * Noise.SmoothStep(0.72f, 0.55f, p.Y) - 0.030f * Noise.SmoothStep(0.90f, 0.97f, p.Y));
+        p => 0.118f + 0.050f * Noise.SmoothStep(-0.12f, 0.34f, p.X) - 0.030f * Noise.SmoothStep(0.72f, 0.55f, p.Y)
+            - 0.030f * Noise.SmoothStep(0.90f, 0.97f, p.Y));
 
     static void SidePanels(MeshBuilder mesh) => mesh.Panel(
         [new(-0.085f, 0.845f), new(-0.115f, 0.700f), new(-0.235f, 0.665f), new(-0.42f, 0.735f), new(-0.585f, 0.830f), new(-0.63f, 0.895f), new(-0.36f, 0.885f)],
         new(-0.32f, 0.775f), 0.012f, 0.008f,
-        p => 0.118f + 0.026f * Noise.SmoothStep(-0.12f, -0.36f, p.X) - 0.040f * Noise.SmoothStep(-0.45f, -0.65f, p.X) - 0.02f * Noise.SmoothStep(0.85f, 0.90f, p.Y));
+        p => 0.118f + 0.026f * Noise.SmoothStep(-0.12f, -0.36f, p.X) - 0.040f * Noise.SmoothStep(-0.45f, -0.65f, p.X)
+            - 0.02f * Noise.SmoothStep(0.85f, 0.90f, p.Y));
 }

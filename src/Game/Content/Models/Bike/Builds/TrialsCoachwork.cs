@@ -24,7 +24,8 @@ sealed class TrialsCoachwork : Coachwork
         ]);
         piece.Plain.FuelCap(new(0, 0.972f, 0.20f), lean: 14);
         piece.Plain.Paint = new Paint(look.Seat, 0.85f);
-        piece.Plain.Hull(3, [new(-0.16f, 0.02f, 0.826f, 0.81f), new(-0.19f, 0.046f, 0.833f, 0.80f), new(-0.33f, 0.050f, 0.830f, 0.80f), new(-0.42f, 0.040f, 0.834f, 0.81f), new(-0.45f, 0.02f, 0.838f, 0.825f)]);
+        piece.Plain.Hull(3, [new(-0.16f, 0.02f, 0.826f, 0.81f), new(-0.19f, 0.046f, 0.833f, 0.80f), new(-0.33f, 0.050f, 0.830f, 0.80f),
+            new(-0.42f, 0.040f, 0.834f, 0.81f), new(-0.45f, 0.02f, 0.838f, 0.825f)]);
         OffRoadParts.RearMudguard(piece, foot: -0.055f, length: 0.47f, rise: 0.015f);
         ExhaustModel.Short(piece.Plain, _can, _canEnd);
     }

@@ -37,7 +37,8 @@ static class BikeLivery
         static Texel Worn(Vector3 color, float u, float v, float y)
         {
             var grain = Noise.Fractal(u * 90, v * 90, 2);
-            var scratches = Noise.SmoothStep(0.50f, 0.62f, Noise.Gradient(u * 30 + v * 40, v * 320)) * Noise.SmoothStep(0, 0.3f, Noise.Fractal(u * 6, v * 8, 2));
+            var scratches = Noise.SmoothStep(0.50f, 0.62f, Noise.Gradient(u * 30 + v * 40, v * 320))
+                * Noise.SmoothStep(0, 0.3f, Noise.Fractal(u * 6, v * 8, 2));
             var dust = Noise.SmoothStep(0.70f, 0.35f, y) * 0.40f + Noise.SmoothStep(0.1f, 0.6f, Noise.Fractal(u * 9, v * 10, 4)) * 0.08f;
             color = Vector3.Lerp(color, color * 0.8f + new Vector3(0.15f), scratches * 0.5f);
             color = Vector3.Lerp(color, Colors.Rgb(0xB58A5E), dust * 0.5f);

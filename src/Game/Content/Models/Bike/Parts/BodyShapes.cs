@@ -38,7 +38,8 @@ static class BodyShapes
     }
 
     /// <summary>
-    /// A bulging cover on each side of the bike, star-shaped about its middle. The outline runs through (z, y), its distance from the bike's middle follows from there.
+    /// A bulging cover on each side of the bike, star-shaped about its middle.
+    /// The outline runs through (z, y), its distance from the bike's middle follows from there.
     /// </summary>
     public static void Panel(this MeshBuilder mesh, ReadOnlySpan<Vector2> corners, Vector2 middle, float bulge, float thickness, Func<Vector2, float> distance)
     {
@@ -73,7 +74,8 @@ static class BodyShapes
     }
 
     /// <summary>A mudguard that follows its wheel, from degrees to degrees beyond the top: forwards, or backwards over a rear wheel.</summary>
-    public static void Arc(this MeshBuilder mesh, Vector3 axle, float radius, float halfWidth, float from, float to, bool backwards = false) => mesh.Sheet((u, v) =>
+    public static void Arc(this MeshBuilder mesh, Vector3 axle, float radius, float halfWidth,
+        float from, float to, bool backwards = false) => mesh.Sheet((u, v) =>
     {
         var across = (u - 0.5f) * 2;
         var (sin, cos) = MathF.SinCos((from + (to - from) * v) / Vectors.DegreesPerRadian);

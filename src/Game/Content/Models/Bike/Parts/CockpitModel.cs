@@ -45,7 +45,8 @@ static class CockpitModel
     static void Lever(MeshBuilder mesh)
     {
         mesh.Paint = new Paint(0xC4C8CC, 0.25f, 0.95f);
-        mesh.Tube(Paths.Through([new(0.225f, 1.20f, 0.300f), new(0.25f, 1.198f, 0.335f), new(0.32f, 1.195f, 0.335f), new(0.385f, 1.193f, 0.318f)], mesh.Segments(5, 1)),
+        mesh.Tube(
+            Paths.Through([new(0.225f, 1.2f, 0.3f), new(0.25f, 1.198f, 0.335f), new(0.32f, 1.195f, 0.335f), new(0.385f, 1.193f, 0.318f)], mesh.Segments(5, 1)),
             _ => new Vector2(0.0060f, 0.0045f), 8);
         mesh.Paint = new Paint(0x2A2D33, 0.45f, 0.5f);
         mesh.Box(new(0.045f, 0.030f, 0.04f), 0.006f, Poses.At(new(0.222f, 1.20f, 0.300f)));
@@ -58,7 +59,8 @@ static class CockpitModel
         {
             var b = (v - 0.5f) * 2;
             var height = 0.043f * (0.55f + 0.6f * MathF.Sin(0.35f + u * 2.3f));
-            return new Vector3(0.225f + 0.195f * u, 1.200f + b * height + 0.006f * u, 0.375f + 0.018f * MathF.Sin(u * 3.1f) - 0.055f * u * u * u - 0.018f * b * b);
+            return new Vector3(0.225f + 0.195f * u, 1.200f + b * height + 0.006f * u,
+                0.375f + 0.018f * MathF.Sin(u * 3.1f) - 0.055f * u * u * u - 0.018f * b * b);
         }, 12, 8, 0.005f, 50, LiveryMap.HandGuard);
         piece.Painted.MirrorAcrossX(mark);
 
@@ -71,7 +73,8 @@ static class CockpitModel
     static void Cables(MeshBuilder mesh, BikeLook look)
     {
         mesh.Paint = new Paint(0x24262B, 0.6f);
-        mesh.Pipe([new(0.215f, 1.20f, 0.31f), new(0.15f, 1.18f, 0.43f), new(0.05f, 1.08f, 0.46f), new(0.07f, 0.92f, 0.44f), new(0.110f, 0.74f, 0.560f), new(0.092f, 0.59f, 0.615f)], 0.0048f, 7, 7);
+        mesh.Pipe([new(0.215f, 1.20f, 0.31f), new(0.15f, 1.18f, 0.43f), new(0.05f, 1.08f, 0.46f),
+            new(0.07f, 0.92f, 0.44f), new(0.110f, 0.74f, 0.560f), new(0.092f, 0.59f, 0.615f)], 0.0048f, 7, 7);
         mesh.Pipe([new(-0.215f, 1.20f, 0.31f), new(-0.13f, 1.20f, 0.41f), new(0, 1.12f, 0.42f), new(0.05f, 1, 0.37f), new(0.02f, 0.92f, 0.33f)], 0.0042f, 7, 7);
         mesh.Paint = new Paint(look.Accent, 0.6f).Shaded(0.8f);
         mesh.Pipe([new(0.20f, 1.19f, 0.29f), new(0.12f, 1.17f, 0.39f), new(0.02f, 1.05f, 0.40f), new(-0.05f, 0.95f, 0.27f)], 0.004f, 7, 7);

@@ -11,7 +11,8 @@ static class EngineModel
         var mesh = piece.Plain;
         mesh.Paint = new Paint(0xB4B9BF, 0.50f, 0.55f);
         mesh.Extrude(Outlines.Rounded(
-            [new(-0.155f, 0.50f), new(-0.15f, 0.335f), new(-0.06f, 0.292f), new(0.12f, 0.292f), new(0.185f, 0.345f), new(0.19f, 0.43f), new(0.13f, 0.515f)], 0.05f, mesh.Segments(5, 2)),
+            [new(-0.155f, 0.50f), new(-0.15f, 0.335f), new(-0.06f, 0.292f), new(0.12f, 0.292f), new(0.185f, 0.345f), new(0.19f, 0.43f), new(0.13f, 0.515f)],
+            0.05f, mesh.Segments(5, 2)),
             0.165f, 0.014f, SideView, 45);
 
         var covers = mesh.Count;
@@ -40,10 +41,12 @@ static class EngineModel
     {
         Vector3 clutch = new(0.080f, 0.402f, -0.045f), ignition = new(0.080f, 0.385f, 0.110f);
         mesh.Paint = new Paint(0x8A9098, 0.40f, 0.55f);
-        mesh.Lathe([new(0.107f, 0), new(0.107f, 0.014f), new(0.098f, 0.024f), new(0.088f, 0.026f), new(0.082f, 0.021f), new(0.06f, 0.021f), new(0.054f, 0.027f), new(0, 0.029f)],
+        mesh.Lathe([new(0.107f, 0), new(0.107f, 0.014f), new(0.098f, 0.024f), new(0.088f, 0.026f),
+            new(0.082f, 0.021f), new(0.06f, 0.021f), new(0.054f, 0.027f), new(0, 0.029f)],
             Poses.Along(clutch, Vector3.UnitX, Vector3.UnitY), 36);
         mesh.Paint = new Paint(look.Accent, 0.4f, 0.35f).Shaded(0.95f);
-        mesh.Lathe([new(0.052f, 0), new(0.052f, 0.018f), new(0.044f, 0.028f), new(0.02f, 0.030f), new(0, 0.030f)], Poses.Along(ignition, Vector3.UnitX, Vector3.UnitY));
+        mesh.Lathe([new(0.052f, 0), new(0.052f, 0.018f), new(0.044f, 0.028f), new(0.02f, 0.030f), new(0, 0.030f)],
+            Poses.Along(ignition, Vector3.UnitX, Vector3.UnitY));
         mesh.Paint = new Paint(0xE8ECF0, 0.35f, 0.9f);
         Ring(clutch + Vector3.UnitX * 0.021f, 0.100f, 9);
         Ring(ignition + Vector3.UnitX * 0.024f, 0.046f, 4);

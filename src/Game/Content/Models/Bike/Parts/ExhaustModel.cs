@@ -20,7 +20,8 @@ static class ExhaustModel
         piece.Painted.Sheet((u, v) =>
         {
             var (sin, cos) = MathF.SinCos((v - 0.5f) * 0.9f);
-            return Vector3.Lerp(_highStart, _highEnd, 0.72f - 0.36f * u) + Vector3.UnitX * (0.0474f * MathF.Pow(cos, 0.77f)) + new Vector3(0, 0.98f, 0.18f) * (0.055f * sin);
+            return Vector3.Lerp(_highStart, _highEnd, 0.72f - 0.36f * u) + Vector3.UnitX * (0.0474f * MathF.Pow(cos, 0.77f))
+                + new Vector3(0, 0.98f, 0.18f) * (0.055f * sin);
         }, 8, 5, -0.002f, 60, new Vector4(area.X, area.Y + area.W, area.Z, -area.W));
     }
 
@@ -62,10 +63,12 @@ static class ExhaustModel
     public static void Upswept(MeshBuilder mesh, Vector3 start, Vector3 end)
     {
         mesh.Paint = _chrome;
-        mesh.Tube(Paths.Through([new(0.01f, 0.665f, 0.150f), new(0.045f, 0.640f, 0.235f), new(0.105f, 0.560f, 0.235f), new(0.138f, 0.515f, 0.10f), new(0.145f, 0.520f, -0.10f), start], mesh.Segments(8, 2)), static _ => new Vector2(0.0195f), 16);
+        mesh.Tube(Paths.Through([new(0.01f, 0.665f, 0.150f), new(0.045f, 0.640f, 0.235f), new(0.105f, 0.560f, 0.235f), new(0.138f, 0.515f, 0.10f),
+            new(0.145f, 0.520f, -0.10f), start], mesh.Segments(8, 2)), static _ => new Vector2(0.0195f), 16);
         mesh.Tube([start, At(0.08f), At(0.16f), At(0.84f), At(0.95f), end], static t => new Vector2(t < 0.1f ? 0.022f : t < 0.9f ? 0.038f : 0.024f), 20);
         mesh.Paint = new Paint(0x24262B, 0.5f, 0.3f);
-        for (var i = 0; i < 5; i++) mesh.Box(new(0.008f, 0.030f, 0.052f), 0.003f, Poses.Along(At(0.28f + i * 0.115f) + Vector3.UnitX * 0.038f, Vector3.UnitY, Vector3.UnitX));
+        for (var i = 0; i < 5; i++)
+            mesh.Box(new(0.008f, 0.030f, 0.052f), 0.003f, Poses.Along(At(0.28f + i * 0.115f) + Vector3.UnitX * 0.038f, Vector3.UnitY, Vector3.UnitX));
         mesh.Paint = _soot;
         mesh.Rod(At(0.985f), At(1.006f), 0.018f, 14);
 
@@ -83,9 +86,12 @@ static class ExhaustModel
             var bend = pipe == 0 ? new Vector3(0.150f, 0.520f, 0.270f) : new Vector3(0.150f, 0.560f, -0.030f);
             var finish = end - Vector3.UnitZ * (pipe == 0 ? 0.06f : 0) + up;
             var low = new Vector3(0.168f, 0.290f, pipe == 0 ? 0.10f : -0.12f) + up;
-            var path = Paths.Through([head, bend, Vector3.Lerp(bend, low, 0.62f) + new Vector3(0.012f, -0.04f, 0.02f), low, Vector3.Lerp(low, finish, 0.5f), finish], mesh.Segments(8, 2));
+            var path = Paths.Through([head, bend, Vector3.Lerp(bend, low, 0.62f) + new Vector3(0.012f, -0.04f, 0.02f),
+                low, Vector3.Lerp(low, finish, 0.5f), finish], mesh.Segments(8, 2));
             mesh.Paint = chrome ? _chrome : new Paint(0x2A2C31, 0.4f, 0.6f);
-            mesh.Tube(path, t => fishtail && t > 0.90f ? new Vector2(0.030f - 0.10f * (t - 0.90f), 0.032f + 0.32f * (t - 0.90f)) : new Vector2(t < 0.3f ? 0.024f : 0.032f), 18);
+            mesh.Tube(path, t => fishtail && t > 0.90f
+                ? new Vector2(0.030f - 0.10f * (t - 0.90f), 0.032f + 0.32f * (t - 0.90f))
+                : new Vector2(t < 0.3f ? 0.024f : 0.032f), 18);
             mesh.Paint = _soot;
             mesh.Rod(finish + Vector3.UnitZ * 0.01f, finish - Vector3.UnitZ * 0.002f, fishtail ? 0.018f : 0.026f, 14);
         }
@@ -108,7 +114,8 @@ static class ExhaustModel
     {
         var pipe = mesh.Count;
         mesh.Paint = new Paint(0xC9B49A, 0.28f, 0.95f);
-        mesh.Tube(Paths.Through([new(0.01f, 0.665f, 0.150f), new(0.03f, 0.655f, 0.235f), new(0.085f, 0.590f, 0.270f), new(0.128f, 0.555f, 0.185f), new(0.136f, 0.585f, 0.04f), a, b, c], mesh.Segments(8, 2)),
+        mesh.Tube(Paths.Through([new(0.01f, 0.665f, 0.150f), new(0.03f, 0.655f, 0.235f), new(0.085f, 0.590f, 0.270f),
+            new(0.128f, 0.555f, 0.185f), new(0.136f, 0.585f, 0.04f), a, b, c], mesh.Segments(8, 2)),
             static t => new Vector2(0.0205f + 0.0035f * t), 16);
         mesh.Tint(pipe, static p =>
         {

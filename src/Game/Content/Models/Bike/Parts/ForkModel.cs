@@ -8,7 +8,8 @@ static class ForkModel
     static readonly Vector3 Foot = BikeDrawing.FrontAxle + new Vector3(0, 0, -0.028f);
 
     /// <summary>A point along the fork: metres up from its foot, to the side, and forward.</summary>
-    public static Vector3 On(float up, float x = 0, float forward = 0) => Foot + BikeDrawing.ForkUp * up + Vector3.UnitX * x + BikeDrawing.ForkForward * forward;
+    public static Vector3 On(float up, float x = 0, float forward = 0) =>
+        Foot + BikeDrawing.ForkUp * up + Vector3.UnitX * x + BikeDrawing.ForkForward * forward;
 
     public static void Lower(BikePiece piece, BikeLook look)
     {

@@ -12,10 +12,12 @@ static class FrameModel
 
         var half = mesh.Count;
         mesh.Tube(Paths.Through(
-            [new(0.02f, 0.955f, 0.315f), new(0.075f, 0.90f, 0.20f), new(0.105f, 0.80f, 0.03f), new(0.108f, 0.66f, -0.11f), new(0.100f, 0.50f, -0.165f), new(0.095f, 0.36f, -0.16f)], mesh.Segments(6, 2)),
+            [new(0.02f, 0.955f, 0.315f), new(0.075f, 0.90f, 0.20f), new(0.105f, 0.80f, 0.03f), new(0.108f, 0.66f, -0.11f),
+                new(0.100f, 0.50f, -0.165f), new(0.095f, 0.36f, -0.16f)], mesh.Segments(6, 2)),
             t => new Vector2(0.015f, 0.030f + 0.006f * MathF.Sin(t * 3)), 14, 4);
         mesh.Pipe(
-            [new(0.012f, 0.885f, 0.36f), new(0.03f, 0.62f, 0.315f), new(0.075f, 0.36f, 0.25f), new(0.095f, 0.265f, 0.14f), new(0.098f, 0.262f, -0.06f), new(0.095f, 0.36f, -0.16f)], 0.0155f, 12);
+            [new(0.012f, 0.885f, 0.36f), new(0.03f, 0.62f, 0.315f), new(0.075f, 0.36f, 0.25f), new(0.095f, 0.265f, 0.14f),
+                new(0.098f, 0.262f, -0.06f), new(0.095f, 0.36f, -0.16f)], 0.0155f, 12);
         mesh.Pipe([new(0.095f, 0.80f, -0.02f), new(0.085f, 0.84f, -0.20f), new(0.075f, 0.865f, -0.62f)], 0.011f, 10);
         mesh.Pipe([new(0.10f, 0.58f, -0.15f), new(0.09f, 0.70f, -0.33f), new(0.075f, 0.85f, -0.56f)], 0.010f, 10);
         Peg(mesh, piece.HasSmallParts);

@@ -95,15 +95,18 @@ static class OffRoadParts
         mesh.Paint = cover;
         mesh.Hull(3.2f,
         [
-            new(0.175f, 0.02f, 1.012f, 1), new(0.16f, 0.045f, 1.024f, 0.985f), new(0.10f, 0.060f, 1.022f, 0.955f), new(0, 0.066f, 0.995f, 0.90f), new(-0.15f, 0.072f, 0.965f, 0.868f),
-            new(-0.32f, 0.086f, 0.958f, 0.866f), new(-0.50f, 0.096f, 0.972f, 0.880f), new(-0.63f, 0.092f, 0.985f, 0.905f), new(-0.685f, 0.075f, 0.975f, 0.92f), new(-0.70f, 0.05f, 0.955f, 0.935f),
+            new(0.175f, 0.02f, 1.012f, 1), new(0.16f, 0.045f, 1.024f, 0.985f), new(0.10f, 0.060f, 1.022f, 0.955f),
+            new(0, 0.066f, 0.995f, 0.90f), new(-0.15f, 0.072f, 0.965f, 0.868f),
+            new(-0.32f, 0.086f, 0.958f, 0.866f), new(-0.50f, 0.096f, 0.972f, 0.880f), new(-0.63f, 0.092f, 0.985f, 0.905f),
+            new(-0.685f, 0.075f, 0.975f, 0.92f), new(-0.70f, 0.05f, 0.955f, 0.935f),
         ]);
         foreach (ref var corner in mesh.From(mark))
             if (corner.Normal.Y > 0.6f && corner.Position.Z < 0.05f) corner.Color = new Vector4(cover.Color * 1.4f, 1);
 
         var piping = mesh.Count;
         mesh.Paint = new Paint(look.Accent, 0.6f);
-        mesh.Pipe([new(0.060f, 0.948f, 0.06f), new(0.069f, 0.912f, -0.04f), new(0.074f, 0.893f, -0.16f), new(0.087f, 0.892f, -0.32f), new(0.096f, 0.905f, -0.50f), new(0.090f, 0.930f, -0.64f)], 0.0048f, 6);
+        mesh.Pipe([new(0.060f, 0.948f, 0.06f), new(0.069f, 0.912f, -0.04f), new(0.074f, 0.893f, -0.16f),
+            new(0.087f, 0.892f, -0.32f), new(0.096f, 0.905f, -0.50f), new(0.090f, 0.930f, -0.64f)], 0.0048f, 6);
         mesh.MirrorAcrossX(piping);
     }
 

@@ -41,7 +41,8 @@ static class RoadParts
         LiveryMap.Wear(piece.Painted, mark);
         var stay = piece.Plain.Count;
         piece.Plain.Paint = _chrome;
-        piece.Plain.Rod(BikeDrawing.FrontAxle + new Vector3(0.078f, 0.02f, 0), On(BikeDrawing.FrontAxle, 0.326f, from + 12) + new Vector3(0.060f, 0, 0), 0.005f, 7);
+        piece.Plain.Rod(BikeDrawing.FrontAxle + new Vector3(0.078f, 0.02f, 0),
+            On(BikeDrawing.FrontAxle, 0.326f, from + 12) + new Vector3(0.060f, 0, 0), 0.005f, 7);
         piece.Plain.MirrorAcrossX(stay);
     }
 
@@ -57,7 +58,8 @@ static class RoadParts
         var mesh = arm.Plain;
         var stay = mesh.Count;
         mesh.Paint = _chrome;
-        mesh.Rod(BikeDrawing.RearAxle + new Vector3(0.108f, 0.02f, 0), On(BikeDrawing.RearAxle, radius - 0.02f, -(from + to) / 2 - 20) + new Vector3(halfWidth, 0, 0), 0.006f, 7);
+        mesh.Rod(BikeDrawing.RearAxle + new Vector3(0.108f, 0.02f, 0),
+            On(BikeDrawing.RearAxle, radius - 0.02f, -(from + to) / 2 - 20) + new Vector3(halfWidth, 0, 0), 0.006f, 7);
         mesh.MirrorAcrossX(stay);
         if (lampAt is not { } at) return;
         mesh.Box(new(0.07f, 0.05f, 0.03f), 0.010f, Poses.At(On(BikeDrawing.RearAxle, radius + 0.018f, -at), new(-24, 0, 0)));
@@ -114,7 +116,8 @@ static class RoadParts
         if (z is > -0.45f and < -0.06f && y < 0.86f - lower)
         {
             var field = Vector2.Distance(new Vector2(z, y), cover);
-            return brush.Number(Brush.Over(Brush.Over(brush.Main, brush.Accent, 0.083f - field), brush.Light, 0.076f - field), brush.Dark, z, y, cover, height: 0.085f, lean: 0);
+            return brush.Number(Brush.Over(Brush.Over(brush.Main, brush.Accent, 0.083f - field), brush.Light, 0.076f - field),
+                brush.Dark, z, y, cover, height: 0.085f, lean: 0);
         }
         if (z is < -0.22f or > 0.34f || y < 0.78f) return brush.Main;
 

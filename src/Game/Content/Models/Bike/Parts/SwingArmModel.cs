@@ -14,7 +14,8 @@ static class SwingArmModel
         var half = mesh.Count;
         mesh.Paint = new Paint(0xC4C8CC, 0.38f, 0.85f);
         mesh.Tube(Paths.Through(
-            [BikeDrawing.SwingArmPivot + new Vector3(0.060f, 0, 0), new(0.085f, 0.425f, -0.27f), new(0.098f, 0.385f, -0.45f), new(0.104f, 0.338f, -0.66f), new(0.104f, 0.326f, -0.775f)], mesh.Segments(5, 1)),
+            [BikeDrawing.SwingArmPivot + new Vector3(0.060f, 0, 0), new(0.085f, 0.425f, -0.27f), new(0.098f, 0.385f, -0.45f),
+                new(0.104f, 0.338f, -0.66f), new(0.104f, 0.326f, -0.775f)], mesh.Segments(5, 1)),
             t => new Vector2(0.016f, 0.044f - 0.020f * t + 0.012f * MathF.Sin(t * 3.1f)), 16, 4.5f);
         mesh.Paint = new Paint(0x2E333C, 0.4f, 0.6f);
         mesh.Box(new(0.014f, 0.054f, 0.075f), 0.006f, Poses.At(axle + new Vector3(0.122f, 0, -0.015f)));
@@ -29,7 +30,8 @@ static class SwingArmModel
         if (!Coachwork.Of(look.Build).HasChain)
         {
             mesh.Rod(new(0.106f, 0.425f, -0.20f), axle + new Vector3(0.106f, 0, 0.03f), 0.034f, 16);
-            mesh.Lathe([new(0, -0.030f), new(0.055f, -0.030f), new(0.066f, -0.012f), new(0.062f, 0.020f), new(0.030f, 0.030f), new(0, 0.030f)], Poses.Along(axle + new Vector3(0.112f, 0, 0), Vector3.UnitX, Vector3.UnitY), 24);
+            mesh.Lathe([new(0, -0.030f), new(0.055f, -0.030f), new(0.066f, -0.012f), new(0.062f, 0.020f), new(0.030f, 0.030f), new(0, 0.030f)],
+                Poses.Along(axle + new Vector3(0.112f, 0, 0), Vector3.UnitX, Vector3.UnitY), 24);
             return;
         }
         mesh.Paint = new Paint(0x20242C, 0.6f);
@@ -51,7 +53,8 @@ static class SwingArmModel
         path.Add(path[0]);
 
         mesh.Paint = new Paint(0xC4C8CC, 0.3f, 0.9f);
-        mesh.Lathe([new(0, -0.004f), new(0.033f, -0.004f), new(0.033f, 0.004f), new(0, 0.004f)], Poses.Along(new(ChainSide, small.Y, small.X), Vector3.UnitX, Vector3.UnitY), 14, 30);
+        mesh.Lathe([new(0, -0.004f), new(0.033f, -0.004f), new(0.033f, 0.004f), new(0, 0.004f)],
+            Poses.Along(new(ChainSide, small.Y, small.X), Vector3.UnitX, Vector3.UnitY), 14, 30);
         if (!hasLinks)
         {
             mesh.Paint = new Paint(0x9A7C3E, 0.5f, 0.8f);

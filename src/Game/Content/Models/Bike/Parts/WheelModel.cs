@@ -1,7 +1,8 @@
 namespace Brackenride;
 
 /// <summary>
-/// Builds wheels about the origin, the axle along x. What turns too fast for the eye comes twice: as knobs and spokes, and as the band and the haze that they blur into.
+/// Builds wheels about the origin, the axle along x. What turns too fast for the eye comes twice:
+/// as knobs and spokes, and as the band and the haze that they blur into.
 /// </summary>
 sealed class WheelModel
 {
@@ -125,7 +126,8 @@ sealed class WheelModel
         const float taper = 0.8f;
         float x = _width * width / 2, z = length / 2;
         Vector3 a = new(-x, -0.004f, -z), b = new(x, -0.004f, -z), c = new(x, -0.004f, z), d = new(-x, -0.004f, z);
-        Vector3 e = new(-x * taper, _knobHeight, -z * taper), f = new(x * taper, _knobHeight, -z * taper), g = new(x * taper, _knobHeight, z * taper), h = new(-x * taper, _knobHeight, z * taper);
+        Vector3 e = new(-x * taper, _knobHeight, -z * taper), f = new(x * taper, _knobHeight, -z * taper),
+            g = new(x * taper, _knobHeight, z * taper), h = new(-x * taper, _knobHeight, z * taper);
 
         var mark = Sharp.Count;
         Sharp.Paint = new Paint(0x57514A, 0.9f).Shaded(tone);
@@ -182,7 +184,8 @@ sealed class WheelModel
         Solid.Lathe(
         [
             new(0, -_hub - 0.012f), new(0.020f, -_hub - 0.012f), new(0.022f, -_hub), new(0.044f, -_hub), new(0.046f, 0.006f - _hub), new(0.026f, 0.014f - _hub),
-            new(0.022f, 0), new(0.026f, _hub - 0.014f), new(0.046f, _hub - 0.006f), new(0.044f, _hub), new(0.022f, _hub), new(0.020f, _hub + 0.012f), new(0, _hub + 0.012f),
+            new(0.022f, 0), new(0.026f, _hub - 0.014f), new(0.046f, _hub - 0.006f), new(0.044f, _hub),
+            new(0.022f, _hub), new(0.020f, _hub + 0.012f), new(0, _hub + 0.012f),
         ], AboutAxle, 28);
     }
 
@@ -205,7 +208,8 @@ sealed class WheelModel
             }
             else Sharp.Loft([Triangle(inner), Triangle(outer)], caps: false);
 
-            Vector3[] Triangle(Vector3 at) => Outlines.Ring(at, Vector3.UnitX, Vector3.Cross(Vector3.UnitX, Vector3.Normalize(outer - inner)), 0.004f, 0.004f, 3);
+            Vector3[] Triangle(Vector3 at) =>
+                Outlines.Ring(at, Vector3.UnitX, Vector3.Cross(Vector3.UnitX, Vector3.Normalize(outer - inner)), 0.004f, 0.004f, 3);
         }
     }
 
@@ -230,7 +234,8 @@ sealed class WheelModel
         const int holes = 12;
         var half = _width * 0.24f;
         Solid.Paint = new Paint(_look.Frame, 0.22f, 0.35f);
-        Solid.Lathe([new(0.030f, half + 0.010f), new(_rim * 0.45f, half + 0.008f), new(_rim - 0.012f, half - 0.004f), new(_rim - 0.012f, 0.004f - half), new(_rim * 0.45f, -half - 0.008f), new(0.030f, -half - 0.010f)], AboutAxle, 64, 50);
+        Solid.Lathe([new(0.030f, half + 0.010f), new(_rim * 0.45f, half + 0.008f), new(_rim - 0.012f, half - 0.004f),
+            new(_rim - 0.012f, 0.004f - half), new(_rim * 0.45f, -half - 0.008f), new(0.030f, -half - 0.010f)], AboutAxle, 64, 50);
         Sharp.Paint = new Paint(0x0D0E11, 0.6f);
         for (var i = 0; i < holes; i++)
         {

@@ -23,7 +23,8 @@ static class WheelPlates
         float Edge(float angle) => radius + 0.004f * MathF.Cos(angle * 12);
 
         void Piece(float from, float to, float inner, float outerFrom, float outerTo) => AddSlab(mesh, 0.004f,
-            WheelModel.OnCircle(inner, from, x), WheelModel.OnCircle(outerFrom, from, x), WheelModel.OnCircle(outerTo, to, x), WheelModel.OnCircle(inner, to, x));
+            WheelModel.OnCircle(inner, from, x), WheelModel.OnCircle(outerFrom, from, x),
+            WheelModel.OnCircle(outerTo, to, x), WheelModel.OnCircle(inner, to, x));
     }
 
     public static void Sprocket(MeshBuilder mesh, float x)
@@ -32,7 +33,8 @@ static class WheelPlates
         const float thickness = 0.006f;
         if (!mesh.IsFine)
         {
-            mesh.Lathe([new(0.07f, -0.003f), new(0.099f, -0.003f), new(0.099f, 0.003f), new(0.07f, 0.003f), new(0.07f, -0.003f)], WheelModel.AboutAxle * Matrix4x4.CreateTranslation(x, 0, 0), 40);
+            mesh.Lathe([new(0.07f, -0.003f), new(0.099f, -0.003f), new(0.099f, 0.003f), new(0.07f, 0.003f), new(0.07f, -0.003f)],
+                WheelModel.AboutAxle * Matrix4x4.CreateTranslation(x, 0, 0), 40);
             return;
         }
 

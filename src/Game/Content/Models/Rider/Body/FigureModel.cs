@@ -33,9 +33,12 @@ static class FigureModel
     static void Ponytail(MeshBuilder mesh)
     {
         // It leaves the helmet at the nape, and a rider who leans forward has it on his back.
-        Vector3[] path = Paths.Through([_nape, new(0, -0.105f, -0.140f), new(0, -0.150f, -0.160f), new(0.004f, -0.235f, -0.150f), new(0.008f, -0.320f, -0.120f), new(0.010f, -0.385f, -0.085f)], mesh.Segments(6, 2));
+        Vector3[] path = Paths.Through([_nape, new(0, -0.105f, -0.140f), new(0, -0.150f, -0.160f), new(0.004f, -0.235f, -0.150f),
+            new(0.008f, -0.320f, -0.120f), new(0.010f, -0.385f, -0.085f)], mesh.Segments(6, 2));
         var mark = mesh.Count;
-        mesh.Tube(path, static t => new Vector2(0.024f + 0.016f * MathF.Sin(MathF.Min(1, t * 1.5f) * MathF.PI * 0.6f) - 0.034f * Noise.SmoothStep(0.55f, 1, t)) * new Vector2(1, 0.82f), 14, 2.2f, rounded: true);
+        mesh.Tube(path,
+            static t => new Vector2(0.024f + 0.016f * MathF.Sin(MathF.Min(1, t * 1.5f) * MathF.PI * 0.6f) - 0.034f * Noise.SmoothStep(0.55f, 1, t))
+                * new Vector2(1, 0.82f), 14, 2.2f, rounded: true);
         Strands(mesh, mark);
         mesh.Paint = new Paint(0xF5F4F0, 0.6f);
         mesh.Tube([path[Math.Min(3, path.Length - 2)], path[Math.Min(5, path.Length - 1)]], static _ => new Vector2(0.031f, 0.027f), 14);
@@ -44,7 +47,8 @@ static class FigureModel
     static void Plait(MeshBuilder mesh)
     {
         var mark = mesh.Count;
-        var path = Paths.Through([_ear, new(0.105f, -0.150f, -0.060f), new(0.118f, -0.220f, -0.035f), new(0.112f, -0.300f, 0.010f), new(0.108f, -0.350f, 0.030f)], mesh.Segments(8, 3));
+        var path = Paths.Through([_ear, new(0.105f, -0.150f, -0.060f), new(0.118f, -0.220f, -0.035f),
+            new(0.112f, -0.300f, 0.010f), new(0.108f, -0.350f, 0.030f)], mesh.Segments(8, 3));
         // Strands that go over and under each other: beads from afar.
         mesh.Tube(path, static t => new Vector2(0.0195f + 0.0050f * MathF.Abs(MathF.Sin(t * 22)) - 0.010f * Noise.SmoothStep(0.80f, 1, t)), 12, rounded: true);
         Strands(mesh, mark);
@@ -73,7 +77,8 @@ static class FigureModel
         mesh.Tube(ring, static t => new Vector2(0.020f, 0.024f + 0.003f * MathF.Sin(t * 60)), 10);
         mesh.Sphere(new(0, -0.016f, 0.088f), new(0.018f, 0.016f, 0.014f), 10, 8);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            mesh.Sheet((u, v) => new(side * (0.006f + 0.034f * v) + (u - 0.5f) * (0.022f + 0.024f * v), -0.018f - 0.075f * v, 0.092f + 0.010f * MathF.Sin(v * 3 + u * 2)), 3, 5, 0.004f, 60);
+            mesh.Sheet((u, v) => new(side * (0.006f + 0.034f * v) + (u - 0.5f) * (0.022f + 0.024f * v),
+                -0.018f - 0.075f * v, 0.092f + 0.010f * MathF.Sin(v * 3 + u * 2)), 3, 5, 0.004f, 60);
         Vector3 plain = Colors.Rgb(color), light = Vector3.Lerp(plain, Vector3.One, 0.75f);
         // Dots, as such scarves have.
         mesh.Tint(0, p => MathF.Sin(p.X * 260 + p.Z * 90) * MathF.Sin(p.Y * 260 + p.Z * 120) > 0.72f ? light : plain);

@@ -3,8 +3,11 @@ namespace Brackenride;
 /// <summary>Gives a rider's body its weight: parts that notice what they hit while he rides, and that fall, tied together, when he crashes.</summary>
 static class RiderLimbs
 {
-    /// <summary>Mass in kilograms; thickness, length and middle of the part in metres, as seen from its joint; what it hangs on, and how far it may swing from there.</summary>
-    readonly record struct Limb(RiderJoint Joint, float Mass, float Radius, float Length, Vector3 Center, RiderJoint? HangsOn = null, float Swing = 0, float Twist = 0, int Axis = 1);
+    /// <summary>
+    /// Mass in kilograms; thickness, length and middle of the part in metres, as seen from its joint; what it hangs on, and how far it may swing from there.
+    /// </summary>
+    readonly record struct Limb(RiderJoint Joint, float Mass, float Radius, float Length, Vector3 Center,
+        RiderJoint? HangsOn = null, float Swing = 0, float Twist = 0, int Axis = 1);
 
     static readonly Limb[] _limbs =
     [
@@ -27,7 +30,8 @@ static class RiderLimbs
         {
             var part = rig[limb.Joint].SceneObject;
             part.AddComponent<Rigidbody>(b => (b.Mass, b.CenterOfMass, b.IsKinematic, b.AngularDrag) = (limb.Mass, limb.Center, true, 2));
-            part.AddComponent<CapsuleCollider>(c => (c.Radius, c.Height, c.Center, c.Axis, c.IsTrigger) = (limb.Radius, limb.Length, limb.Center, limb.Axis, true));
+            part.AddComponent<CapsuleCollider>(c => (c.Radius, c.Height, c.Center, c.Axis, c.IsTrigger) =
+                (limb.Radius, limb.Length, limb.Center, limb.Axis, true));
             if (limb.HangsOn is { } joint) Tie(part, rig[joint].GetComponent<Rigidbody>()!, limb);
         }
 
@@ -47,7 +51,8 @@ static class RiderLimbs
         else
         {
             var isKnee = limb.Joint is RiderJoint.LeftShin or RiderJoint.RightShin;
-            part.AddComponent<HingeJoint>(j => (j.Enabled, j.ConnectedBody, j.MinAngle, j.MaxAngle) = (false, to, isKnee ? -opens : -closes, isKnee ? closes : opens));
+            part.AddComponent<HingeJoint>(j => (j.Enabled, j.ConnectedBody, j.MinAngle, j.MaxAngle) =
+                (false, to, isKnee ? -opens : -closes, isKnee ? closes : opens));
         }
     }
 }

@@ -13,7 +13,9 @@ static class ClothPainter
         var word = new Lazy<TextMask>(() => new TextMask(look.Word, size: 160, spacing: 5));
         return Texture.Paint($"jersey {look.Name}", ModelQualities.TextureSize(2048), ModelQualities.TextureSize(1024), (u, v) =>
             Within(RiderClothes.Sleeve, u, v, out var around, out var along) ? Cloth(Sleeve(around, along), u, v, SleeveWrinkles(around, along)) :
-            Within(RiderClothes.Body, u, v, out around, out along) ? Cloth(Body(around, along), u, v, Noise.Fractal(around * 7, along * 10, 4, 7, 0, 3) * Noise.SmoothStep(0.9f, 0.3f, along)) :
+            Within(RiderClothes.Body, u, v, out around, out along)
+                ? Cloth(Body(around, along), u, v, Noise.Fractal(around * 7, along * 10, 4, 7, 0, 3) * Noise.SmoothStep(0.9f, 0.3f, along))
+                :
             new Texel(light, 0.85f), relief: 1.7f, wraps: false);
 
         Vector3 Body(float around, float along)
@@ -45,7 +47,8 @@ static class ClothPainter
 
             var color = Leg(around, along, out var onKnee);
             var ribs = onKnee ? MathF.Sin(along * 150) : 0;
-            return Cloth(color * (1 + 0.06f * ribs), u, v, onKnee ? ribs * 0.4f : Noise.Fractal(around * 6, along * 11, 4, 6, 0, 11) + KneeFolds(around, along));
+            return Cloth(color * (1 + 0.06f * ribs), u, v,
+                onKnee ? ribs * 0.4f : Noise.Fractal(around * 6, along * 11, 4, 6, 0, 11) + KneeFolds(around, along));
         }, relief: 1.7f, wraps: false);
 
         // A quarter round is the front of the leg. Along it: 0 is the hip, 1 the boot.
@@ -56,7 +59,8 @@ static class ClothPainter
             {
                 // The right leg shows the letters on one side of the cloth, the left leg on the other, where they run from the knee upwards.
                 float outer = MathF.IEEERemainder(around, 1), inner = around - 0.5f;
-                var letters = MathF.Max(word.Value.At((along - 0.41f) / 0.24f + 0.5f, 0.5f - outer / 0.065f), word.Value.At((0.41f - along) / 0.24f + 0.5f, 0.5f + inner / 0.065f));
+                var letters = MathF.Max(word.Value.At((along - 0.41f) / 0.24f + 0.5f, 0.5f - outer / 0.065f),
+                    word.Value.At((0.41f - along) / 0.24f + 0.5f, 0.5f + inner / 0.065f));
                 color = Over(color, main, letters - 0.5f, 0.5f);
             }
 
@@ -68,10 +72,13 @@ static class ClothPainter
     }
 
     static float SleeveWrinkles(float around, float along) =>
-        Noise.Fractal(around * 5, along * 12, 4, 5, 0, 7) + 0.9f * Bend(along, 0.56f) * MathF.Sin(along * 90 + 3 * MathF.Sin(around * MathF.Tau)) * Noise.SmoothStep(-0.2f, 0.4f, MathF.Sin(around * MathF.Tau));
+        Noise.Fractal(around * 5, along * 12, 4, 5, 0, 7)
+            + 0.9f * Bend(along, 0.56f) * MathF.Sin(along * 90 + 3 * MathF.Sin(around * MathF.Tau))
+                * Noise.SmoothStep(-0.2f, 0.4f, MathF.Sin(around * MathF.Tau));
 
     static float KneeFolds(float around, float along) =>
-        0.9f * Bend(along, 0.69f) * MathF.Sin(along * 100 + 3 * MathF.Sin(around * MathF.Tau * 2)) * Noise.SmoothStep(0.2f, -0.4f, MathF.Sin(around * MathF.Tau));
+        0.9f * Bend(along, 0.69f) * MathF.Sin(along * 100 + 3 * MathF.Sin(around * MathF.Tau * 2))
+            * Noise.SmoothStep(0.2f, -0.4f, MathF.Sin(around * MathF.Tau));
 
     static float Bend(float along, float at) => MathF.Exp(-49 * (along - at) * (along - at));
 

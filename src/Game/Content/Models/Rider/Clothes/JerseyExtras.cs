@@ -35,9 +35,13 @@ static class JerseyExtras
             var across = Vector3.Normalize(Vector3.Cross(way, new(0.3f, 0, 1)));
             var wing = mesh.Count;
             mesh.Paint = new Paint(0xEAF4FA, 0.12f, 0.3f);
-            mesh.Sheet((u, v) => foot + way * (length * v) + across * ((u - 0.5f) * 0.165f * MathF.Pow(MathF.Sin(MathF.Min(1, v * 0.94f + 0.06f) * MathF.PI * 0.93f), 0.7f)) + new Vector3(0, 0, -0.020f * v * v), 8, 12, 0.004f, 60);
+            mesh.Sheet((u, v) => foot + way * (length * v)
+                + across * ((u - 0.5f) * 0.165f * MathF.Pow(MathF.Sin(MathF.Min(1, v * 0.94f + 0.06f) * MathF.PI * 0.93f), 0.7f))
+                + new Vector3(0, 0, -0.020f * v * v), 8, 12, 0.004f, 60);
             Vector3 pale = Colors.Rgb(0xEAF4FA), vein = Colors.Rgb(look.Dark);
-            mesh.Tint(wing, p => MathF.Abs(MathF.Sin(Vector3.Dot(p - foot, across) * 95 + Vector3.Dot(p - foot, way) * 9)) < 0.13f ? Vector3.Lerp(pale, vein, 0.55f) : pale);
+            mesh.Tint(wing, p => MathF.Abs(MathF.Sin(Vector3.Dot(p - foot, across) * 95 + Vector3.Dot(p - foot, way) * 9)) < 0.13f
+                ? Vector3.Lerp(pale, vein, 0.55f)
+                : pale);
         }
         mesh.MirrorAcrossX(mark);
     }
@@ -56,7 +60,8 @@ static class JerseyExtras
         mesh.Sheet((u, v) =>
         {
             var (sin, cos) = MathF.SinCos((u - 0.5f) * 2.6f);
-            return new Vector3(0.150f * breadth, 0.080f, 0.012f) + new Vector3(0.030f + 0.062f * MathF.Sin(v * 1.7f), 0.052f - 0.085f * v, 0) + new Vector3(0.018f * cos, 0, 0.092f * sin * MathF.Sin(v * 1.5f + 0.5f));
+            return new Vector3(0.150f * breadth, 0.080f, 0.012f) + new Vector3(0.030f + 0.062f * MathF.Sin(v * 1.7f), 0.052f - 0.085f * v, 0)
+                + new Vector3(0.018f * cos, 0, 0.092f * sin * MathF.Sin(v * 1.5f + 0.5f));
         }, 10, 8, 0.007f, 60);
         mesh.MirrorAcrossX(mark);
     }

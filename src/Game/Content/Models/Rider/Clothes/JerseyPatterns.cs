@@ -11,7 +11,8 @@ sealed class JerseyPatterns(JerseyLook look)
     readonly Vector3 _main = Colors.Rgb(look.Main), _dark = Colors.Rgb(look.Dark), _light = Colors.Rgb(look.Light);
 
     /// <summary>Words and numbers would only disturb some designs.</summary>
-    public bool HasWord => look.Pattern is not (GarmentPattern.Checks or GarmentPattern.Staves or GarmentPattern.Dungarees or GarmentPattern.Sunrise or GarmentPattern.Reflectors);
+    public bool HasWord =>
+        look.Pattern is not (GarmentPattern.Checks or GarmentPattern.Staves or GarmentPattern.Dungarees or GarmentPattern.Sunrise or GarmentPattern.Reflectors);
 
     public Vector3 Body(float around, float along) => look.Pattern switch
     {

@@ -14,12 +14,14 @@ sealed class SoftPart
     readonly float[] _creases;
 
     /// <param name="runsUp">Whether the sections are listed from below.</param>
-    /// <param name="uvArea">The part of the texture (x, y, width, height) that the tube wears: u goes round it from its right over its front, v from the first section to the last.</param>
+    /// <param name="uvArea">The part of the texture (x, y, width, height) that the tube wears:
+    /// u goes round it from its right over its front, v from the first section to the last.</param>
     /// <param name="looseness">How deep the folds are, 1 for usual cloth.</param>
     /// <param name="breadth">How stout the wearer is, 1 for the usual build.</param>
     public SoftPart(SkinSection[] sections, int steps, int points, float squareness, bool runsUp, Vector4 uvArea, float looseness, int seed, float breadth = 1)
     {
-        _sections = [.. sections.Select(s => s with { Offset = s.Offset * RiderBuild.Scale, HalfWidth = s.HalfWidth * breadth * RiderBuild.Scale, HalfDepth = s.HalfDepth * breadth * RiderBuild.Scale })];
+        _sections = [.. sections.Select(s => s with { Offset = s.Offset * RiderBuild.Scale, HalfWidth = s.HalfWidth * breadth * RiderBuild.Scale,
+            HalfDepth = s.HalfDepth * breadth * RiderBuild.Scale })];
         _steps = steps;
         _points = points;
         _rings = (sections.Length - 1) * steps + 1;
@@ -85,13 +87,15 @@ sealed class SoftPart
             {
                 var t = k / (float)_steps;
                 float t2 = t * t, t3 = t2 * t;
-                centers[section * _steps + k] = from + ((to - before) * t + (before * 2 - from * 5 + to * 4 - after) * t2 + (from * 3 - before - to * 3 + after) * t3) / 2;
+                centers[section * _steps + k] = from
+                    + ((to - before) * t + (before * 2 - from * 5 + to * 4 - after) * t2 + (from * 3 - before - to * 3 + after) * t3) / 2;
                 rights[section * _steps + k] = Vector3.Lerp(right, nextRight, t);
             }
         }
     }
 
-    Vector3 Center(ReadOnlySpan<JointPose> joints, int section) => joints[(int)(_sections[section].Anchor ?? _sections[section].Joint)].At(_sections[section].Offset);
+    Vector3 Center(ReadOnlySpan<JointPose> joints, int section) =>
+        joints[(int)(_sections[section].Anchor ?? _sections[section].Joint)].At(_sections[section].Offset);
 
     Vector3 Right(ReadOnlySpan<JointPose> joints, int section) => Vector3.Transform(Vector3.UnitX, joints[(int)_sections[section].Joint].Rotation);
 
@@ -149,7 +153,8 @@ sealed class SoftPart
     {
         var wave = MathF.Sin(share * 42 + 2.2f * MathF.Sin(angle + seed) + 1.1f * MathF.Sin(angle * 2 + share * 5));
         var crest = wave > 0 ? wave * wave : wave * 0.5f;
-        return 0.0052f * crest + 0.0055f * Noise.Fractal(share * 6, MathF.Cos(angle) * 1.6f + 3, 2, seed: seed) + 0.003f * Noise.Gradient(share * 9, MathF.Sin(angle) * 2 + 7, seed: seed);
+        return 0.0052f * crest + 0.0055f * Noise.Fractal(share * 6, MathF.Cos(angle) * 1.6f + 3, 2, seed: seed)
+            + 0.003f * Noise.Gradient(share * 9, MathF.Sin(angle) * 2 + 7, seed: seed);
     }
 
     static float Mix(float from, float to, float share) => from + (to - from) * share;

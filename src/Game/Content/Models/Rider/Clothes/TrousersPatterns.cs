@@ -6,7 +6,8 @@ namespace Brackenride;
 sealed class TrousersPatterns(TrousersLook look)
 {
     /// <summary>Place and half size of each patch.</summary>
-    static readonly Vector4[] _patches = [new(0.20f, 0.28f, 0.075f, 0.055f), new(0.33f, 0.50f, 0.050f, 0.060f), new(0.72f, 0.36f, 0.070f, 0.050f), new(0.90f, 0.62f, 0.055f, 0.045f), new(0.56f, 0.20f, 0.060f, 0.050f)];
+    static readonly Vector4[] _patches = [new(0.20f, 0.28f, 0.075f, 0.055f), new(0.33f, 0.50f, 0.050f, 0.060f),
+        new(0.72f, 0.36f, 0.070f, 0.050f), new(0.90f, 0.62f, 0.055f, 0.045f), new(0.56f, 0.20f, 0.060f, 0.050f)];
 
     readonly Vector3 _main = Colors.Rgb(look.Main), _stripe = Colors.Rgb(look.Stripe), _line = Colors.Rgb(look.Line);
 

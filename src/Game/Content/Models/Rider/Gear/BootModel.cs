@@ -1,6 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Builds a boot in two parts that a ribbed ankle joins: the shaft hangs on the shin, the foot on the ankle. Both suit either leg but for the buckles.</summary>
+/// <summary>
+/// Builds a boot in two parts that a ribbed ankle joins: the shaft hangs on the shin, the foot on the ankle. Both suit either leg but for the buckles.
+/// </summary>
 static class BootModel
 {
     const float Squareness = 2.4f;
@@ -61,8 +63,10 @@ static class BootModel
         var points = mesh.Segments(24, 12);
         Vector4[] sections =
         [
-            new(-0.080f, -0.055f, 0.022f, 0.026f), new(-0.072f, -0.050f, 0.036f, 0.042f), new(-0.050f, -0.044f, 0.043f, 0.056f), new(-0.01f, -0.040f, 0.046f, 0.060f), new(0.035f, -0.040f, 0.046f, 0.060f),
-            new(0.085f, -0.052f, 0.049f, 0.048f), new(0.14f, -0.062f, 0.051f, 0.037f), new(0.185f, -0.066f, 0.045f, 0.031f), new(0.208f, -0.068f, 0.030f, 0.023f), new(0.215f, -0.069f, 0.014f, 0.012f),
+            new(-0.080f, -0.055f, 0.022f, 0.026f), new(-0.072f, -0.050f, 0.036f, 0.042f), new(-0.050f, -0.044f, 0.043f, 0.056f),
+            new(-0.01f, -0.040f, 0.046f, 0.060f), new(0.035f, -0.040f, 0.046f, 0.060f),
+            new(0.085f, -0.052f, 0.049f, 0.048f), new(0.14f, -0.062f, 0.051f, 0.037f), new(0.185f, -0.066f, 0.045f, 0.031f),
+            new(0.208f, -0.068f, 0.030f, 0.023f), new(0.215f, -0.069f, 0.014f, 0.012f),
         ];
         mesh.Paint = new Paint(look.Boots, 0.45f);
         mesh.Loft([.. sections.Select(s => Outlines.Ring(new(0, s.Y, s.X), Vector3.UnitX, Vector3.UnitY, s.Z, s.W, points, 2.7f))], 60);

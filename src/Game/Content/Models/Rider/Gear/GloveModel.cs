@@ -13,7 +13,8 @@ static class GloveModel
 
         // From the cuff over the back of the hand to the knuckles.
         mesh.Paint = cloth;
-        mesh.Tube([new(0.006f, 0.012f, -0.026f), new(0, 0.003f, -0.004f), Vector3.Lerp(Vector3.Zero, knuckles, 0.45f) + new Vector3(0, 0.006f, 0), knuckles, knuckles + new Vector3(0, -0.002f, 0.014f)],
+        mesh.Tube([new(0.006f, 0.012f, -0.026f), new(0, 0.003f, -0.004f), Vector3.Lerp(Vector3.Zero, knuckles, 0.45f) + new Vector3(0, 0.006f, 0),
+            knuckles, knuckles + new Vector3(0, -0.002f, 0.014f)],
             t => new Vector2(0.037f + 0.010f * Noise.SmoothStep(0.05f, 0.6f, t), 0.036f - 0.0175f * Noise.SmoothStep(0.1f, 0.75f, t)), 16, 2.6f, rounded: true);
         mesh.Paint = new Paint(look.GloveCuff, 0.5f);
         mesh.Tube([new(0.0055f, 0.011f, -0.030f), new(0.001f, 0.004f, -0.006f)], _ => new Vector2(0.0435f, 0.0425f), 18, 2.4f);

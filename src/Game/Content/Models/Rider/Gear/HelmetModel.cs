@@ -10,7 +10,8 @@ sealed class HelmetModel
     [
         new(-0.134f, 0.086f, 0.112f, 0.078f), new(-0.141f, 0.098f, 0.146f, 0.090f), new(-0.128f, 0.109f, 0.174f, 0.103f), new(-0.100f, 0.116f, 0.187f, 0.116f),
         new(-0.068f, 0.121f, 0.183f, 0.127f), new(-0.050f, 0.124f, 0.170f, 0.133f), new(0, 0.129f, 0.156f, 0.141f), new(0.055f, 0.131f, 0.151f, 0.143f),
-        new(0.080f, 0.127f, 0.147f, 0.139f), new(0.105f, 0.114f, 0.131f, 0.126f), new(0.127f, 0.090f, 0.104f, 0.101f), new(0.143f, 0.052f, 0.061f, 0.060f), new(0.1485f, 0.018f, 0.022f, 0.021f),
+        new(0.080f, 0.127f, 0.147f, 0.139f), new(0.105f, 0.114f, 0.131f, 0.126f), new(0.127f, 0.090f, 0.104f, 0.101f),
+        new(0.143f, 0.052f, 0.061f, 0.060f), new(0.1485f, 0.018f, 0.022f, 0.021f),
     ];
 
     static readonly float[] _rows =
@@ -47,7 +48,8 @@ sealed class HelmetModel
     {
         var row = 2;
         while (row < _shell.Length - 1 && _shell[row].X < height) row++;
-        return On(angle, Vector4.Lerp(_shell[row - 1], _shell[row], Math.Clamp((height - _shell[row - 1].X) / (_shell[row].X - _shell[row - 1].X), 0, 1)) with { X = height }, off);
+        var share = Math.Clamp((height - _shell[row - 1].X) / (_shell[row].X - _shell[row - 1].X), 0, 1);
+        return On(angle, Vector4.Lerp(_shell[row - 1], _shell[row], share) with { X = height }, off);
     }
 
     static Vector3 On(float angle, Vector4 row, float off)
@@ -88,7 +90,8 @@ sealed class HelmetModel
                 if (MathF.Abs(round) > 0.45f) round = MathF.CopySign(round, isLeft ? -1 : 1);
                 corners[k].Uv = new Vector2(0.5f + round, 0.5f - p.Y / 0.32f);
                 var shell = On(MathF.Atan2(p.X, p.Z), p.Y);
-                if (p.Y is > -0.05f and < 0.052f && new Vector2(p.X, p.Z).Length() < new Vector2(shell.X, shell.Z).Length() * 0.90f) corners[k].Color = new Vector4(0.06f, 0.06f, 0.07f, 1);
+                if (p.Y is > -0.05f and < 0.052f && new Vector2(p.X, p.Z).Length() < new Vector2(shell.X, shell.Z).Length() * 0.90f)
+                    corners[k].Color = new Vector4(0.06f, 0.06f, 0.07f, 1);
             }
         }
 
@@ -149,7 +152,8 @@ sealed class HelmetModel
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             Plain.Sheet((u, v) => At(side * (0.10f + 0.62f * (side > 0 ? u : 1 - u)), 0.012f + 0.020f * v, 0.0145f), 10, 1, 0.002f, 60);
-            for (var i = 0; i < 4; i++) Plain.Sheet((u, v) => At(side * (0.16f + 0.15f * i) + (u - 0.5f) * 0.05f, -0.045f + 0.038f * v, 0.0145f), 2, 2, 0.002f, 60);
+            for (var i = 0; i < 4; i++)
+                Plain.Sheet((u, v) => At(side * (0.16f + 0.15f * i) + (u - 0.5f) * 0.05f, -0.045f + 0.038f * v, 0.0145f), 2, 2, 0.002f, 60);
         }
         Plain.Paint = new Paint(_look.Accent, 0.3f, 0.8f);
         for (var i = -3; i <= 3; i++) Plain.Sphere(At(i * 0.32f, 0.052f, 0.014f), new Vector3(0.006f), 8, 6);
@@ -185,7 +189,8 @@ sealed class HelmetModel
         Plain.Sphere(On(1.32f, 0.066f, 0.004f), new Vector3(0.007f, 0.011f, 0.011f), 10, 6);
         Plain.Paint = new Paint(0x15171B, 0.6f);
         for (var i = 0; i < 3; i++)
-            Plain.Box(new(0.026f, 0.0065f, 0.008f), 0.002f, Poses.Along(On(0.42f, i * -0.0125f - 0.082f, 0.002f), Vector3.UnitY, On(0.52f, -0.08f) - On(0.32f, -0.08f)));
+            Plain.Box(new(0.026f, 0.0065f, 0.008f), 0.002f,
+                Poses.Along(On(0.42f, i * -0.0125f - 0.082f, 0.002f), Vector3.UnitY, On(0.52f, -0.08f) - On(0.32f, -0.08f)));
         Plain.MirrorAcrossX(mark);
         Plain.Box(new(0.050f, 0.030f, 0.012f), 0.005f, Poses.At(On(0, -0.094f, -0.001f)));
     }

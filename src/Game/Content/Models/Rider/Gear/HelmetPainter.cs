@@ -26,7 +26,8 @@ static class HelmetPainter
             var chin = y + 0.075f - 0.11f * (side - 0.30f);
             color = Over(color, accent, 0.0035f - MathF.Abs(chin - 0.010f));
             var ink = number.Value.At((side - 0.66f) / 0.20f * (u > 0.5f ? 1 : -1) + 0.5f, 0.5f - (y + 0.030f) / 0.052f);
-            color = Over(color, look.Pattern is HelmetPattern.Bands or HelmetPattern.Chequers ? dark : light, ink * Noise.SmoothStep(0.014f, 0.018f, chin) - 0.5f, 0.5f);
+            color = Over(color, look.Pattern is HelmetPattern.Bands or HelmetPattern.Chequers ? dark : light,
+                ink * Noise.SmoothStep(0.014f, 0.018f, chin) - 0.5f, 0.5f);
             return new Texel(color * (1 + 0.02f * Noise.Fractal(u * 60, v * 30, 3)), 0.16f);
         }, relief: 1, wraps: false);
 

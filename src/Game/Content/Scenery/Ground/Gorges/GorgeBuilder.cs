@@ -18,7 +18,8 @@ sealed class GorgeBuilder(Landscape land, Country country, int seed, bool isLow)
     const float BelowBoards = 1.3f, Sunk = 0.35f, HighestRim = 4.5f;
 
     /// <summary>The near wall from its foot over its top: metres beside the track, and shares of its height.</summary>
-    static readonly (float Aside, float Up)[] _rim = [(3.3f, -0.5f), (3.4f, 0.45f), (4.2f, 0.5f), (4.35f, 0.92f), (6, 1), (8.5f, 0.97f), (8.7f, 1.12f), (12, 1.1f), (17, 1), (22, -1)];
+    static readonly (float Aside, float Up)[] _rim = [(3.3f, -0.5f), (3.4f, 0.45f), (4.2f, 0.5f),
+        (4.35f, 0.92f), (6, 1), (8.5f, 0.97f), (8.7f, 1.12f), (12, 1.1f), (17, 1), (22, -1)];
 
     /// <summary>Where the net has its points on each layer: at its foot, on its face, under its edge, on its edge.</summary>
     static readonly float[] _risers = [0, 0.5f, 0.86f, 1];
@@ -58,14 +59,16 @@ sealed class GorgeBuilder(Landscape land, Country country, int seed, bool isLow)
 
     /// <summary>How high above the wall's foot a layer begins: they are bent, and none is as thick as the next.</summary>
     float FootOf(int layer, float along) =>
-        Layer * (layer + 0.5f * Noise.Hash(layer, seed) + 0.55f * Noise.Gradient(along * 0.013f, 1.5f, seed: seed) + 0.12f * Noise.Gradient(along * 0.09f, layer * 0.3f, seed: seed));
+        Layer * (layer + 0.5f * Noise.Hash(layer, seed) + 0.55f * Noise.Gradient(along * 0.013f, 1.5f, seed: seed)
+            + 0.12f * Noise.Gradient(along * 0.09f, layer * 0.3f, seed: seed));
 
     /// <summary>A point of the wall's face, so far up a layer.</summary>
     Vector3 FaceAt(int layer, float share, float along)
     {
         var up = float.Lerp(FootOf(layer, along), FootOf(layer + 1, along), share);
         // Buttresses stand out and clefts run down between them; every layer is split into blocks of its own.
-        var buttress = 3.8f * Noise.Gradient(along * 0.055f, up * 0.03f, seed: seed + 1) + 2.2f * MathF.Abs(Noise.Gradient(along * 0.16f, up * 0.04f, seed: seed + 2));
+        var buttress = 3.8f * Noise.Gradient(along * 0.055f, up * 0.03f, seed: seed + 1)
+            + 2.2f * MathF.Abs(Noise.Gradient(along * 0.16f, up * 0.04f, seed: seed + 2));
         var block = Noise.Hash((int)MathF.Floor(along / 3.1f + 5 * Noise.Hash(layer, seed + 3)), layer, seed + 4);
         var overhang = 0.45f * Noise.SmoothStep(0.2f, 0.9f, share);
         var aside = Clearing + 1.6f + MathF.Max(-1.6f, buttress) + Ledge * MathF.Max(layer, -1) + 1.2f * block - overhang;
@@ -107,7 +110,8 @@ sealed class GorgeBuilder(Landscape land, Country country, int seed, bool isLow)
         {
             var along = from + (to - from) * i / columns;
             var block = Noise.Hash((int)MathF.Floor(along / 3.7f), 3, seed + 5);
-            var height = MathF.Min(RoomAt(along), HighestRim * (0.75f + 0.25f * block)) * gorge.At(along) * Noise.SmoothStep(-0.6f, -0.3f, Noise.Gradient(along * 0.05f, 4.5f, seed: seed + 6));
+            var height = MathF.Min(RoomAt(along), HighestRim * (0.75f + 0.25f * block)) * gorge.At(along)
+                * Noise.SmoothStep(-0.6f, -0.3f, Noise.Gradient(along * 0.05f, 4.5f, seed: seed + 6));
             var shift = 0.9f * MathF.Abs(Noise.Gradient(along * 0.17f, 9.5f, seed: seed + 7)) + 0.7f * block;
             for (var k = 0; k < _rim.Length; k++)
             {
@@ -157,7 +161,9 @@ sealed class GorgeBuilder(Landscape land, Country country, int seed, bool isLow)
             // Corners between the layers are dark, their edges worn pale.
             var openness = corner.Color.W;
             corner.Color = new Vector4(Vector3.Min(tint * country.Air.RockTint * (0.72f + 0.28f * openness), Vector3.One), openness);
-            corner.Uv = (MathF.Abs(corner.Normal.Z) > 0.75f ? new Vector2(place.X, place.Y) : new Vector2(place.Z + 0.3f * place.X, place.Y + 0.8f * place.X)) / cracks;
+            corner.Uv = (MathF.Abs(corner.Normal.Z) > 0.75f
+                ? new Vector2(place.X, place.Y)
+                : new Vector2(place.Z + 0.3f * place.X, place.Y + 0.8f * place.X)) / cracks;
         }
         return rock.ToMesh(name);
     }

@@ -10,7 +10,8 @@ static class SeaSurface
     {
         var map = land.Route.BoundsOf(land.Start, land.End);
         float[] columns = Lines(map.Min.X, map.Max.X), rows = Lines(map.Min.Z, map.Max.Z);
-        var (vertices, normals, colors) = (new Vector3[columns.Length * rows.Length], new Vector3[columns.Length * rows.Length], new Vector4[columns.Length * rows.Length]);
+        var (vertices, normals, colors) = (new Vector3[columns.Length * rows.Length],
+            new Vector3[columns.Length * rows.Length], new Vector4[columns.Length * rows.Length]);
         for (var i = 0; i < vertices.Length; i++)
         {
             vertices[i] = new Vector3(columns[i % columns.Length], land.SeaLevel!.Value, rows[i / columns.Length]);

@@ -30,20 +30,26 @@ sealed record Beast(float Length, float Height, float Belly, float Head)
         plain.Paint = coat;
         var body = plain.Count;
         if (IsWoolly) AddWool(plain, new Vector3(0, middle, 0), new Vector3(half + 0.3f * Belly, Belly, 0.88f * Belly));
-        else plain.Tube([new(-half, middle + 0.1f * Belly, 0), new(-half * 0.5f, middle, 0), new(half * 0.4f, middle - 0.04f * Belly, 0), new(half, middle + 0.12f * Belly, 0)],
+        else
+            plain.Tube([new(-half, middle + 0.1f * Belly, 0), new(-half * 0.5f, middle, 0),
+                new(half * 0.4f, middle - 0.04f * Belly, 0), new(half, middle + 0.12f * Belly, 0)],
             t => new Vector2(0.86f, 1) * (Belly * (0.86f + 0.16f * MathF.Sin(t * MathF.PI))), 9, rounded: true, smoothing: 60);
         if (Patches.Length > 0) AddPatches(plain.From(body), Colors.Rgb(dice.Pick(Patches)), dice.Next(0, 100));
         plain.Paint = face;
         plain.Tube([new(-half - Belly * 0.3f, middle + 0.5f * Belly, 0), new(-half - Belly * 0.55f, middle - 0.5f * Belly, 0)], 0.1f * Belly, 4);
 
         var (withers, aside) = (new Vector3(half * 0.86f, Height - 0.55f * Belly, 0), dice.Next(-0.5f, 0.5f) * Head);
-        var poll = grazes ? new Vector3(half + 0.32f * Height, 0.95f * Head, aside) : new Vector3(half + (0.12f + 0.5f * Neck) * Height, Height * (1 + Neck), aside);
+        var poll = grazes
+            ? new Vector3(half + 0.32f * Height, 0.95f * Head, aside)
+            : new Vector3(half + (0.12f + 0.5f * Neck) * Height, Height * (1 + Neck), aside);
         plain.Paint = IsWoolly ? coat : face;
-        plain.Tube([withers, Vector3.Lerp(withers, poll, 0.5f) + Vector3.UnitY * (0.08f * Height), poll], t => new Vector2(0.62f - 0.2f * t, 0.75f - 0.3f * t) * Belly, 7);
+        plain.Tube([withers, Vector3.Lerp(withers, poll, 0.5f) + Vector3.UnitY * (0.08f * Height), poll],
+            t => new Vector2(0.62f - 0.2f * t, 0.75f - 0.3f * t) * Belly, 7);
         AddHead(plain, face, poll, Vector3.Normalize(grazes ? new Vector3(0.5f, -0.9f, 0) : new Vector3(0.9f, -0.45f, aside)));
 
         // Only head and neck move.
-        foreach (ref var corner in plain.From(body)) corner.Surface = corner.Surface with { Z = Noise.SmoothStep(half, poll.X, corner.Position.X) * (0.4f + 0.4f * Height) };
+        foreach (ref var corner in plain.From(body))
+            corner.Surface = corner.Surface with { Z = Noise.SmoothStep(half, poll.X, corner.Position.X) * (0.4f + 0.4f * Height) };
         plain.Move(mark, pose);
     }
 
@@ -66,7 +72,8 @@ sealed record Beast(float Length, float Height, float Belly, float Head)
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             {
                 var (hip, step) = (new Vector3(end * Length * 0.4f, Height - Belly, side * Belly * 0.5f), dice.Next(-0.1f, 0.1f) * Height);
-                plain.Tube([hip, hip + new Vector3(-0.05f * Height * end + step * 0.4f, -0.5f * hip.Y, 0), hip with { X = hip.X + step, Y = 0 }], t => new Vector2((0.3f - 0.17f * t) * Belly), 5);
+                plain.Tube([hip, hip + new Vector3(-0.05f * Height * end + step * 0.4f, -0.5f * hip.Y, 0), hip with { X = hip.X + step, Y = 0 }],
+                    t => new Vector2((0.3f - 0.17f * t) * Belly), 5);
             }
     }
 
@@ -74,16 +81,19 @@ sealed record Beast(float Length, float Height, float Belly, float Head)
     {
         var (up, side) = (Vector3.Normalize(Vector3.Cross(Vector3.Cross(ahead, Vector3.UnitY), ahead)), Vector3.Normalize(Vector3.Cross(ahead, Vector3.UnitY)));
         plain.Paint = face;
-        plain.Tube([poll - ahead * (0.2f * Head), poll + ahead * (0.35f * Head), poll + ahead * Head], t => new Vector2(0.3f - 0.13f * t, 0.36f - 0.17f * t) * Head, 7, rounded: true);
+        plain.Tube([poll - ahead * (0.2f * Head), poll + ahead * (0.35f * Head), poll + ahead * Head],
+            t => new Vector2(0.3f - 0.13f * t, 0.36f - 0.17f * t) * Head, 7, rounded: true);
         foreach (var right in (ReadOnlySpan<int>)[-1, 1])
         {
             var ear = poll + up * (0.16f * Head) + side * (right * 0.26f * Head);
             plain.Paint = face.Shaded(0.8f);
-            plain.Tube([ear, ear + side * (right * 0.24f * Head), ear + (side * right - 0.3f * up) * (0.46f * Head)], t => new Vector2(0.05f + 0.08f * MathF.Sin(t * MathF.PI)) * Head, 4);
+            plain.Tube([ear, ear + side * (right * 0.24f * Head), ear + (side * right - 0.3f * up) * (0.46f * Head)],
+                t => new Vector2(0.05f + 0.08f * MathF.Sin(t * MathF.PI)) * Head, 4);
             if (Horns.Length == 0) continue;
             plain.Paint = new Paint(0xD8C8A4, 0.6f);
             var root = poll + up * (0.26f * Head) + side * (right * 0.14f * Head);
-            plain.Tube([root, .. Horns.Select(point => root + (side * (right * point.X) + up * point.Y - ahead * point.Z) * Head)], t => new Vector2(0.085f - 0.07f * t) * Head, 5);
+            plain.Tube([root, .. Horns.Select(point => root + (side * (right * point.X) + up * point.Y - ahead * point.Z) * Head)],
+                t => new Vector2(0.085f - 0.07f * t) * Head, 5);
         }
     }
 

@@ -10,7 +10,8 @@ static class BeachNet
         plain.Paint = new Paint(0xF2B64A, 0.6f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1]) plain.Rod(new Vector3(side * half, -0.4f, 0), new Vector3(side * half, top, 0), 0.05f, 6);
         plain.Paint = new Paint(0xFBF6EA, 0.8f);
-        foreach (var (height, thick) in (ReadOnlySpan<(float, float)>)[(top - 0.04f, 0.08f), (top - 0.3f, 0.02f), (top - 0.55f, 0.02f), (top - 0.8f, 0.06f)]) plain.Box(new Vector3(2 * half, thick, 0.02f), 0, Poses.At(new Vector3(0, height, 0)));
+        foreach (var (height, thick) in (ReadOnlySpan<(float, float)>)[(top - 0.04f, 0.08f), (top - 0.3f, 0.02f), (top - 0.55f, 0.02f), (top - 0.8f, 0.06f)])
+            plain.Box(new Vector3(2 * half, thick, 0.02f), 0, Poses.At(new Vector3(0, height, 0)));
         if (work.IsFine)
             for (var i = -13; i <= 13; i++) plain.Box(new Vector3(0.02f, 0.8f, 0.02f), 0, Poses.At(new Vector3(i * half / 14, top - 0.42f, 0)));
         plain.Sphere(new Vector3(0.6f, 3.2f, 0.7f), new Vector3(0.15f), 8, 6);

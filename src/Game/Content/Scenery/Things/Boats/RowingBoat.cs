@@ -11,6 +11,7 @@ static class RowingBoat
         BoatHull.Add(boat, 4.2f, 1.5f, 0.55f, dice.Pick(_paints));
         boat.Paint = new Paint(0xD9B27E, 0.8f);
         foreach (var z in (ReadOnlySpan<float>)[-0.9f, 0.5f]) boat.Box(new Vector3(1.3f, 0.07f, 0.3f), 0, Poses.At(new Vector3(0, 0.5f, z)));
-        foreach (var x in (ReadOnlySpan<float>)[-0.3f, 0.35f]) boat.Beam(new Vector3(x, 0.56f, -1.6f), new Vector3(x, 0.62f, 1.3f), 0.06f, 0.05f, Vector3.UnitX, 0, splits: 1);
+        foreach (var x in (ReadOnlySpan<float>)[-0.3f, 0.35f])
+            boat.Beam(new Vector3(x, 0.56f, -1.6f), new Vector3(x, 0.62f, 1.3f), 0.06f, 0.05f, Vector3.UnitX, 0, splits: 1);
     }
 }

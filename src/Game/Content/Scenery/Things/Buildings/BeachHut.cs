@@ -15,7 +15,8 @@ static class BeachHut
         wood.Box(new Vector3(0.1f, 2.2f, half * 2), 0, Poses.At(new Vector3(-half, 1.1f, 0)));
         straw.Paint = Paint.Plain;
         var mark = straw.Count;
-        straw.Lathe([new(0, eaves + 2.3f), new(half * 0.9f, eaves + 1), new(half * 1.75f, eaves - 0.1f), new(half * 1.6f, eaves - 0.15f), new(0, eaves + 0.6f)], Poses.At(Vector3.Zero, new Vector3(0, dice.Next(0, 90), 0)), 10, 30);
+        straw.Lathe([new(0, eaves + 2.3f), new(half * 0.9f, eaves + 1), new(half * 1.75f, eaves - 0.1f), new(half * 1.6f, eaves - 0.15f), new(0, eaves + 0.6f)],
+            Poses.At(Vector3.Zero, new Vector3(0, dice.Next(0, 90), 0)), 10, 30);
         straw.Project(mark, static p => new Vector2(MathF.Atan2(p.X, p.Z) * 1.3f, p.Y * 0.7f).Turned());
         plain.Paint = new Paint(dice.Pick([0xF0507A, 0x2FB6C4, 0xFFC83D]), 0.8f);
         plain.Box(new Vector3(0.06f, 0.7f, half * 1.5f), 0, Poses.At(new Vector3(half + 0.3f, eaves + 0.1f, 0)));

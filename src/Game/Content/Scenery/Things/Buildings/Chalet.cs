@@ -36,10 +36,13 @@ static class Chalet
         shingles.Paint = new Paint(dice.Pick([0xB8A08C, 0xC4A888, 0xA89890]));
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            Vector3 foot = new(0, eaves, side * half), top = new(0, ridge, 0), slope = (top - foot) / Vector3.Distance(foot, top), up = Vector3.Normalize(new Vector3(0, half, side * (ridge - eaves)));
+            Vector3 foot = new(0, eaves, side * half), top = new(0, ridge, 0), slope = (top - foot) / Vector3.Distance(foot, top),
+                up = Vector3.Normalize(new Vector3(0, half, side * (ridge - eaves)));
             shingles.Beam(foot, top, length, thick, Vector3.UnitX, 0, splits: 1, uvScale: 0.6f);
             plain.Paint = new Paint(0xA87848, 0.9f);
-            foreach (var end in (ReadOnlySpan<int>)[-1, 1]) plain.Beam(foot - slope * 0.1f + Vector3.UnitX * (end * length / 2), top + Vector3.UnitX * (end * length / 2), 0.16f, 0.42f, Vector3.UnitX, 0, splits: 1);
+            foreach (var end in (ReadOnlySpan<int>)[-1, 1])
+                plain.Beam(foot - slope * 0.1f + Vector3.UnitX * (end * length / 2),
+                    top + Vector3.UnitX * (end * length / 2), 0.16f, 0.42f, Vector3.UnitX, 0, splits: 1);
             if (!work.IsFine) continue;
             foreach (var share in (ReadOnlySpan<float>)[0.16f, 0.5f, 0.84f])
             {
@@ -47,7 +50,8 @@ static class Chalet
                 plain.Paint = new Paint(0x8E6844, 0.9f);
                 plain.Box(new Vector3(length - 0.5f, 0.09f, 0.12f), 0, Poses.At(row));
                 plain.Paint = new Paint(0x7E766E, 0.95f);
-                for (var x = -length / 2 + stones; x < length / 2 - 0.4f; x += dice.Next(1.2f, 3.4f)) plain.Sphere(row + slope * 0.14f + new Vector3(x, 0.08f, 0), new Vector3(0.22f, 0.15f, 0.18f), 5, 3);
+                for (var x = -length / 2 + stones; x < length / 2 - 0.4f; x += dice.Next(1.2f, 3.4f))
+                    plain.Sphere(row + slope * 0.14f + new Vector3(x, 0.08f, 0), new Vector3(0.22f, 0.15f, 0.18f), 5, 3);
             }
         }
         plain.Paint = new Paint(0xD4CABC, 0.95f);

@@ -17,7 +17,8 @@ static class Cottage
         houses.Extrude([new(-half, -Cellar), new(half, -Cellar), new(half, eaves), new(0, ridge), new(-half, eaves)], size.Z, 0, Matrix4x4.Identity);
         houses.Paint = new Paint(dice.Pick(_roofs), 0.85f);
         const float over = 0.5f, thick = 0.3f;
-        houses.Extrude([new(-half - over, eaves - over), new(0, ridge), new(half + over, eaves - over), new(half + over, eaves - over + thick), new(0, ridge + thick), new(-half - over, eaves - over + thick)],
+        houses.Extrude([new(-half - over, eaves - over), new(0, ridge), new(half + over, eaves - over),
+            new(half + over, eaves - over + thick), new(0, ridge + thick), new(-half - over, eaves - over + thick)],
             size.Z + 2 * over, 0, Matrix4x4.Identity);
         houses.Box(new Vector3(0.7f, 1.8f, 0.7f), 0, Poses.At(new Vector3(half * 0.4f, ridge, size.Z * 0.25f)));
         houses.Paint = new Paint(0x4A4038, 0.6f);

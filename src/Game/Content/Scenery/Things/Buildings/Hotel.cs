@@ -46,7 +46,8 @@ static class Hotel
                 break;
             case 1:
                 plain.Paint = new Paint(0xFFC23A, 0.5f, glow: 0.2f);
-                plain.Lathe([new(0, -0.2f), new(2.2f, -0.2f), new(2.2f, 0.2f), new(0, 0.2f)], Poses.At(new Vector3(5.5f, roof + 2, 0), new Vector3(0, 0, 90)), 16);
+                plain.Lathe([new(0, -0.2f), new(2.2f, -0.2f), new(2.2f, 0.2f), new(0, 0.2f)],
+                    Poses.At(new Vector3(5.5f, roof + 2, 0), new Vector3(0, 0, 90)), 16);
                 plain.Paint = new Paint(0xF06A4A, 0.5f, glow: 0.15f);
                 plain.Box(new Vector3(0.5f, 0.6f, width * 0.6f), 0, Poses.At(new Vector3(5.6f, roof + 0.8f, 0)));
                 break;

@@ -25,7 +25,8 @@ static class Promenade
         plain.Paint = new Paint(0x2F7F9A, 0.6f);
         plain.Box(new Vector3(0.6f, 0.1f, 2), 0, Poses.At(new Vector3(width / 2 - 1.4f, height + 0.5f, Length * 0.15f)));
         plain.Box(new Vector3(0.1f, 0.5f, 2), 0, Poses.At(new Vector3(width / 2 - 1.8f, height + 0.8f, Length * 0.15f)));
-        for (var i = 0; i < (work.IsFine ? 3 : 1); i++) Person.AddStanding(plain, new Vector3(dice.Next(-1, width / 2 - 1), height, dice.Next(-0.5f, 0.5f) * Length), dice.Next(-100, 100), dice);
+        for (var i = 0; i < (work.IsFine ? 3 : 1); i++)
+            Person.AddStanding(plain, new Vector3(dice.Next(-1, width / 2 - 1), height, dice.Next(-0.5f, 0.5f) * Length), dice.Next(-100, 100), dice);
         work.Plant(TreeKind.Palm, 0x7CBC4E, new Vector3(width / 2 - 1.2f, height, -Length * 0.25f), dice.Next(8, 10.5f), dice);
     }
 }

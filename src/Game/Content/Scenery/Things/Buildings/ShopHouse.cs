@@ -57,7 +57,8 @@ static class ShopHouse
         if (dice.Next() < 0.7f) plain.AddAwning(new Vector3(front + 0.1f, 2.86f, -0.6f), 1.5f, 0.5f, Width - 3.2f, trade);
         // It hangs over the pavement.
         plain.Paint = new Paint(trade, 0.5f);
-        plain.Lathe([new(0, -0.06f), new(0.42f, -0.06f), new(0.42f, 0.06f), new(0, 0.06f)], Poses.At(new Vector3(front + 0.8f, 4.6f, -Width / 2 + 0.8f), new Vector3(90, 0, 0)), 12);
+        plain.Lathe([new(0, -0.06f), new(0.42f, -0.06f), new(0.42f, 0.06f), new(0, 0.06f)],
+            Poses.At(new Vector3(front + 0.8f, 4.6f, -Width / 2 + 0.8f), new Vector3(90, 0, 0)), 12);
         plain.Beam(new Vector3(front, 5.05f, -Width / 2 + 0.8f), new Vector3(front + 1, 5.05f, -Width / 2 + 0.8f), 0.05f, 0.05f, Vector3.UnitZ, 0, splits: 1);
     }
 
@@ -69,7 +70,8 @@ static class ShopHouse
             case 0:
                 // Steep slopes of slate with windows in them, and a flat top.
                 plain.Paint = new Paint(dice.Pick([0x5A6672, 0x6A5C64, 0x4E6A66]), 0.7f);
-                plain.Extrude([new(-Depth / 2 - 0.2f, 0), new(Depth / 2 + 0.2f, 0), new(Depth / 2 - 1, 2.9f), new(1 - Depth / 2, 2.9f)], Width, 0, Poses.At(Vector3.UnitY * eaves), 20);
+                plain.Extrude([new(-Depth / 2 - 0.2f, 0), new(Depth / 2 + 0.2f, 0), new(Depth / 2 - 1, 2.9f), new(1 - Depth / 2, 2.9f)],
+                    Width, 0, Poses.At(Vector3.UnitY * eaves), 20);
                 foreach (var z in (ReadOnlySpan<float>)[-3.4f, 0, 3.4f])
                 {
                     plain.Paint = new Paint(0xF2EADA, 0.7f);
@@ -101,26 +103,34 @@ static class ShopHouse
         switch ((int)dice.Next(0, 2.99f))
         {
             case 0:
-                for (var i = 0; i < 3; i++) work.Plant(TreeKind.Leafy, i == 1 ? 0x9CB84C : 0x7CA648, new Vector3(dice.Next(1, 3.6f), floor, (i - 1) * 3.2f), dice.Next(1.8f, 3), dice, density: 0.2f);
+                for (var i = 0; i < 3; i++)
+                    work.Plant(TreeKind.Leafy, i == 1 ? 0x9CB84C : 0x7CA648, new Vector3(dice.Next(1, 3.6f), floor, (i - 1) * 3.2f),
+                        dice.Next(1.8f, 3), dice, density: 0.2f);
                 plain.Paint = new Paint(0xC89A62, 0.8f);
                 plain.Box(new Vector3(3, 0.1f, 4), 0, Poses.At(new Vector3(-2, floor + 2.5f, 0)));
-                foreach (var z in (ReadOnlySpan<float>)[-1.9f, 1.9f]) plain.Box(new Vector3(0.12f, 2.5f, 0.12f), 0, Poses.At(new Vector3(-0.6f, floor + 1.25f, z)));
+                foreach (var z in (ReadOnlySpan<float>)[-1.9f, 1.9f])
+                    plain.Box(new Vector3(0.12f, 2.5f, 0.12f), 0, Poses.At(new Vector3(-0.6f, floor + 1.25f, z)));
                 break;
             case 1:
                 plain.Paint = new Paint(0x9A6A48, 0.9f);
-                plain.Lathe([new(0, floor + 1.6f), new(1.4f, floor + 1.6f), new(1.4f, floor + 4.2f), new(1.5f, floor + 4.2f), new(0, floor + 5.2f)], Poses.At(new Vector3(0.5f, 0, -2)), 12, 30);
+                plain.Lathe([new(0, floor + 1.6f), new(1.4f, floor + 1.6f), new(1.4f, floor + 4.2f), new(1.5f, floor + 4.2f), new(0, floor + 5.2f)],
+                    Poses.At(new Vector3(0.5f, 0, -2)), 12, 30);
                 plain.Paint = new Paint(0x4A4A50, 0.7f);
-                foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.4f, -2.9f), (1.4f, -2.9f), (-0.4f, -1.1f), (1.4f, -1.1f)]) plain.Box(new Vector3(0.14f, 1.8f, 0.14f), 0, Poses.At(new Vector3(x, floor + 0.8f, z)));
+                foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.4f, -2.9f), (1.4f, -2.9f), (-0.4f, -1.1f), (1.4f, -1.1f)])
+                    plain.Box(new Vector3(0.14f, 1.8f, 0.14f), 0, Poses.At(new Vector3(x, floor + 0.8f, z)));
                 break;
             default:
                 var board = new Paint(dice.Pick(_trades), 0.5f, glow: 0.06f);
                 plain.Paint = new Paint(0x4A4E54, 0.6f);
-                foreach (var z in (ReadOnlySpan<float>)[-2.6f, 0, 2.6f]) plain.Box(new Vector3(0.16f, 4.4f, 0.16f), 0, Poses.At(new Vector3(3, floor + 2.1f, z)));
+                foreach (var z in (ReadOnlySpan<float>)[-2.6f, 0, 2.6f])
+                    plain.Box(new Vector3(0.16f, 4.4f, 0.16f), 0, Poses.At(new Vector3(3, floor + 2.1f, z)));
                 plain.Paint = board;
                 plain.Box(new Vector3(0.2f, 3, 7.4f), 0, Poses.At(new Vector3(3.2f, floor + 3, 0)));
                 plain.Paint = new Paint(0xFFE6B0, 0.5f, glow: 0.2f);
-                plain.Lathe([new(0, -0.05f), new(1, -0.05f), new(1, 0.05f), new(0, 0.05f)], Poses.At(new Vector3(3.34f, floor + 3, 2.1f), new Vector3(0, 0, 90)), 16);
-                foreach (var (y, length) in (ReadOnlySpan<(float, float)>)[(3.7f, 4.2f), (2.9f, 3.4f), (2.2f, 2.2f)]) plain.Box(new Vector3(0.08f, 0.42f, length), 0, Poses.At(new Vector3(3.34f, floor + y, 0.6f - length / 2)));
+                plain.Lathe([new(0, -0.05f), new(1, -0.05f), new(1, 0.05f), new(0, 0.05f)],
+                    Poses.At(new Vector3(3.34f, floor + 3, 2.1f), new Vector3(0, 0, 90)), 16);
+                foreach (var (y, length) in (ReadOnlySpan<(float, float)>)[(3.7f, 4.2f), (2.9f, 3.4f), (2.2f, 2.2f)])
+                    plain.Box(new Vector3(0.08f, 0.42f, length), 0, Poses.At(new Vector3(3.34f, floor + y, 0.6f - length / 2)));
                 break;
         }
     }

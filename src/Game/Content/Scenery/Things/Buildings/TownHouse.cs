@@ -6,7 +6,8 @@ static class TownHouse
     /// <summary>From one to the next.</summary>
     public const float Width = 8;
 
-    static readonly int[] _walls = [0xF0D9A8, 0xE8B48A, 0xF2E6D0, 0xD9A07A, 0xC9D2B4, 0xEBCF9A, 0xD8B0A0], _infills = [0xFBF4E4, 0xF6E8C8, 0xF2DCC0], _roofs = [0xC8623E, 0xB0543A, 0xBE6A48];
+    static readonly int[] _walls = [0xF0D9A8, 0xE8B48A, 0xF2E6D0, 0xD9A07A, 0xC9D2B4, 0xEBCF9A, 0xD8B0A0],
+        _infills = [0xFBF4E4, 0xF6E8C8, 0xF2DCC0], _roofs = [0xC8623E, 0xB0543A, 0xBE6A48];
 
     public static void Build(Workbenches work, Dice dice)
     {
@@ -28,7 +29,8 @@ static class TownHouse
 
         plain.Paint = new Paint(0x6A4430, 0.9f);
         if (isTimbered)
-            foreach (var (from, to) in (ReadOnlySpan<(Vector2, Vector2)>)[(new(-0.46f, 0.03f), new(0.46f, 0.03f)), (new(-0.26f, 0.42f), new(0.26f, 0.42f)), (new(0, 0.42f), new(0, 0.92f)), (new(-0.3f, 0.03f), new(-0.08f, 0.42f)), (new(0.3f, 0.03f), new(0.08f, 0.42f))])
+            foreach (var (from, to) in (ReadOnlySpan<(Vector2, Vector2)>)[(new(-0.46f, 0.03f), new(0.46f, 0.03f)), (new(-0.26f, 0.42f), new(0.26f, 0.42f)),
+                (new(0, 0.42f), new(0, 0.92f)), (new(-0.3f, 0.03f), new(-0.08f, 0.42f)), (new(0.3f, 0.03f), new(0.08f, 0.42f))])
                 plain.Beam(At(from), At(to), 0.1f, 0.22f, Vector3.UnitX, 0, splits: 1);
         plain.Paint = new Paint(0x46566A, 0.4f);
         plain.Box(new Vector3(0.1f, 1.2f, 0.8f), 0, Poses.At(new Vector3(depth / 2, height + gable * 0.35f, 0)));

@@ -12,7 +12,8 @@ static class Walls
         var mark = walls.Count;
         var up = MathF.Max(1, MathF.Round(size.Y / storey)) / PaintedWindows;
         // No house has the same windows lit as the next.
-        var at = new Vector2(MathF.Floor(16 * Noise.Hash((int)(size.Z * 40), (int)(walls.Paint.Color.Y * 255), 371)), MathF.Floor(16 * Noise.Hash((int)(size.Y * 9), (int)(walls.Paint.Color.Z * 255), 373)));
+        var at = new Vector2(MathF.Floor(16 * Noise.Hash((int)(size.Z * 40), (int)(walls.Paint.Color.Y * 255), 371)),
+            MathF.Floor(16 * Noise.Hash((int)(size.Y * 9), (int)(walls.Paint.Color.Z * 255), 373)));
         Vector3 right = Vector3.UnitX * size.X / 2, ahead = Vector3.UnitZ * size.Z / 2, height = Vector3.UnitY * size.Y;
         Add(right - ahead, right + ahead, size.Z);
         Add(right + ahead, ahead - right, size.X);
@@ -23,11 +24,14 @@ static class Walls
         void Add(Vector3 from, Vector3 to, float length)
         {
             var across = MathF.Max(1, MathF.Round(length / window)) / PaintedWindows;
-            walls.Quad(foot + to, foot + from, foot + from + height, foot + to + height, at, at + new Vector2(across, 0), at + new Vector2(across, up), at + new Vector2(0, up));
+            walls.Quad(foot + to, foot + from, foot + from + height, foot + to + height, at,
+                at + new Vector2(across, 0), at + new Vector2(across, up), at + new Vector2(0, up));
         }
     }
 
-    /// <summary>Two slopes of tiles, or whatever else the bench's texture shows a metre of, with their ridge along z, and the gables below them in the walls' paint.</summary>
+    /// <summary>
+    /// Two slopes of tiles, or whatever else the bench's texture shows a metre of, with their ridge along z, and the gables below them in the walls' paint.
+    /// </summary>
     public static void AddRoof(this MeshBuilder tiles, MeshBuilder gables, Vector3 eaves, Vector3 size, float over = 0.4f, float metres = 1.5f)
     {
         var (half, length, slope) = (size.X / 2 + over, size.Z + 2 * over, size.Y / (size.X / 2));
@@ -36,7 +40,8 @@ static class Walls
         foreach (var side in (ReadOnlySpan<int>)[1, -1])
         {
             Vector3 low = new(side * half, -over * slope, 0), back = Vector3.UnitZ * (side * length / 2);
-            tiles.Quad(eaves + low + back, eaves + low - back, ridge - back, ridge + back, new(0, 0), new(length / metres, 0), new(length / metres, wide), new(0, wide));
+            tiles.Quad(eaves + low + back, eaves + low - back, ridge - back, ridge + back,
+                new(0, 0), new(length / metres, 0), new(length / metres, wide), new(0, wide));
             // Its underside is seen from below.
             tiles.Quad(ridge + back, ridge - back, eaves + low - back, eaves + low + back);
         }

@@ -10,7 +10,8 @@ static class BellTower
         tower.Paint = new Paint(0xFCF8F0, 0.95f);
         tower.Box(new Vector3(half * 2, height + cellar, half * 2), 0.1f, Poses.At(new Vector3(0, (height - cellar) / 2, 0)));
         foreach (var x in (ReadOnlySpan<int>)[-1, 1])
-            foreach (var z in (ReadOnlySpan<int>)[-1, 1]) tower.Box(new Vector3(0.7f, 2.6f, 0.7f), 0, Poses.At(new Vector3(x * (half - 0.4f), height + 1.2f, z * (half - 0.4f))));
+            foreach (var z in (ReadOnlySpan<int>)[-1, 1])
+                tower.Box(new Vector3(0.7f, 2.6f, 0.7f), 0, Poses.At(new Vector3(x * (half - 0.4f), height + 1.2f, z * (half - 0.4f))));
         tower.Box(new Vector3(half * 2 + 0.3f, 0.4f, half * 2 + 0.3f), 0, Poses.At(Vector3.UnitY * (height + 2.7f)));
         tower.Box(new Vector3(7, 5 + cellar, 7.6f), 0.1f, Poses.At(new Vector3(-0.6f, (5 - cellar) / 2, half + 3.8f)));
         tower.Rod(new Vector3(-0.6f, 5, half + 3.8f), new Vector3(-0.6f, 6.4f, half + 3.8f), 2.7f, 14);

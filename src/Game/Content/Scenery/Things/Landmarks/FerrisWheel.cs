@@ -14,7 +14,8 @@ static class FerrisWheel
         wheel.Paint = new Paint(0xF6F8FA, 0.4f);
         foreach (var x in (ReadOnlySpan<float>)[-1.6f, 1.6f])
         {
-            foreach (var z in (ReadOnlySpan<int>)[-1, 1]) wheel.Beam(new Vector3(x * 2.4f, -3, z * 8), axle + Vector3.UnitX * x, 0.5f, 0.5f, Vector3.UnitX, 0, splits: 1);
+            foreach (var z in (ReadOnlySpan<int>)[-1, 1])
+                wheel.Beam(new Vector3(x * 2.4f, -3, z * 8), axle + Vector3.UnitX * x, 0.5f, 0.5f, Vector3.UnitX, 0, splits: 1);
             for (var i = 0; i < cabins; i++) wheel.Beam(At(i, radius, x), At(i + 1, radius, x), 0.22f, 0.22f, Vector3.UnitX, 0, splits: 1);
         }
         wheel.Rod(axle - Vector3.UnitX * 2.2f, axle + Vector3.UnitX * 2.2f, 0.8f, 8);

@@ -21,7 +21,8 @@ static class Lighthouse
         {
             tower.Paint = new Paint(i % 2 == 0 ? 0xF8F4EA : 0xD83A2C, 0.8f);
             float from = i / (float)rings, to = (i + 1f) / rings;
-            tower.Lathe([new(foot + (head - foot) * from, rock - 1 + height * from), new(foot + (head - foot) * to, rock - 1 + height * to)], Matrix4x4.Identity, 14);
+            tower.Lathe([new(foot + (head - foot) * from, rock - 1 + height * from), new(foot + (head - foot) * to, rock - 1 + height * to)],
+                Matrix4x4.Identity, 14);
         }
         var top = rock - 1 + height;
         tower.Paint = new Paint(0x33414C, 0.6f);

@@ -25,7 +25,8 @@ static class ScrapCrane
         {
             crane.Paint = new Paint(dice.Pick(ScrapHeap.Colors), 0.7f);
             crane.Box(new Vector3(dice.Next(0.2f, 0.9f), dice.Next(0.1f, 0.6f), dice.Next(0.4f, 1.5f)), 0,
-                Poses.At(magnet + new Vector3(dice.Next(-0.7f, 0.7f), dice.Next(-1.3f, -0.7f), dice.Next(-0.7f, 0.7f)), new Vector3(dice.Next(0, 90), dice.Next(0, 90), 0)));
+                Poses.At(magnet + new Vector3(dice.Next(-0.7f, 0.7f), dice.Next(-1.3f, -0.7f), dice.Next(-0.7f, 0.7f)),
+                    new Vector3(dice.Next(0, 90), dice.Next(0, 90), 0)));
         }
     }
 }

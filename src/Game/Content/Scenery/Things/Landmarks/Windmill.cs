@@ -13,7 +13,8 @@ static class Windmill
         mill.Lathe([new(2.6f, height - 0.1f), new(2.4f, height + 0.9f), new(1.4f, height + 2.2f), new(0, height + 2.8f)], Matrix4x4.Identity, 12, 50);
         mill.Lathe([new(3.4f, 3.3f), new(4.1f, 3.3f), new(4.1f, 3.5f), new(3, 3.5f)], Matrix4x4.Identity, 12, 30);
         mill.Paint = new Paint(0x3E5A6A, 0.5f);
-        for (var i = 0; i < 3; i++) mill.Box(new Vector3(0.5f, 1.1f, 0.8f), 0, Poses.At(new Vector3(3.05f - 0.3f * i, 1.8f + 2.7f * i, i == 0 ? 0 : 0.6f - 0.4f * i)));
+        for (var i = 0; i < 3; i++)
+            mill.Box(new Vector3(0.5f, 1.1f, 0.8f), 0, Poses.At(new Vector3(3.05f - 0.3f * i, 1.8f + 2.7f * i, i == 0 ? 0 : 0.6f - 0.4f * i)));
 
         var hub = new Vector3(3.1f, height + 0.6f, 0);
         mill.Paint = new Paint(0x6A4A34, 0.9f);

@@ -14,5 +14,6 @@ sealed class ThingBeds
         }
     }
 
-    public IEnumerable<(Material Material, Mesh Mesh)> Finish(SceneryMaterials materials) => _beds.Select(bed => (materials[bed.Key], bed.Value.ToMesh("Things")));
+    public IEnumerable<(Material Material, Mesh Mesh)> Finish(SceneryMaterials materials) =>
+        _beds.Select(bed => (materials[bed.Key], bed.Value.ToMesh("Things")));
 }

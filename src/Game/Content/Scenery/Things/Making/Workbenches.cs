@@ -27,7 +27,8 @@ sealed class Workbenches(float detail)
     public void Plant(TreeKind kind, int tint, Vector3 foot, float height, Dice dice, float density = 1)
     {
         var tree = kind.Build((int)dice.Next(0, 100), IsFine ? density : 0.45f * density);
-        foreach (var (stuff, mesh, color) in (ReadOnlySpan<(SceneryStuff, Mesh, Vector3)>)[(kind.Leaves, tree.Leaves, Colors.Rgb(tint)), (SceneryStuff.Wood, tree.Wood, Vector3.One)])
+        foreach (var (stuff, mesh, color) in (ReadOnlySpan<(SceneryStuff, Mesh, Vector3)>)[(kind.Leaves, tree.Leaves, Colors.Rgb(tint)),
+            (SceneryStuff.Wood, tree.Wood, Vector3.One)])
         {
             var bed = new Bed();
             bed.Plant(mesh, Bed.Pose(foot, dice.Turn(), height / TreeModel.Height), color);
@@ -35,5 +36,6 @@ sealed class Workbenches(float detail)
         }
     }
 
-    public (SceneryStuff Stuff, Mesh Mesh)[] Finish() => [.. _plants, .. _benches.Where(static bench => bench.Value.Count > 0).Select(static bench => (bench.Key, bench.Value.ToMesh("Thing")))];
+    public (SceneryStuff Stuff, Mesh Mesh)[] Finish() =>
+        [.. _plants, .. _benches.Where(static bench => bench.Value.Count > 0).Select(static bench => (bench.Key, bench.Value.ToMesh("Thing")))];
 }

@@ -4,7 +4,8 @@ namespace Brackenride;
 static class CafeTerrace
 {
     static readonly int[] _cloths = [0xE8DCC4, 0xC8704A, 0x4E8E8A, 0xD8A848];
-    static readonly Vector2[] _parasol = [new(0, 2.2f), new(1.3f, 2.12f), new(1.32f, 2.18f), new(0.7f, 2.48f), new(0, 2.68f)], _tablecloth = [new(0.5f, 0.58f), new(0.46f, 0.78f), new(0, 0.78f)];
+    static readonly Vector2[] _parasol = [new(0, 2.2f), new(1.3f, 2.12f), new(1.32f, 2.18f), new(0.7f, 2.48f), new(0, 2.68f)],
+        _tablecloth = [new(0.5f, 0.58f), new(0.46f, 0.78f), new(0, 0.78f)];
 
     /// <summary>Each in the shade of a parasol.</summary>
     public static void Build(Workbenches work, Dice dice) => Add(work, dice, hasParasols: true);
@@ -18,7 +19,8 @@ static class CafeTerrace
         foreach (var z in (ReadOnlySpan<float>)[-1.4f, 1.4f])
         {
             terrace.Paint = new Paint(0xF2EEE4, 0.5f);
-            terrace.Lathe([new(0, 0), new(0.24f, 0), new(0.04f, 0.06f), new(0.035f, 0.72f), new(0.42f, 0.72f), new(0.42f, 0.76f), new(0, 0.76f)], Poses.At(new Vector3(0, 0, z)), 9);
+            terrace.Lathe([new(0, 0), new(0.24f, 0), new(0.04f, 0.06f), new(0.035f, 0.72f), new(0.42f, 0.72f), new(0.42f, 0.76f), new(0, 0.76f)],
+                Poses.At(new Vector3(0, 0, z)), 9);
             if (hasParasols) terrace.Rod(new Vector3(0, 0.7f, z), new Vector3(0, 2.5f, z), 0.03f, 5);
             terrace.Paint = new Paint(cloth, 0.9f);
             terrace.Lathe(hasParasols ? _parasol : _tablecloth, Poses.At(new Vector3(0, 0, z)), hasParasols ? 8 : 12, 12);

@@ -14,7 +14,8 @@ static class Kiosk
         kiosk.Box(new Vector3(2 * half, 1, 2 * half), 0.05f, Poses.At(new Vector3(0, 0.45f, 0)));
         kiosk.Box(new Vector3(0.1f, height, 2 * half), 0, Poses.At(new Vector3(-half + 0.05f, height / 2, 0)));
         foreach (var x in (ReadOnlySpan<float>)[-1, 1])
-            foreach (var z in (ReadOnlySpan<float>)[-1, 1]) kiosk.Box(new Vector3(0.12f, height, 0.12f), 0, Poses.At(new Vector3(x * (half - 0.06f), height / 2, z * (half - 0.06f))));
+            foreach (var z in (ReadOnlySpan<float>)[-1, 1])
+                kiosk.Box(new Vector3(0.12f, height, 0.12f), 0, Poses.At(new Vector3(x * (half - 0.06f), height / 2, z * (half - 0.06f))));
         kiosk.Paint = new Paint(0xF2E6CC, 0.6f);
         kiosk.Box(new Vector3(2 * half + 0.3f, 0.08f, 2 * half + 0.3f), 0.02f, Poses.At(new Vector3(0.05f, 0.98f, 0)));
         kiosk.Box(new Vector3(2 * half + 0.3f, 0.34f, 2 * half + 0.3f), 0.04f, Poses.At(new Vector3(0, height + 0.15f, 0)));
@@ -28,12 +29,14 @@ static class Kiosk
                 kiosk.Box(new Vector3(0.1f, 0.3f, 0.2f), 0, Poses.At(new Vector3(-half + 0.22f, i < 7 ? 1.34f : 1.82f, (i % 7 - 3) * 0.27f)));
             }
         kiosk.Paint = new Paint(0x5E9C88, 0.5f);
-        kiosk.Lathe([new(1.45f, height + 0.3f), new(1.2f, height + 0.62f), new(0.62f, height + 0.92f), new(0.1f, height + 1.05f), new(0, height + 1.4f)], Matrix4x4.Identity, 8, 30);
+        kiosk.Lathe([new(1.45f, height + 0.3f), new(1.2f, height + 0.62f), new(0.62f, height + 0.92f), new(0.1f, height + 1.05f), new(0, height + 1.4f)],
+            Matrix4x4.Identity, 8, 30);
         kiosk.AddAwning(new Vector3(half, height - 0.02f, 0), 1, 0.42f, 2 * half, dice.Pick(_cloths));
         Person.AddStanding(kiosk, new Vector3(-0.3f, 0.12f, dice.Next(-0.4f, 0.4f)), 0, dice);
         Person.AddStanding(kiosk, new Vector3(half + 0.65f, 0, dice.Next(-0.6f, 0.6f)), dice.Next() < 0.5f ? 180 : 150, dice);
         // What is on today.
         kiosk.Paint = new Paint(0x3A3430, 0.8f);
-        foreach (var lean in (ReadOnlySpan<float>)[-16, 16]) kiosk.Box(new Vector3(0.04f, 1, 0.62f), 0, Poses.At(new Vector3(half + 0.7f + lean * -0.008f, 0.46f, -half - 0.7f), new Vector3(0, 0, lean)));
+        foreach (var lean in (ReadOnlySpan<float>)[-16, 16])
+            kiosk.Box(new Vector3(0.04f, 1, 0.62f), 0, Poses.At(new Vector3(half + 0.7f + lean * -0.008f, 0.46f, -half - 0.7f), new Vector3(0, 0, lean)));
     }
 }

@@ -11,7 +11,8 @@ static class MarketStall
         var (wood, stall) = (work[SceneryStuff.Boards], work.Plain);
         wood.Paint = new Paint(new Vector3(0.92f, 0.74f, 0.54f));
         foreach (var x in (ReadOnlySpan<float>)[-0.9f, 0.7f])
-            foreach (var z in (ReadOnlySpan<float>)[-1, 1]) wood.Box(new Vector3(0.07f, height + 0.3f, 0.07f), 0, Poses.At(new Vector3(x, (height + 0.3f) / 2 - 0.1f, z * length / 2)), uvScale: 0.5f);
+            foreach (var z in (ReadOnlySpan<float>)[-1, 1])
+                wood.Box(new Vector3(0.07f, height + 0.3f, 0.07f), 0, Poses.At(new Vector3(x, (height + 0.3f) / 2 - 0.1f, z * length / 2)), uvScale: 0.5f);
         wood.Box(new Vector3(0.06f, 0.72f, length), 0, Poses.At(new Vector3(0.62f, 0.38f, 0)), uvScale: 0.5f);
         for (var i = 0; i < 8; i++)
         {
@@ -20,7 +21,9 @@ static class MarketStall
             stall.Paint = new Paint(_fruits[(i * 5 + row + (int)dice.Next(0, 2.99f)) % _fruits.Length], 0.5f);
             if (!work.IsFine) stall.Box(new Vector3(0.46f, 0.14f, length / 4 - 0.1f), 0, Poses.At(place + Vector3.UnitY * 0.12f, new Vector3(0, 0, -14)));
             else
-                for (var k = 0; k < 6; k++) stall.Sphere(place + new Vector3((k / 3 - 0.5f) * 0.22f, 0.13f - (k / 3 - 0.5f) * 0.05f + k % 2 * 0.03f, (k % 3 - 1) * 0.17f), new Vector3(0.11f, 0.1f, 0.1f), 5, 3);
+                for (var k = 0; k < 6; k++)
+                    stall.Sphere(place + new Vector3((k / 3 - 0.5f) * 0.22f, 0.13f - (k / 3 - 0.5f) * 0.05f + k % 2 * 0.03f, (k % 3 - 1) * 0.17f),
+                        new Vector3(0.11f, 0.1f, 0.1f), 5, 3);
         }
         var cloth = dice.Pick(_cloths);
         stall.AddAwning(new Vector3(-0.1f, height + 0.5f, 0), 1.2f, 0.45f, length + 0.3f, cloth);

@@ -8,7 +8,8 @@ static class StreetBench
         const float length = 1.9f, seat = 0.46f;
         var (wood, plain) = (work[SceneryStuff.Boards], work.Plain);
         wood.Paint = new Paint(new Vector3(0.86f, 0.62f, 0.42f));
-        foreach (var (x, y, lean) in (ReadOnlySpan<(float, float, float)>)[(0.16f, seat, 0), (0, seat, 0), (-0.16f, seat, 0), (-0.27f, seat + 0.24f, 80), (-0.31f, seat + 0.42f, 80)])
+        foreach (var (x, y, lean) in (ReadOnlySpan<(float, float, float)>)[(0.16f, seat, 0), (0, seat, 0),
+            (-0.16f, seat, 0), (-0.27f, seat + 0.24f, 80), (-0.31f, seat + 0.42f, 80)])
             wood.Box(new Vector3(0.13f, 0.04f, length), 0, Poses.At(new Vector3(x, y, 0), new Vector3(0, 0, lean)), uvScale: 0.5f);
         plain.Paint = new Paint(0x39464C, 0.5f);
         foreach (var z in (ReadOnlySpan<float>)[-0.7f, 0.7f])

@@ -12,7 +12,8 @@ static class Cairn
             var size = 1.15f - 0.16f * i;
             stones.Paint = new Paint(new Vector3(dice.Next(0.85f, 1)));
             var mark = stones.Count;
-            stones.Sphere(new Vector3(dice.Next(-0.06f, 0.06f), height + 0.14f, dice.Next(-0.06f, 0.06f)), new Vector3(size * 0.5f, 0.17f, size * 0.46f), 9, 5, 35);
+            stones.Sphere(new Vector3(dice.Next(-0.06f, 0.06f), height + 0.14f, dice.Next(-0.06f, 0.06f)),
+                new Vector3(size * 0.5f, 0.17f, size * 0.46f), 9, 5, 35);
             stones.Project(mark, static p => new Vector2(p.X + p.Y, p.Z) * 0.8f);
             height += 0.25f;
         }

@@ -17,12 +17,15 @@ static class Camp
         camp.Paint = new Paint(0x3A342E, 0.95f);
         camp.Extrude([new(-0.34f, 0.02f), new(0.34f, 0.02f), new(0, 0.86f)], 0.02f, 0, Poses.At(new Vector3(0, 0, 1.12f)));
         camp.Paint = cloth.Shaded(0.75f);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1]) camp.Triangle(new Vector3(side * 0.36f, 0.02f, 1.14f), new Vector3(0, 0.88f, 1.14f), new Vector3(side * 0.7f, 0.02f, 1.4f));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1]) camp.Triangle(new Vector3(0, 0.88f, 1.14f), new Vector3(side * 0.36f, 0.02f, 1.14f), new Vector3(side * 0.7f, 0.02f, 1.4f));
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            camp.Triangle(new Vector3(side * 0.36f, 0.02f, 1.14f), new Vector3(0, 0.88f, 1.14f), new Vector3(side * 0.7f, 0.02f, 1.4f));
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            camp.Triangle(new Vector3(0, 0.88f, 1.14f), new Vector3(side * 0.36f, 0.02f, 1.14f), new Vector3(side * 0.7f, 0.02f, 1.4f));
         camp.Move(mark, tent);
 
         Campfire.Add(work, new Vector3(0.1f, 0, 0.9f), dice);
 
-        static Vector3[] Ring(float z, float size) => [new(-half * size, 0, z), new(-half * 0.42f * size, height * 0.5f * size, z), new(0, height * size, z), new(half * 0.42f * size, height * 0.5f * size, z), new(half * size, 0, z)];
+        static Vector3[] Ring(float z, float size) => [new(-half * size, 0, z), new(-half * 0.42f * size, height * 0.5f * size, z),
+            new(0, height * size, z), new(half * 0.42f * size, height * 0.5f * size, z), new(half * size, 0, z)];
     }
 }

@@ -18,7 +18,8 @@ static class Campfire
             plain.Paint = new Paint(0x4A3628, 0.95f);
             plain.Rod(place + new Vector3(cos * 0.3f, 0.03f, sin * 0.3f), place + new Vector3(-cos * 0.04f, 0.3f, -sin * 0.04f), 0.04f, 5);
             plain.Paint = new Paint(i % 4 > 0 ? 0xFFC23A : 0xFF7A2A, 0.5f, glow: 1);
-            plain.Tube([place + new Vector3(cos * 0.07f, 0.06f, sin * 0.07f), place + new Vector3(cos * 0.1f, 0.26f, sin * 0.1f), place + new Vector3(cos * 0.02f, 0.62f - 0.04f * i, sin * 0.02f)], static t => new Vector2(0.1f * (1 - t) + 0.004f), 5);
+            plain.Tube([place + new Vector3(cos * 0.07f, 0.06f, sin * 0.07f), place + new Vector3(cos * 0.1f, 0.26f, sin * 0.1f),
+                place + new Vector3(cos * 0.02f, 0.62f - 0.04f * i, sin * 0.02f)], static t => new Vector2(0.1f * (1 - t) + 0.004f), 5);
         }
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {

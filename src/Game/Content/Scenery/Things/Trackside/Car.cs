@@ -5,18 +5,21 @@ static class Car
 {
     const float Half = 0.86f, Axle = 1.3f, WheelRadius = 0.33f, Arch = 0.41f, Sill = 0.27f, Belt = 0.94f;
 
-    static readonly int[] _new = [0xC8402F, 0xF0EDE4, 0x2F6F8E, 0x46687A, 0xE0A63A, 0xA9B8BC, 0x5A8A6A, 0x7A5A74], _vans = [0xF2EEE4, 0xE8C27A, 0x9CC0BC, 0xD8DCE0], _old = [0x4E7A88, 0xA8543C, 0xB8985A, 0x76866A, 0xC4BCAC];
+    static readonly int[] _new = [0xC8402F, 0xF0EDE4, 0x2F6F8E, 0x46687A, 0xE0A63A, 0xA9B8BC, 0x5A8A6A, 0x7A5A74],
+        _vans = [0xF2EEE4, 0xE8C27A, 0x9CC0BC, 0xD8DCE0], _old = [0x4E7A88, 0xA8543C, 0xB8985A, 0x76866A, 0xC4BCAC];
 
     /// <summary>A body as its side shows it: where the hull is highest, from its nose to its tail; the windows; and the posts between these.</summary>
     sealed record Shape(Vector2[] Top, Vector2[] Windows, float[] Posts);
 
     static readonly Shape _saloon = new(
-        [new(2.14f, 0.36f), new(2.17f, 0.58f), new(2.08f, 0.74f), new(1.78f, 0.83f), new(1.02f, Belt), new(-1.42f, Belt + 0.04f), new(-1.98f, Belt), new(-2.13f, 0.78f), new(-2.12f, 0.36f)],
+        [new(2.14f, 0.36f), new(2.17f, 0.58f), new(2.08f, 0.74f), new(1.78f, 0.83f), new(1.02f, Belt),
+            new(-1.42f, Belt + 0.04f), new(-1.98f, Belt), new(-2.13f, 0.78f), new(-2.12f, 0.36f)],
         [new(1.10f, Belt - 0.03f), new(0.34f, 1.42f), new(-0.86f, 1.44f), new(-1.56f, Belt)], [0.02f]);
 
     /// <summary>Its windows end behind the driver.</summary>
     static readonly Shape _van = new(
-        [new(2.14f, 0.36f), new(2.18f, 0.62f), new(2.08f, 0.84f), new(1.62f, 0.98f), new(0.50f, 1.10f), new(0.14f, 1.98f), new(-1.94f, 1.98f), new(-2.08f, 1.84f), new(-2.12f, 0.36f)],
+        [new(2.14f, 0.36f), new(2.18f, 0.62f), new(2.08f, 0.84f), new(1.62f, 0.98f), new(0.50f, 1.10f),
+            new(0.14f, 1.98f), new(-1.94f, 1.98f), new(-2.08f, 1.84f), new(-2.12f, 0.36f)],
         [new(1.60f, 0.96f), new(0.98f, 1.78f), new(0.30f, 1.86f), new(0.30f, 1.02f)], [0.42f]);
 
     public static void Build(Workbenches work, Dice dice) => Add(work, Matrix4x4.Identity, dice, isWreck: false);
@@ -24,17 +27,20 @@ static class Car
     /// <summary>On the other side of the street.</summary>
     public static void BuildOncoming(Workbenches work, Dice dice) => Add(work, Poses.At(Vector3.Zero, new Vector3(0, 180, 0)), dice, isWreck: false);
 
-    public static void BuildWreck(Workbenches work, Dice dice) => Add(work, Poses.At(new Vector3(0, -0.12f, 0), new Vector3(0, dice.Next(-25, 25), dice.Next(-4, 4))), dice);
+    public static void BuildWreck(Workbenches work, Dice dice) =>
+        Add(work, Poses.At(new Vector3(0, -0.12f, 0), new Vector3(0, dice.Next(-25, 25), dice.Next(-4, 4))), dice);
 
     /// <summary>As it comes out of the press.</summary>
     public static void BuildFlat(Workbenches work, Dice dice) =>
-        Add(work, Matrix4x4.CreateScale(1.08f, 0.4f, 1.04f) * Poses.At(new Vector3(0, -0.08f, 0), new Vector3(0, dice.Next(-40, 40), dice.Next(-3, 3))), dice, canBeVan: false);
+        Add(work, Matrix4x4.CreateScale(1.08f, 0.4f, 1.04f) * Poses.At(new Vector3(0, -0.08f, 0), new Vector3(0, dice.Next(-40, 40), dice.Next(-3, 3))),
+            dice, canBeVan: false);
 
     /// <summary>Three wrecks on top of each other, each pressed flat by the next.</summary>
     public static void BuildStack(Workbenches work, Dice dice)
     {
         for (var i = 0; i < 3; i++)
-            Add(work, Matrix4x4.CreateScale(1, 0.84f, 1) * Poses.At(new Vector3(dice.Next(-0.2f, 0.2f), i * 1.08f - 0.2f, dice.Next(-0.3f, 0.3f)), new Vector3(dice.Next(-4, 4), dice.Next(-12, 12), dice.Next(-3, 3))), dice, canBeVan: false);
+            Add(work, Matrix4x4.CreateScale(1, 0.84f, 1) * Poses.At(new Vector3(dice.Next(-0.2f, 0.2f), i * 1.08f - 0.2f, dice.Next(-0.3f, 0.3f)),
+                new Vector3(dice.Next(-4, 4), dice.Next(-12, 12), dice.Next(-3, 3))), dice, canBeVan: false);
     }
 
     public static void Add(Workbenches work, Matrix4x4 pose, Dice dice, bool isWreck = true, bool canBeVan = true)
@@ -104,7 +110,8 @@ static class Car
             car.Paint = new Paint(0xF4F1E6, 0.5f);
             car.Box(new Vector3(0.42f, 0.1f, 0.03f), 0, Poses.At(new Vector3(0, end > 0 ? 0.42f : 0.66f, end * 2.2f - (end > 0 ? 0 : -0.07f))));
             car.Paint = isWreck ? plastic : end > 0 ? new Paint(0xFFF4DA, 0.1f, glow: 0.25f) : new Paint(0xD8281E, 0.2f, glow: 0.18f);
-            foreach (var side in (ReadOnlySpan<float>)[-1, 1]) car.Box(new Vector3(0.36f, 0.14f, 0.1f), 0, Poses.At(new Vector3(side * 0.62f, end > 0 ? 0.64f : 0.80f, end * 2.1f)));
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                car.Box(new Vector3(0.36f, 0.14f, 0.1f), 0, Poses.At(new Vector3(side * 0.62f, end > 0 ? 0.64f : 0.80f, end * 2.1f)));
         }
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {

@@ -38,6 +38,7 @@ static class CargoPile
         plain.Lathe([new(0, 0), new(0.27f, 0), new(0.31f, 0.45f), new(0.27f, 0.9f), new(0, 0.9f)], Poses.At(foot), 10);
         if (!plain.IsFine) return;
         plain.Paint = new Paint(rings, 0.6f);
-        foreach (var height in (ReadOnlySpan<float>)[0.2f, 0.66f]) plain.Lathe([new(0.305f, height), new(0.32f, height + 0.03f), new(0.305f, height + 0.06f)], Poses.At(foot), 10);
+        foreach (var height in (ReadOnlySpan<float>)[0.2f, 0.66f])
+            plain.Lathe([new(0.305f, height), new(0.32f, height + 0.03f), new(0.305f, height + 0.06f)], Poses.At(foot), 10);
     }
 }

@@ -18,7 +18,8 @@ static class Container
             plain.Box(new Vector3(_size.X, 0.08f, _size.Z), 0, Poses.At(Vector3.UnitY * _size.Y));
             plain.Paint = plain.Paint.Shaded(0.8f);
             foreach (var z in (ReadOnlySpan<int>)[-1, 1])
-                foreach (var x in (ReadOnlySpan<int>)[-1, 1]) plain.Box(new Vector3(0.14f, _size.Y, 0.14f), 0, Poses.At(new Vector3(x * _size.X / 2, _size.Y / 2, z * _size.Z / 2)));
+                foreach (var x in (ReadOnlySpan<int>)[-1, 1])
+                    plain.Box(new Vector3(0.14f, _size.Y, 0.14f), 0, Poses.At(new Vector3(x * _size.X / 2, _size.Y / 2, z * _size.Z / 2)));
             var pose = Poses.At(new Vector3(dice.Next(-0.15f, 0.15f), i * (_size.Y + 0.05f), dice.Next(-0.4f, 0.4f)), new Vector3(0, dice.Next(-4, 4), 0));
             steel.Move(mark, pose);
             plain.Move(plainMark, pose);

@@ -14,7 +14,8 @@ static class LogPile
                 bark.Paint = new Paint(new Vector3(0.72f, 0.54f, 0.40f) * dice.Next(0.85f, 1.1f));
                 bark.Rod(center - Vector3.UnitZ * length, center + Vector3.UnitZ * length, radius, 8);
                 ends.Paint = new Paint(0xEBC88E, 0.95f);
-                foreach (var side in (ReadOnlySpan<int>)[-1, 1]) ends.Rod(center + Vector3.UnitZ * side * length, center + Vector3.UnitZ * side * (length + 0.02f), radius * 0.85f, 8);
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                    ends.Rod(center + Vector3.UnitZ * side * length, center + Vector3.UnitZ * side * (length + 0.02f), radius * 0.85f, 8);
             }
     }
 }

@@ -17,7 +17,8 @@ static class ScrapHeap
             var paint = new Paint(dice.Pick(Colors), 0.7f);
             (scrap.Paint, sheets.Paint) = (paint, paint);
             if (i % 3 == 0) sheets.Box(new Vector3(dice.Next(0.7f, 1.1f), 0.025f, dice.Next(0.8f, 1.5f)), 0, Poses.At(place, turn), uvScale: 1);
-            else if (i % 3 == 1) scrap.Rod(place, place + Vector3.Transform(Vector3.UnitZ * dice.Next(0.9f, 1.9f), Rotations.Euler(turn)), dice.Next(0.035f, 0.09f), 7);
+            else if (i % 3 == 1)
+                scrap.Rod(place, place + Vector3.Transform(Vector3.UnitZ * dice.Next(0.9f, 1.9f), Rotations.Euler(turn)), dice.Next(0.035f, 0.09f), 7);
             else scrap.Box(new Vector3(dice.Next(0.2f, 0.5f), dice.Next(0.08f, 0.3f), dice.Next(0.2f, 0.6f)), 0.02f, Poses.At(place, turn));
         }
         TyreStack.Add(scrap, new Vector3(dice.Next(0.6f, 1.1f), 0, dice.Next(-0.8f, 0.8f)), 1, dice);
@@ -31,7 +32,8 @@ static class ScrapHeap
         var mark = heap.Count;
         heap.Paint = new Paint(0x6A4C3A, 0.95f);
         heap.Lathe([new(radius * 1.05f, -2), new(radius * 0.95f, 0), new(radius * 0.55f, height * 0.55f), new(0, height * 0.92f)], Matrix4x4.Identity, 12, 60);
-        foreach (ref var corner in heap.From(mark)) corner.Position *= 1 + 0.14f * Noise.Gradient(corner.Position.X * 0.8f, corner.Position.Z * 0.8f + corner.Position.Y);
+        foreach (ref var corner in heap.From(mark))
+            corner.Position *= 1 + 0.14f * Noise.Gradient(corner.Position.X * 0.8f, corner.Position.Z * 0.8f + corner.Position.Y);
         heap.Smooth(mark, 25);
 
         var count = heap.IsFine ? 150 : 60;
@@ -48,6 +50,7 @@ static class ScrapHeap
         }
         if (!heap.IsFine) return;
         for (var i = 0; i < 3; i++) TyreStack.Add(heap, new Vector3(radius * 0.8f, 0, (i - 1) * 2.6f), 1, dice);
-        Car.Add(work, Poses.At(new Vector3(radius * 0.42f, height * 0.5f, dice.Next(-1.5f, 1.5f)), new Vector3(dice.Next(10, 35), dice.Next(0, 360), dice.Next(-20, 20))), dice);
+        Car.Add(work, Poses.At(new Vector3(radius * 0.42f, height * 0.5f, dice.Next(-1.5f, 1.5f)),
+            new Vector3(dice.Next(10, 35), dice.Next(0, 360), dice.Next(-20, 20))), dice);
     }
 }

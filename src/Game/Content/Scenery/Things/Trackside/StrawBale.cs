@@ -29,7 +29,9 @@ static class StrawBale
             var swell = 1 + 0.05f * MathF.Cos(p.X * 9) - 0.07f * tight + 0.02f * Noise.Gradient(p.X * 7, p.Z * 7 + p.Y * 5);
             corner.Position = new Vector3(p.X, (p.Y - _size.Y / 2) * swell + _size.Y / 2, p.Z * swell);
             // The ends show cut stalks, the sides show them lying.
-            corner.Uv = offset + (MathF.Abs(corner.Normal.X) > 0.7f ? new Vector2(p.Y, p.Z) * 2.2f : new Vector2(p.X, MathF.Abs(corner.Normal.Y) > 0.7f ? p.Z : p.Y) * new Vector2(0.9f, 1.1f));
+            corner.Uv = offset + (MathF.Abs(corner.Normal.X) > 0.7f
+                ? new Vector2(p.Y, p.Z) * 2.2f
+                : new Vector2(p.X, MathF.Abs(corner.Normal.Y) > 0.7f ? p.Z : p.Y) * new Vector2(0.9f, 1.1f));
             corner.Color = corner.Color with { W = 0.5f + 0.5f * Noise.SmoothStep(-0.05f, 0.3f, p.Y) };
         }
         straw.Smooth(mark, 50);
@@ -48,7 +50,8 @@ static class StrawBale
         if (side < 0.45f) (root, outwards) = (new Vector3(dice.Next(-0.47f, 0.47f), _size.Y, dice.Next(-0.24f, 0.24f)), Vector3.UnitY);
         else if (side < 0.8f) (root, outwards) = (new Vector3(dice.Next(-0.47f, 0.47f), dice.Next(0.02f, _size.Y), 0.25f), Vector3.UnitZ);
         else (root, outwards) = (new Vector3(0.48f, dice.Next(0.02f, _size.Y), dice.Next(-0.24f, 0.24f)), Vector3.UnitX);
-        if (dice.Next() < 0.5f && side >= 0.45f) (root, outwards) = (root with { X = side < 0.8f ? root.X : -root.X, Z = side < 0.8f ? -root.Z : root.Z }, -outwards);
+        if (dice.Next() < 0.5f && side >= 0.45f)
+            (root, outwards) = (root with { X = side < 0.8f ? root.X : -root.X, Z = side < 0.8f ? -root.Z : root.Z }, -outwards);
         var tip = root + outwards * dice.Next(0.02f, 0.09f) + new Vector3(dice.Next(-0.12f, 0.12f), dice.Next(-0.07f, 0.05f), dice.Next(-0.10f, 0.10f));
         var across = Vector3.Normalize(Vector3.Cross(tip - root, Vector3.UnitX + outwards * 0.3f)) * 0.006f;
         var mark = straw.Count;

@@ -3,7 +3,8 @@ namespace Brackenride;
 /// <summary>Lamps along a street: slim ones for the town of today, and lanterns for the old one.</summary>
 static class StreetLamp
 {
-    public static readonly Lamp Light = new(new Vector3(2, 6.3f, 0), Colors.Rgb(0xFFC488), 24, 18), LanternLight = new(new Vector3(0.3f, 3.4f, 0), Colors.Rgb(0xFFB466), 9, 12);
+    public static readonly Lamp Light = new(new Vector3(2, 6.3f, 0), Colors.Rgb(0xFFC488), 24, 18),
+        LanternLight = new(new Vector3(0.3f, 3.4f, 0), Colors.Rgb(0xFFB466), 9, 12);
 
     public static void Build(Workbenches work, Dice dice)
     {

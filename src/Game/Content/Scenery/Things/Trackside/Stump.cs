@@ -16,7 +16,8 @@ static class Stump
         {
             var (sin, cos) = MathF.SinCos(i * 1.7f + dice.Next());
             plain.Paint = new Paint(dice.Pick([0xC49A66, 0xB0844E, 0x9A7048]), 0.95f);
-            plain.Extrude([new(-0.08f, -0.06f), new(0.08f, -0.06f), new(0.02f, 0.1f)], 0.36f, 0, Poses.At(new Vector3(cos, 0, sin) * dice.Next(0.75f, 1), new Vector3(0, dice.Next(0, 180), 0)));
+            plain.Extrude([new(-0.08f, -0.06f), new(0.08f, -0.06f), new(0.02f, 0.1f)], 0.36f, 0,
+                Poses.At(new Vector3(cos, 0, sin) * dice.Next(0.75f, 1), new Vector3(0, dice.Next(0, 180), 0)));
         }
     }
 }

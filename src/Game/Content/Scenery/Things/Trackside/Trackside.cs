@@ -34,7 +34,8 @@ sealed class Trackside(Landscape land, Country country, SceneryMaterials materia
         {
             var z = from + dice.Next(0, CellLength);
             if (land.FromPaths(x, z) < 1.6f) return;
-            for (var k = 0; k < 3; k++) AddStone(bed, models, x + dice.Next(-1.2f, 1.2f), z + dice.Next(-1.4f, 1.4f), dice.Next(largest / 4, largest) / (k + 1), dice);
+            for (var k = 0; k < 3; k++)
+                AddStone(bed, models, x + dice.Next(-1.2f, 1.2f), z + dice.Next(-1.4f, 1.4f), dice.Next(largest / 4, largest) / (k + 1), dice);
         }
     }
 
@@ -56,7 +57,8 @@ sealed class Trackside(Landscape land, Country country, SceneryMaterials materia
     {
         var (model, turn, tint) = (dice.Pick(models), dice.Turn(), dice.Next(0.85f, 1));
         var place = land.Top(aside, along);
-        if (land.Owns(aside, along) && !(place.Y < land.SeaLevel - size / 4) && land.Taken.IsFree(place.X, place.Z, size / 2)) bed.Plant(model, Bed.Pose(place + Vector3.UnitY * (size * 0.12f), turn, size), Vector3.One * tint);
+        if (land.Owns(aside, along) && !(place.Y < land.SeaLevel - size / 4) && land.Taken.IsFree(place.X, place.Z, size / 2))
+            bed.Plant(model, Bed.Pose(place + Vector3.UnitY * (size * 0.12f), turn, size), Vector3.One * tint);
     }
 
     Mesh Lines(float from)
@@ -75,7 +77,8 @@ sealed class Trackside(Landscape land, Country country, SceneryMaterials materia
         foreach (var (near, far) in country.Land.Streets)
             foreach (var edge in (ReadOnlySpan<float>)[near, far])
                 for (var along = from; along < from + CellLength; along += step)
-                    if (!land.IsReserved(-edge, along)) stones.Beam(land.Beside(-edge, along), land.Beside(-edge, along + step), 0.3f, 0.26f, Vector3.UnitX, 0, splits: 1);
+                    if (!land.IsReserved(-edge, along))
+                        stones.Beam(land.Beside(-edge, along), land.Beside(-edge, along + step), 0.3f, 0.26f, Vector3.UnitX, 0, splits: 1);
     }
 
     Mesh Posts(float from)
@@ -89,7 +92,8 @@ sealed class Trackside(Landscape land, Country country, SceneryMaterials materia
     void AddFences(MeshBuilder wood, MeshBuilder lines, float from)
     {
         var dice = new Dice(seed + 107 + (int)from);
-        if (Feet(7, from + 3, 3.2f, static along => -7.4f + 0.3f * MathF.Sin(along * 0.3f)) is { } feet && country.Fence == FenceKind.Rope) Fence.AddRopes(wood, lines, feet, dice);
+        if (Feet(7, from + 3, 3.2f, static along => -7.4f + 0.3f * MathF.Sin(along * 0.3f)) is { } feet && country.Fence == FenceKind.Rope)
+            Fence.AddRopes(wood, lines, feet, dice);
         // Not everywhere is a feast; but in the dark every lamp helps.
         var isDark = country.Air.Darkness > 0;
         if (dice.Next() < (isDark ? 0.25f : 0.6f)) return;
@@ -109,5 +113,6 @@ sealed class Trackside(Landscape land, Country country, SceneryMaterials materia
         return feet;
     }
 
-    bool IsFree(float aside, float along) => land.Owns(aside, along) && !land.IsReserved(aside, along) && land.Beside(aside, along) is var place && !(place.Y < land.SeaLevel) && !land.IsInPicture(place);
+    bool IsFree(float aside, float along) => land.Owns(aside, along) && !land.IsReserved(aside, along)
+        && land.Beside(aside, along) is var place && !(place.Y < land.SeaLevel) && !land.IsInPicture(place);
 }

@@ -22,7 +22,8 @@ public sealed class Accordion : IReed
 
     public double Run(double hz, double level)
     {
-        var air = _low.Run(hz * (1 - Beat)) - _lowEnd.Run(hz * (1 - Beat)) + _middle.Run(hz) - _middleEnd.Run(hz) + _high.Run(hz * (1 + Beat)) - _highEnd.Run(hz * (1 + Beat));
+        var air = _low.Run(hz * (1 - Beat)) - _lowEnd.Run(hz * (1 - Beat)) + _middle.Run(hz)
+            - _middleEnd.Run(hz) + _high.Run(hz * (1 + Beat)) - _highEnd.Run(hz * (1 + Beat));
         return _box.Run(_wood.Run(air * 0.3)) * level;
     }
 }

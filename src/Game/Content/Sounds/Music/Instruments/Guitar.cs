@@ -9,8 +9,10 @@ public static class Guitar
 
     static readonly Dictionary<string, string> Grips = new()
     {
-        ["Em7"] = "022033", ["Em"] = "022000", ["Cadd9"] = "x32033", ["G"] = "320033", ["D"] = "xx0232", ["Dsus4"] = "xx0233", ["G/B"] = "x20033", ["Am7"] = "x02013",
-        ["D/F#"] = "2x0232", ["Cmaj7"] = "x32000", ["Bm7"] = "x24232", ["Gmaj7"] = "3x0432", ["A7sus4"] = "x02030", ["A"] = "x02220", ["F#m7"] = "2x2222", ["Dmaj9"] = "x54650", ["A7"] = "x02020", ["Em9"] = "022032",
+        ["Em7"] = "022033", ["Em"] = "022000", ["Cadd9"] = "x32033", ["G"] = "320033",
+        ["D"] = "xx0232", ["Dsus4"] = "xx0233", ["G/B"] = "x20033", ["Am7"] = "x02013",
+        ["D/F#"] = "2x0232", ["Cmaj7"] = "x32000", ["Bm7"] = "x24232", ["Gmaj7"] = "3x0432", ["A7sus4"] = "x02030",
+        ["A"] = "x02220", ["F#m7"] = "2x2222", ["Dmaj9"] = "x54650", ["A7"] = "x02020", ["Em9"] = "022032",
     };
 
     /// <summary>D and U are strokes down and up, d and u light ones, x a stroke on damped strings.</summary>
@@ -49,7 +51,8 @@ public static class Guitar
     /// <summary>The air in the hole and the wooden top answer the strings.</summary>
     public static Tape Wood(this Tape tape)
     {
-        var modes = new (double Hz, double Q, double Gain)[] { (102, 9, 1.1), (196, 12, 1.0), (262, 14, 0.45), (388, 12, 0.6), (565, 10, 0.45), (840, 8, 0.4), (1250, 6, 0.35) };
+        var modes = new (double Hz, double Q, double Gain)[] { (102, 9, 1.1), (196, 12, 1.0),
+            (262, 14, 0.45), (388, 12, 0.6), (565, 10, 0.45), (840, 8, 0.4), (1250, 6, 0.35) };
         foreach (var channel in tape.Channels)
         {
             var body = modes.Select(m => AudioFilter.Band(m.Hz, m.Q)).ToArray();

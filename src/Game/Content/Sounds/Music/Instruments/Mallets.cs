@@ -22,7 +22,8 @@ public static class Mallets
 
     /// <summary>A dent in a steel drum: its neighbours an octave and a twelfth higher ring along.</summary>
     public static float[] SteelPan(double pitch, double force) =>
-        Bar(pitch, force, 1.1, 0.00007, (1, 1, 1), (2.002, 0.55, 0.75), (3.01, 0.26, 0.5), (4.03, 0.12, 0.35), (6.1, 0.06, 0.2)).Plus(Knock(650, 0.012), 0.08 * force);
+        Bar(pitch, force, 1.1, 0.00007, (1, 1, 1), (2.002, 0.55, 0.75), (3.01, 0.26, 0.5), (4.03, 0.12, 0.35), (6.1, 0.06, 0.2))
+            .Plus(Knock(650, 0.012), 0.08 * force);
 
     public static float[] Glass(double pitch, double force) =>
         Bar(pitch, force, 1.6, 0.00002, (1, 1, 1), (2.32, 0.55, 0.7), (4.25, 0.38, 0.5), (6.63, 0.22, 0.35), (9.38, 0.12, 0.25));
@@ -36,5 +37,6 @@ public static class Mallets
         return body.Strike(contact * (1.5 - force) * Math.Sqrt(440 / hz)).Gain(force);
     }
 
-    static float[] Knock(double hz, double seconds) => new ResonantBody(new Resonance(hz, seconds, 1), new Resonance(hz * 2.7, seconds * 0.6, 0.5)).Strike(0.0001);
+    static float[] Knock(double hz, double seconds) =>
+        new ResonantBody(new Resonance(hz, seconds, 1), new Resonance(hz * 2.7, seconds * 0.6, 0.5)).Strike(0.0001);
 }

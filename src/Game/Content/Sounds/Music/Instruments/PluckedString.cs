@@ -81,7 +81,10 @@ public sealed record PluckedString
         return 0.5 - Math.Sqrt(Math.Max(0, 0.25 - x));
     }
 
-    /// <summary>The slope of a string pulled into a corner is a step; the finger rounds it, and a hard pick leaves it sharp. The long, low part comes first: it starts with the smaller jump.</summary>
+    /// <summary>
+    /// The slope of a string pulled into a corner is a step; the finger rounds it, and a hard pick leaves it sharp.
+    /// The long, low part comes first: it starts with the smaller jump.
+    /// </summary>
     void PullAside(float[] line, int length, double period, double force, SoundDice dice)
     {
         var place = Place * dice.Around(0.12);

@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>An evening with time to spare: a lazy groove for vibraphone and electric piano, in E with a bright sixth. Then a walk with the bass, lanterns for the horns, and the theme again, late and low.</summary>
+/// <summary>
+/// An evening with time to spare: a lazy groove for vibraphone and electric piano, in E with a bright sixth.
+/// Then a walk with the bass, lanterns for the horns, and the theme again, late and low.
+/// </summary>
 public static class EveningMusic
 {
     const string Alone = "Em9 | A7", Intro = Alone;
@@ -50,7 +53,8 @@ public static class EveningMusic
     public static Song Make()
     {
         var song = new Song(96, swing: 0.22,
-            new("alone", Alone), new("intro", Intro), new("theme", Verse, -0.6), new("variation", Verse, -0.3), new("long", Middle, 0.2), new("return", Verse, 0.4),
+            new("alone", Alone), new("intro", Intro), new("theme", Verse, -0.6), new("variation", Verse, -0.3),
+            new("long", Middle, 0.2), new("return", Verse, 0.4),
             new("walk", Walk, -0.3), new("lanterns", Lanterns), new("late", Verse, -0.3), new("last", Verse, 0.6), new("home", Home))
         {
             RoomDecay = 1.6, RoomSize = 0.9, RoomBright = 6000, Air = 4,
@@ -59,24 +63,34 @@ public static class EveningMusic
 
         song.Add("vibraphone", -22, 0.28, t => t
             .Notes(song, song.Melody(("theme return", Theme), ("last", Company), ("home", Farewell)), Vibes, 0.05, 10).Echo(song, 6, 0.22, 3), stereo: true);
-        song.Add("guitar", -22.5, 0.2, t => t.Notes(song, song.Melody(("variation", Variation), ("late", Low)), Jazz, -0.1, 20).Echo(song, 6, 0.2, 2), stereo: true);
-        song.Add("flute", -23, 0.32, t => new Solo { Glide = 0.05, Vibrato = 0.3 }.Play(t, song, new Flute(21), song.Melody("long", Long)).Echo(song, 6, 0.26, 3), stereo: true);
+        song.Add("guitar", -22.5, 0.2,
+            t => t.Notes(song, song.Melody(("variation", Variation), ("late", Low)), Jazz, -0.1, 20).Echo(song, 6, 0.2, 2), stereo: true);
+        song.Add("flute", -23, 0.32,
+            t => new Solo { Glide = 0.05, Vibrato = 0.3 }.Play(t, song, new Flute(21), song.Melody("long", Long)).Echo(song, 6, 0.26, 3), stereo: true);
         song.Add("solo piano", -22.5, 0.25, t => t.Notes(song, song.Melody("walk", Stroll), Keys, 0, 33).Echo(song, 6, 0.2, 2), stereo: true);
         song.Add("solo horns", -23, 0.3, t => t.Notes(song, song.Melody("lanterns", Glow, -12), Horn, seed: 42), pan: 0.1);
         song.Add("second vibraphone", -29, 0.3, t => t.Notes(song, song.Arpeggio("lanterns late", horns, "......2.....1..."), Vibes, seed: 12), pan: 0.4);
         song.Add("piano", -26, 0.2, t => t
-            .Notes(song, song.Chords("alone..variation return last home", hand, "x..o..-...x.-.o-"), Keys, seed: 30).Notes(song, song.Chords("long lanterns", hand, "x.....o...x....."), Keys, seed: 31)
+            .Notes(song, song.Chords("alone..variation return last home", hand, "x..o..-...x.-.o-"), Keys, seed: 30)
+            .Notes(song, song.Chords("long lanterns", hand, "x.....o...x....."), Keys, seed: 31)
             .Notes(song, song.Chords("late", hand, "x..............."), Keys, seed: 32), pan: -0.35);
         song.Add("horns", -30, 0.25, t => t.Notes(song, song.Chords("variation return walk last", horns, "..........x.-.x-"), Horn, seed: 40), pan: 0.45);
 
-        song.Add("scratch", -30, 0.08, t => t.Strum(song, "theme..walk last home", "..x.U.x...x.U.xx", 50).Strum(song, "lanterns", "..x...x...x...x.", 51).Wood(), pan: 0.65);
+        song.Add("scratch", -30, 0.08,
+            t => t.Strum(song, "theme..walk last home", "..x.U.x...x.U.xx", 50).Strum(song, "lanterns", "..x...x...x...x.", 51).Wood(), pan: 0.65);
         song.Add("bass", -23, 0, t => t
-            .Notes(song, song.BassLine("alone..variation return last home", "R..R..-.8.5.-.n.", 28), BassGuitar.Play, seed: 60).Notes(song, song.BassLine("long lanterns", "R.....R.5...8.n.", 28), BassGuitar.Play, seed: 61)
-            .Notes(song, song.BassLine("walk", "R...3...5...n...", 28), BassGuitar.Play, seed: 62).Notes(song, song.BassLine("late", "R.........5.....", 28), BassGuitar.Play, seed: 63));
+            .Notes(song, song.BassLine("alone..variation return last home", "R..R..-.8.5.-.n.", 28), BassGuitar.Play, seed: 60)
+            .Notes(song, song.BassLine("long lanterns", "R.....R.5...8.n.", 28), BassGuitar.Play, seed: 61)
+            .Notes(song, song.BassLine("walk", "R...3...5...n...", 28), BassGuitar.Play, seed: 62)
+            .Notes(song, song.BassLine("late", "R.........5.....", 28), BassGuitar.Play, seed: 63));
 
-        song.Add("kick", -22.5, 0.02, t => t.Beat(song, "intro..variation return last", "x..o......x..o..", Kick).Beat(song, "long walk lanterns home", "x.........x.....", Kick));
-        song.Add("snare", -26, 0.14, t => t.Beat(song, "theme..long lanterns", "....x..g.g..x..g", Snare).Beat(song, "return last home", "....x..g.g..x.go", Snare).Beat(song, "walk late", "....o.......o...", Drums.Clap));
-        song.Add("cymbals", -35, 0.05, t => t.Beat(song, "alone..return lanterns last home", "x.o.x.oox.o.x.o.", Hat).Beat(song, "walk", "x...x.o.x...x.o.", Hat), pan: 0.3);
+        song.Add("kick", -22.5, 0.02,
+            t => t.Beat(song, "intro..variation return last", "x..o......x..o..", Kick).Beat(song, "long walk lanterns home", "x.........x.....", Kick));
+        song.Add("snare", -26, 0.14,
+            t => t.Beat(song, "theme..long lanterns", "....x..g.g..x..g", Snare).Beat(song, "return last home", "....x..g.g..x.go", Snare)
+                .Beat(song, "walk late", "....o.......o...", Drums.Clap));
+        song.Add("cymbals", -35, 0.05,
+            t => t.Beat(song, "alone..return lanterns last home", "x.o.x.oox.o.x.o.", Hat).Beat(song, "walk", "x...x.o.x...x.o.", Hat), pan: 0.3);
         song.Add("shaker", -37, 0.08, t => t.Beat(song, "variation..return lanterns..home", "gogxgogxgogxgogx", Drums.Shaker), pan: -0.45);
         return song;
     }

@@ -75,7 +75,8 @@ public static class ForestMusic
     public static Song Make()
     {
         var song = new Song(148, swing: 0.10,
-            new("intro", WayHome), new("theme", Verse, -1.5), new("variation", Verse, -1), new("chorus", Chorus, 0.5), new("quiet", Quiet, -0.5), new("rise", Rise, -0.5), new("refrain", Chorus, 0.8),
+            new("intro", WayHome), new("theme", Verse, -1.5), new("variation", Verse, -1), new("chorus", Chorus, 0.5),
+            new("quiet", Quiet, -0.5), new("rise", Rise, -0.5), new("refrain", Chorus, 0.8),
             new("breath", WayHome, -0.5), new("clearing", Clearing, -0.5), new("stream", Clearing), new("solo", Verse, 0.3), new("campfire", Campfire),
             new("return", Verse), new("finale", Chorus, 0.8), new("home", WayHome, -0.5))
         {
@@ -88,30 +89,40 @@ public static class ForestMusic
             .Strum(song, "quiet", "D.....u...u.d...", 3).Strum(song, "rise", "D.D.D.D.D.D.DUDU", 4)
             .Strum(song, "clearing stream", "D...u.d.u...u.d.", 5).Strum(song, "campfire", "x...x.u.x...x.u. > D.D.D.D.D.D.DUDU", 6).Wood(), pan: -0.75);
         song.Add("guitar right", -25, 0.10, t => t
-            .Strum(song, "variation stream return home", light, 7).Strum(song, "chorus refrain finale", full, 8).Strum(song, "solo", "..U...U...U...UU", 9).Wood(), pan: 0.75);
+            .Strum(song, "variation stream return home", light, 7).Strum(song, "chorus refrain finale", full, 8)
+            .Strum(song, "solo", "..U...U...U...UU", 9).Wood(), pan: 0.75);
 
         song.Add("bass", -24.5, 0, t => t
-            .Notes(song, song.BassLine("theme variation stream return home", "R.....R.R...5.n.", 28), Bass, seed: 20).Notes(song, song.BassLine("chorus solo finale", "R.R.R.R.R.R.5.n.", 28), Bass, seed: 21)
-            .Notes(song, song.BassLine("quiet campfire", "R...............", 28), Bass, seed: 22).Notes(song, song.BassLine("rise refrain", "R.R.R.R.R.R.R.R.", 28), Bass, seed: 23)
+            .Notes(song, song.BassLine("theme variation stream return home", "R.....R.R...5.n.", 28), Bass, seed: 20)
+            .Notes(song, song.BassLine("chorus solo finale", "R.R.R.R.R.R.5.n.", 28), Bass, seed: 21)
+            .Notes(song, song.BassLine("quiet campfire", "R...............", 28), Bass, seed: 22)
+            .Notes(song, song.BassLine("rise refrain", "R.R.R.R.R.R.R.R.", 28), Bass, seed: 23)
             .Notes(song, song.BassLine("clearing", "R.......5.......", 28), Bass, seed: 24));
 
         song.Add("kick", -22, 0.02, t => t
-            .Beat(song, "intro breath campfire", "x.......x.......", Boots).Beat(song, "theme variation stream return home", "x.....o.x.x..... x.....o.x..x..o.", Kick)
-            .Beat(song, "chorus refrain finale", "x.....x.x.x...o. x..x..x.x.x.....", Kick).Beat(song, "quiet clearing", "x...............", Kick).Beat(song, "rise solo", "x...x...x...x...", Kick));
+            .Beat(song, "intro breath campfire", "x.......x.......", Boots)
+            .Beat(song, "theme variation stream return home", "x.....o.x.x..... x.....o.x..x..o.", Kick)
+            .Beat(song, "chorus refrain finale", "x.....x.x.x...o. x..x..x.x.x.....", Kick).Beat(song, "quiet clearing", "x...............", Kick)
+            .Beat(song, "rise solo", "x...x...x...x...", Kick));
         song.Add("snare", -23.5, 0.12, t => t
-            .Beat(song, "intro breath campfire", "....x.......x...", Drums.Clap).Beat(song, "theme variation return", "....x..g.g..x... ....x..g..g.x..g", Snare)
-            .Beat(song, "chorus refrain finale solo", "....x..g.g..x..g", Snare).Beat(song, "quiet", "................ > ....o.......o...", Snare).Beat(song, "rise", "....o.......o... > o.o.o.o.o.o.xoxx", Snare)
+            .Beat(song, "intro breath campfire", "....x.......x...", Drums.Clap)
+            .Beat(song, "theme variation return", "....x..g.g..x... ....x..g..g.x..g", Snare)
+            .Beat(song, "chorus refrain finale solo", "....x..g.g..x..g", Snare).Beat(song, "quiet", "................ > ....o.......o...", Snare)
+            .Beat(song, "rise", "....o.......o... > o.o.o.o.o.o.xoxx", Snare)
             .Beat(song, "stream", "....o..g.g..o..g", Snare).Beat(song, "home", "....x..g.g..x... > ....x..g.gooxoxo", Snare));
         song.Add("cymbals", -34.5, 0.05, t => t
-            .Beat(song, "theme variation rise stream home", "x.o.x.o.x.o.x.o.", Hat).Beat(song, "chorus refrain solo finale", "x.o.x.o.x.o.x.og", Open).Beat(song, "return", "x.ogx.ogx.ogx.og", Hat), pan: 0.3);
+            .Beat(song, "theme variation rise stream home", "x.o.x.o.x.o.x.o.", Hat).Beat(song, "chorus refrain solo finale", "x.o.x.o.x.o.x.og", Open)
+            .Beat(song, "return", "x.ogx.ogx.ogx.og", Hat), pan: 0.3);
         song.Add("crash", -33, 0.1, t =>
         {
-            foreach (var part in song["theme variation chorus refrain stream solo return finale home"]) t.Lay(song.Time(part.Start), Drums.Crash((uint)(50 + part.From)), 1, part.From % 8 == 4 ? -0.4 : 0.4);
+            foreach (var part in song["theme variation chorus refrain stream solo return finale home"])
+                t.Lay(song.Time(part.Start), Drums.Crash((uint)(50 + part.From)), 1, part.From % 8 == 4 ? -0.4 : 0.4);
         }, stereo: true);
         song.Add("toms", -29, 0.12, t =>
         {
             foreach (var part in song["theme variation chorus refrain stream solo return finale"])
-                foreach (var (step, note, pan) in new[] { (8, "A3", -0.5), (10, "A3", -0.5), (11, "E3", -0.1), (12, "E3", 0.0), (14, "B2", 0.5), (15, "B2", 0.5) })
+                foreach (var (step, note, pan) in new[] { (8, "A3", -0.5), (10, "A3", -0.5),
+                    (11, "E3", -0.1), (12, "E3", 0.0), (14, "B2", 0.5), (15, "B2", 0.5) })
                     t.Lay(song.Time(part.Stop - 16 + step), Drums.Tom(NotePitch.Of(note), step % 4 == 0 ? 0.95 : 0.7), 1, pan);
         }, stereo: true);
         song.Add("tambourine", -36, 0.1, t => t.Beat(song, "chorus refrain finale", "..o.x.o...o.x.o.", Drums.Tambourine), pan: -0.5);
@@ -119,7 +130,8 @@ public static class ForestMusic
 
         song.Add("lead", -23, 0.16, t => t
             .Notes(song, song.Melody(("theme return", Theme), ("variation", Variation), ("chorus refrain finale", Song)), Lead, seed: 100)
-            .Notes(song, song.Melody(("stream", Stream), ("solo", Solo), ("campfire", Answer)), Lead, seed: 600).Amplify(2.6).Echo(song, 6, 0.26, 3), stereo: true);
+            .Notes(song, song.Melody(("stream", Stream), ("solo", Solo), ("campfire", Answer)), Lead, seed: 600)
+            .Amplify(2.6).Echo(song, 6, 0.26, 3), stereo: true);
         song.Add("second lead", -27, 0.16, t => t.Notes(song, song.Melody("refrain finale", Below), Lead, seed: 500).Amplify(2.2), pan: 0.45);
         song.Add("flute", -24, 0.3, t => new Solo { Vibrato = 0.25 }.Play(t, song, new Flute(7),
             song.Melody(("quiet", Still), ("clearing", Walk), ("campfire", Call), ("return", Above), ("home", Farewell))).Echo(song, 8, 0.3, 3), stereo: true);

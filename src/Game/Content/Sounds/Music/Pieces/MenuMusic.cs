@@ -24,7 +24,8 @@ public static class MenuMusic
 
     public static Song Make()
     {
-        var song = new Song(96, swing: 0.24, new("alone", Alone, 1), new("intro", Intro, 1), new("theme", Verse, -0.8), new("variation", Verse, -0.4), new("middle", Middle, 0.5), new("return", Verse))
+        var song = new Song(96, swing: 0.24, new("alone", Alone, 1), new("intro", Intro, 1), new("theme", Verse, -0.8),
+            new("variation", Verse, -0.4), new("middle", Middle, 0.5), new("return", Verse))
         {
             RoomDecay = 1.3, RoomSize = 0.8, MakesRoom = false, Air = 7,
         };
@@ -33,18 +34,24 @@ public static class MenuMusic
         song.Add("whistle", -23.5, 0.25, t => new Solo { Glide = 0.05, Vibrato = 0.2 }.Play(t, song, new Whistle(5),
             [.. song.Melody("theme return", Theme, 12), .. song.Melody("variation", Variation, 12)]).Echo(song, 6, 0.18, 2), stereo: true);
         song.Add("vibraphone", -25, 0.25, t => t
-            .Notes(song, song.Melody("middle", Talk), Vibes, 0.2, 10).Notes(song, song.Arpeggio("theme variation return", high, "............2.1."), Vibes, 0.45, 11), stereo: true);
+            .Notes(song, song.Melody("middle", Talk), Vibes, 0.2, 10)
+            .Notes(song, song.Arpeggio("theme variation return", high, "............2.1."), Vibes, 0.45, 11), stereo: true);
         song.Add("piano", -26, 0.15, t => t
-            .Notes(song, song.Chords("alone..variation return", keys, "x.....o...x..-.."), Keys, seed: 20).Notes(song, song.Chords("middle", keys, "x...o.-...xo..-."), Keys, seed: 21), pan: -0.25);
+            .Notes(song, song.Chords("alone..variation return", keys, "x.....o...x..-.."), Keys, seed: 20)
+            .Notes(song, song.Chords("middle", keys, "x...o.-...xo..-."), Keys, seed: 21), pan: -0.25);
         song.Add("guitar", -28, 0.12, t => t
             .Strum(song, "intro..variation return", "..x.U..x..x.U.xx", 30).Strum(song, "middle", "D..xU.xUx.D.x.U.", 31).Wood(), pan: 0.6);
         song.Add("bass", -24, 0, t => t
-            .Notes(song, song.BassLine("intro..variation return", "R.....R.-.5.8.n.", 28), BassGuitar.Play, seed: 40).Notes(song, song.BassLine("middle", "R..R..5.R...8.n.", 28), BassGuitar.Play, seed: 41));
-        song.Add("strings", -31, 0.35, t => t.Notes(song, song.Held("middle return", high), (n, s, seed) => Synth.Pad(n.Pitch, s, 1500, seed, 0.7, 1), seed: 50));
+            .Notes(song, song.BassLine("intro..variation return", "R.....R.-.5.8.n.", 28), BassGuitar.Play, seed: 40)
+            .Notes(song, song.BassLine("middle", "R..R..5.R...8.n.", 28), BassGuitar.Play, seed: 41));
+        song.Add("strings", -31, 0.35,
+            t => t.Notes(song, song.Held("middle return", high), (n, s, seed) => Synth.Pad(n.Pitch, s, 1500, seed, 0.7, 1), seed: 50));
 
-        song.Add("kick", -25.5, 0.02, t => t.Beat(song, "theme variation return", "x.....g.o....... x.....g.o.g...o.", Kick).Beat(song, "middle", "x..o....x.o.....", Kick));
+        song.Add("kick", -25.5, 0.02,
+            t => t.Beat(song, "theme variation return", "x.....g.o....... x.....g.o.g...o.", Kick).Beat(song, "middle", "x..o....x.o.....", Kick));
         song.Add("snare", -29.5, 0.15, t => t
-            .Beat(song, "theme variation", "....o..g.g..o..g ....o..g..g.o.g.", Snare).Beat(song, "middle", "....o..g.g..x..g", Snare).Beat(song, "return", "....o..g.g..o..g > ....o..g.goo.oxo", Snare));
+            .Beat(song, "theme variation", "....o..g.g..o..g ....o..g..g.o.g.", Snare).Beat(song, "middle", "....o..g.g..x..g", Snare)
+            .Beat(song, "return", "....o..g.g..o..g > ....o..g.goo.oxo", Snare));
         song.Add("hat", -38, 0.05, t => t.Beat(song, "intro..return", "x.o.x.ogx.o.x.og", (f, s) => Drums.Hat(f, 0.05, s)), pan: 0.3);
         song.Add("shaker", -38, 0.08, t => t.Beat(song, "variation..return", "oggxoggxoggxoggx", Drums.Shaker), pan: -0.45);
         return song;

@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>The junkyard: ska in D, with brass, a wooden xylophone and barrels for drums. The press stamps in the minor, the workshop answers the horns, and a parade leads back.</summary>
+/// <summary>
+/// The junkyard: ska in D, with brass, a wooden xylophone and barrels for drums.
+/// The press stamps in the minor, the workshop answers the horns, and a parade leads back.
+/// </summary>
 public static class ScrapMusic
 {
     const string Alone = "D | G", Intro = "D | A";
@@ -63,35 +66,50 @@ public static class ScrapMusic
     public static Song Make()
     {
         var song = new Song(152, swing: 0.16,
-            new("alone", Alone), new("intro", Intro), new("theme", Verse, -0.5), new("variation", Verse, -1.2), new("march", Middle), new("return", Verse, 0.6), new("press", Press, 0.3), new("heap", Heap),
-            new("parade", Parade), new("workshop", Workshop, -0.5), new("crane", Crane, -0.5), new("flags", Parade, 0.5), new("refrain", Middle, 0.3), new("last", Verse, 0.8), new("home", Home, 0.3))
+            new("alone", Alone), new("intro", Intro), new("theme", Verse, -0.5), new("variation", Verse, -1.2),
+            new("march", Middle), new("return", Verse, 0.6), new("press", Press, 0.3), new("heap", Heap),
+            new("parade", Parade), new("workshop", Workshop, -0.5), new("crane", Crane, -0.5), new("flags", Parade, 0.5),
+            new("refrain", Middle, 0.3), new("last", Verse, 0.8), new("home", Home, 0.3))
         {
             RoomDecay = 1.1, RoomSize = 0.8, Air = 2,
         };
         var (hand, horns) = (song.Harmony.Voices(3, NotePitch.Of("A3"), NotePitch.Of("F#5")), song.Harmony.Voices(3, NotePitch.Of("F#4"), NotePitch.Of("D6")));
 
         song.Add("trumpets", -21.5, 0.18, t => t
-            .Notes(song, song.Melody(("theme return last", Theme), ("march refrain", March), ("flags", Flags), ("workshop", Answer), ("home", Farewell)), Horn, seed: 10), pan: 0.1);
+            .Notes(song, song.Melody(("theme return last", Theme), ("march refrain", March), ("flags", Flags), ("workshop", Answer), ("home", Farewell)),
+                Horn, seed: 10), pan: 0.1);
         song.Add("trombones", -28, 0.18, t => t
-            .Notes(song, song.Chords("alone intro heap", horns, "x.-.........x.-."), Horn, seed: 20).Notes(song, song.Chords("variation parade crane", horns, "............x.x-"), Horn, seed: 21)
+            .Notes(song, song.Chords("alone intro heap", horns, "x.-.........x.-."), Horn, seed: 20)
+            .Notes(song, song.Chords("variation parade crane", horns, "............x.x-"), Horn, seed: 21)
             .Notes(song, [.. song.Melody("return last", Theme, -12), .. song.Melody("flags", Flags, -12)], Horn, seed: 600), pan: -0.35);
         song.Add("low brass", -22.5, 0.2, t => t.Notes(song, song.Melody("press", Stamp, -12), Horn, seed: 900), pan: -0.1);
-        song.Add("xylophone", -22.5, 0.2, t => t.Notes(song, song.Melody(("variation", Variation), ("parade", Flags), ("workshop", Call), ("last", Gaps)), Bars, seed: 30), pan: 0.15);
-        song.Add("second xylophone", -30, 0.2, t => t.Notes(song, song.Arpeggio("march return press crane refrain last", hand, "..0...1...2...1."), Bars, seed: 31), pan: 0.4);
-        song.Add("accordion", -22.5, 0.2, t => new Solo { Glide = 0.012, Attack = 0.02, Release = 0.05, Vibrato = 0.1 }.Play(t, song, new Accordion(), song.Melody("crane", Swing)), pan: -0.1);
+        song.Add("xylophone", -22.5, 0.2,
+            t => t.Notes(song, song.Melody(("variation", Variation), ("parade", Flags), ("workshop", Call), ("last", Gaps)), Bars, seed: 30), pan: 0.15);
+        song.Add("second xylophone", -30, 0.2,
+            t => t.Notes(song, song.Arpeggio("march return press crane refrain last", hand, "..0...1...2...1."), Bars, seed: 31), pan: 0.4);
+        song.Add("accordion", -22.5, 0.2,
+            t => new Solo { Glide = 0.012, Attack = 0.02, Release = 0.05, Vibrato = 0.1 }.Play(t, song, new Accordion(), song.Melody("crane", Swing)),
+            pan: -0.1);
 
-        song.Add("guitar", -28, 0.08, t => t.Strum(song, "alone..return heap parade crane..home", "..U...U...U...U.", 40).Strum(song, "press", "D.....D.D.......", 41).Amplify(0.7), pan: -0.6);
-        song.Add("organ", -30, 0.1, t => t.Notes(song, song.Chords("theme..return parade crane..home", hand, "..x-..x-..x-..x-"), Accordion.Play, seed: 50), pan: 0.55);
+        song.Add("guitar", -28, 0.08,
+            t => t.Strum(song, "alone..return heap parade crane..home", "..U...U...U...U.", 40).Strum(song, "press", "D.....D.D.......", 41).Amplify(0.7),
+            pan: -0.6);
+        song.Add("organ", -30, 0.1,
+            t => t.Notes(song, song.Chords("theme..return parade crane..home", hand, "..x-..x-..x-..x-"), Accordion.Play, seed: 50), pan: 0.55);
         song.Add("bass", -23.5, 0, t => t
             .Notes(song, song.BassLine("alone..variation parade workshop", "R...3...5...3...", 28), BassGuitar.Play, seed: 60)
             .Notes(song, song.BassLine("march refrain flags", "R.R.5.5.8.8.5.n.", 28), BassGuitar.Play, seed: 61)
-            .Notes(song, song.BassLine("return crane last home", "R...3...5...n...", 28), BassGuitar.Play, seed: 62).Notes(song, song.BassLine("press heap", "R..R..R.R...5.n.", 28), BassGuitar.Play, seed: 63));
+            .Notes(song, song.BassLine("return crane last home", "R...3...5...n...", 28), BassGuitar.Play, seed: 62)
+            .Notes(song, song.BassLine("press heap", "R..R..R.R...5.n.", 28), BassGuitar.Play, seed: 63));
 
         song.Add("kick", -23, 0.02, t => t
-            .Beat(song, "intro..variation parade workshop crane", "x.......x.......", Kick).Beat(song, "march return flags..home", "x...x...x...x...", Kick).Beat(song, "press heap", "x.....x.........", Kick));
+            .Beat(song, "intro..variation parade workshop crane", "x.......x.......", Kick).Beat(song, "march return flags..home", "x...x...x...x...", Kick)
+            .Beat(song, "press heap", "x.....x.........", Kick));
         song.Add("snare", -26, 0.12, t => t
-            .Beat(song, "theme variation parade crane", "....x.......x... > ....x...o.o.xoxx", Snare).Beat(song, "march refrain", "....x..g....x..g > x.x.x.x.xoxoxoxx", Snare)
-            .Beat(song, "return flags last home", "....x..g....x.o.", Snare).Beat(song, "press", "........x.....g.", Snare).Beat(song, "workshop", "....x.......x...", Snare));
+            .Beat(song, "theme variation parade crane", "....x.......x... > ....x...o.o.xoxx", Snare)
+            .Beat(song, "march refrain", "....x..g....x..g > x.x.x.x.xoxoxoxx", Snare)
+            .Beat(song, "return flags last home", "....x..g....x.o.", Snare).Beat(song, "press", "........x.....g.", Snare)
+            .Beat(song, "workshop", "....x.......x...", Snare));
         song.Add("barrels", -28, 0.15, t =>
         {
             var fills = song["alone..home"].SelectMany(part => Enumerable.Range(part.From, part.Bars)).Where(bar => bar % 4 == 3);

@@ -1,6 +1,9 @@
 namespace Brackenride;
 
-/// <summary>Sea and beach: steel pans over a lazy guitar, in A with a flat seventh. Between the themes a twanging guitar rides the surf, somebody whistles at the lagoon, and pans and marimba dance.</summary>
+/// <summary>
+/// Sea and beach: steel pans over a lazy guitar, in A with a flat seventh.
+/// Between the themes a twanging guitar rides the surf, somebody whistles at the lagoon, and pans and marimba dance.
+/// </summary>
 public static class SeaMusic
 {
     const string Alone = "A | G", Intro = "D | A";
@@ -63,26 +66,34 @@ public static class SeaMusic
     {
         var song = new Song(118, swing: 0.12,
             new("alone", Alone), new("intro", Intro), new("theme", Verse, -1), new("variation", Verse, -0.5), new("surf", Middle), new("return", Verse, 0.5),
-            new("harbour", Harbour, -0.5), new("lagoon", Lagoon, -0.5), new("regatta", Regatta, 0.3), new("siesta", Verse), new("dance", Dance), new("last", Verse, 0.7), new("home", Home))
+            new("harbour", Harbour, -0.5), new("lagoon", Lagoon, -0.5), new("regatta", Regatta, 0.3),
+            new("siesta", Verse), new("dance", Dance), new("last", Verse, 0.7), new("home", Home))
         {
             RoomDecay = 1.5, RoomSize = 0.9, RoomBright = 6500, Air = 4,
         };
         var (wide, high) = (song.Harmony.Voices(4, NotePitch.Of("A3"), NotePitch.Of("F#5")), song.Harmony.Voices(3, NotePitch.Of("E4"), NotePitch.Of("C#6")));
 
         song.Add("pans", -22, 0.22, t => t
-            .Notes(song, song.Melody(("theme return", Theme), ("variation", Variation), ("dance", Call), ("last", Everybody), ("home", Farewell)), Pan, 0, 10).Echo(song, 6, 0.2, 2), stereo: true);
+            .Notes(song, song.Melody(("theme return", Theme), ("variation", Variation), ("dance", Call), ("last", Everybody), ("home", Farewell)), Pan, 0, 10)
+            .Echo(song, 6, 0.2, 2), stereo: true);
         song.Add("second pans", -29, 0.25, t => t
-            .Notes(song, song.Arpeggio("alone intro harbour", high, "..0..1..2..1..0."), Pan, seed: 13).Notes(song, song.Arpeggio("variation lagoon", high, "..2.....1..2..0."), Pan, seed: 14)
+            .Notes(song, song.Arpeggio("alone intro harbour", high, "..0..1..2..1..0."), Pan, seed: 13)
+            .Notes(song, song.Arpeggio("variation lagoon", high, "..2.....1..2..0."), Pan, seed: 14)
             .Notes(song, song.Melody("return last", Theme, -12), Pan, seed: 15), pan: -0.45);
-        song.Add("surf guitar", -23, 0.3, t => t.Notes(song, song.Melody(("surf", Surf), ("regatta", Sails)), Twang, 0, 20).Amplify(1.3).Echo(song, 3, 0.34, 3), stereo: true);
-        song.Add("whistle", -24, 0.3, t => new Solo { Glide = 0.05, Vibrato = 0.22 }.Play(t, song, new Whistle(9), song.Melody("lagoon", Whistled, 12)).Echo(song, 6, 0.24, 3), stereo: true);
+        song.Add("surf guitar", -23, 0.3,
+            t => t.Notes(song, song.Melody(("surf", Surf), ("regatta", Sails)), Twang, 0, 20).Amplify(1.3).Echo(song, 3, 0.34, 3), stereo: true);
+        song.Add("whistle", -24, 0.3,
+            t => new Solo { Glide = 0.05, Vibrato = 0.22 }.Play(t, song, new Whistle(9), song.Melody("lagoon", Whistled, 12)).Echo(song, 6, 0.24, 3),
+            stereo: true);
         song.Add("solo marimba", -23, 0.2, t => t.Notes(song, song.Melody(("siesta", Nap), ("dance", Answer)), Wood, seed: 32), pan: 0.25);
         song.Add("marimba", -29, 0.15, t => t
-            .Notes(song, song.Arpeggio("theme variation last", wide, "0..1..2.3..2..1."), Wood, seed: 30).Notes(song, song.Arpeggio("surf return regatta", wide, "0.2.1.3.0.2.1.3."), Wood, seed: 31)
+            .Notes(song, song.Arpeggio("theme variation last", wide, "0..1..2.3..2..1."), Wood, seed: 30)
+            .Notes(song, song.Arpeggio("surf return regatta", wide, "0.2.1.3.0.2.1.3."), Wood, seed: 31)
             .Notes(song, song.Arpeggio("harbour home", wide, "0..0..1.0..0..2."), Wood, seed: 33), pan: 0.4);
 
         song.Add("guitar left", -26, 0.1, t => t
-            .Strum(song, "alone intro siesta", "D..U..D.....U.u.", 40).Strum(song, "theme..return regatta dance..home", "D..U.xU.x..U.xU.", 41).Strum(song, "lagoon", "D.....u.d...u.u.", 43).Wood(), pan: -0.7);
+            .Strum(song, "alone intro siesta", "D..U..D.....U.u.", 40).Strum(song, "theme..return regatta dance..home", "D..U.xU.x..U.xU.", 41)
+            .Strum(song, "lagoon", "D.....u.d...u.u.", 43).Wood(), pan: -0.7);
         song.Add("guitar right", -28, 0.1, t => t.Strum(song, "variation..harbour regatta dance last", "..d...d...d...du", 42).Wood(), pan: 0.7);
         song.Add("bass", -24.5, 0, t => t
             .Notes(song, song.BassLine("intro..variation return harbour dance last home", "R..5..8.-.8.5.n.", 28), BassGuitar.Play, seed: 50)
@@ -93,10 +104,13 @@ public static class SeaMusic
             .Beat(song, "theme variation dance", "x...o...x...o...", Kick).Beat(song, "surf regatta", "x.....x.x.......", Kick)
             .Beat(song, "return last", "x...o...x...o..o", Kick).Beat(song, "harbour lagoon", "x.......o.......", Kick));
         song.Add("snare", -28, 0.15, t => t
-            .Beat(song, "theme variation", "...o..x....o..x. > ...o..x.o.oxo.xx", Snare).Beat(song, "surf regatta", "....x..g.g..x... > ....x..g.oo.oxox", Snare)
-            .Beat(song, "return last", "...o..x....o..xg", Snare).Beat(song, "harbour", "...o..o....o..og > ...o..x.o.oxo.xx", Snare).Beat(song, "dance", "....x.......x... ....x.....o.x.oo", Drums.Clap));
+            .Beat(song, "theme variation", "...o..x....o..x. > ...o..x.o.oxo.xx", Snare)
+            .Beat(song, "surf regatta", "....x..g.g..x... > ....x..g.oo.oxox", Snare)
+            .Beat(song, "return last", "...o..x....o..xg", Snare).Beat(song, "harbour", "...o..o....o..og > ...o..x.o.oxo.xx", Snare)
+            .Beat(song, "dance", "....x.......x... ....x.....o.x.oo", Drums.Clap));
         song.Add("shaker", -36, 0.08, t => t.Beat(song, "alone..harbour regatta..home", "o.xgo.xgo.xgo.xg", Drums.Shaker), pan: -0.4);
-        song.Add("cymbals", -36, 0.05, t => t.Beat(song, "variation..return regatta dance..home", "..x...x...x...x.", (f, s) => Drums.Hat(f, 0.09, s)), pan: 0.3);
+        song.Add("cymbals", -36, 0.05,
+            t => t.Beat(song, "variation..return regatta dance..home", "..x...x...x...x.", (f, s) => Drums.Hat(f, 0.09, s)), pan: 0.3);
         song.Add("crash", -34, 0.1, t =>
         {
             foreach (var part in song["theme surf return regatta dance last"]) t.Lay(song.Time(part.Start), Drums.Crash((uint)(60 + part.From)), 1, -0.3);

@@ -49,6 +49,7 @@ public sealed class FlyingGull : Component
     Vector3 Curve(float share)
     {
         var (before, from, to, after) = (At(currentSegment - 1), At(currentSegment), At(currentSegment + 1), At(currentSegment + 2));
-        return 0.5f * (2 * from + (to - before) * share + (2 * before - 5 * from + 4 * to - after) * (share * share) + (3 * from - before - 3 * to + after) * (share * share * share));
+        return 0.5f * (2 * from + (to - before) * share + (2 * before - 5 * from + 4 * to - after) * (share * share)
+            + (3 * from - before - 3 * to + after) * (share * share * share));
     }
 }

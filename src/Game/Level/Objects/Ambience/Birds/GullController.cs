@@ -43,7 +43,8 @@ public sealed class GullController : Component
         _hasTriggered = _isFlying = true;
         _direction = GroundParams is { OverrideFlyAwayDirection: true, FlyAwayDirection: { } way }
             ? way.Forward
-            : Vector3.Transform(Vector3.UnitY, Rotations.Euler(Helpers.Random(GroundParams.FlyAwayMaxDeltaAngle), Helpers.Random(GroundParams.FlyAwayMaxDeltaAngle), 0));
+            : Vector3.Transform(Vector3.UnitY,
+                Rotations.Euler(Helpers.Random(GroundParams.FlyAwayMaxDeltaAngle), Helpers.Random(GroundParams.FlyAwayMaxDeltaAngle), 0));
         // Birds are modelled with their beak to the back.
         _targetRotation = Rotations.Look(-_direction, Vector3.UnitY);
         SetFlyAway();
@@ -78,8 +79,10 @@ public sealed class GullController : Component
 
         _timer += Time.Delta;
         var speed = GroundParams.FlyAwaySpeed * VelocityFactor;
-        if (_timer < GroundParams.AccelerationTime && GroundParams.AccelerationCurve is { } curve) speed *= curve.Evaluate(_timer / GroundParams.AccelerationTime);
-        Transform.SetPose(Transform.Position + _direction * (speed * Time.Delta), Transform.Rotation.MoveTowards(_targetRotation, GroundParams.RotateSpeed * Time.Delta));
+        if (_timer < GroundParams.AccelerationTime && GroundParams.AccelerationCurve is { } curve)
+            speed *= curve.Evaluate(_timer / GroundParams.AccelerationTime);
+        Transform.SetPose(Transform.Position + _direction * (speed * Time.Delta),
+            Transform.Rotation.MoveTowards(_targetRotation, GroundParams.RotateSpeed * Time.Delta));
     }
 
     void SitDown()

@@ -43,7 +43,8 @@ public sealed class CrowdCharacter : Component
         if (UseRandomSize) Transform.LocalScale *= RandomSizeLimits.GetNextRandom();
         ChooseClothes();
         if (Clips.GetRandomElement() is not { } clip) yield break;
-        Transform.GetChild(0).SceneObject.AddComponent<Animator>(a => a.AddClips(clip).RestsOutside = 3).Play(clip.Name, startAt: RandomizeAnimationTime ? Chance.Range(0, LatestStart) % clip.Length : 0);
+        Transform.GetChild(0).SceneObject.AddComponent<Animator>(a => a.AddClips(clip).RestsOutside = 3)
+            .Play(clip.Name, startAt: RandomizeAnimationTime ? Chance.Range(0, LatestStart) % clip.Length : 0);
     }
 
     void ChooseClothes()

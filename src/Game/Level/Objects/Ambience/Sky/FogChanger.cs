@@ -96,13 +96,16 @@ public sealed class FogChanger : Component
         /// <summary>Metres, beyond all that one can see: from there fog comes where there was none.</summary>
         const float OutOfSight = 1000;
 
-        public static Air Now => new(Atmosphere.Current.Fog, Atmosphere.Current.AmbientSky, Atmosphere.Current.AmbientHorizon, Atmosphere.Current.AmbientGround);
+        public static Air Now =>
+            new(Atmosphere.Current.Fog, Atmosphere.Current.AmbientSky, Atmosphere.Current.AmbientHorizon, Atmosphere.Current.AmbientGround);
 
         public static Air Between(in Air from, in Air to, float share)
         {
             var (near, far) = (Drawn(from.Fog, to.Fog), Drawn(to.Fog, from.Fog));
-            var fog = new Fog(FogMode.Linear, Vector3.Lerp(near.Color, far.Color, share), float.Lerp(near.Start, far.Start, share), float.Lerp(near.End, far.End, share));
-            return new Air(fog, Vector3.Lerp(from.Sky, to.Sky, share), Vector3.Lerp(from.Equator, to.Equator, share), Vector3.Lerp(from.Ground, to.Ground, share));
+            var fog = new Fog(FogMode.Linear, Vector3.Lerp(near.Color, far.Color, share),
+                float.Lerp(near.Start, far.Start, share), float.Lerp(near.End, far.End, share));
+            return new Air(fog, Vector3.Lerp(from.Sky, to.Sky, share), Vector3.Lerp(from.Equator, to.Equator, share),
+                Vector3.Lerp(from.Ground, to.Ground, share));
         }
 
         static Fog Drawn(in Fog fog, in Fog other) => fog.Mode == FogMode.None ? new Fog(FogMode.Linear, other.Color, OutOfSight, OutOfSight * 1.5f) : fog;

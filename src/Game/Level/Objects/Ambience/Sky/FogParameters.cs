@@ -36,7 +36,8 @@ public sealed class FogParameters : Component
             FogMode.Exponential or FogMode.ExponentialSquared => new Fog(fogmode, fogColor, air.Fog.Start, air.Fog.End, fogdensity),
             _ => air.Fog with { Color = fogColor },
         };
-        if (CameraController.Instance is { } camera) (camera.MinFov, camera.MaxFov, camera.SpeedToReachMaxFovKMH) = (maincamera_minFOV, maincamera_maxFOV, maincamera_maxFOV_speed);
+        if (CameraController.Instance is { } camera)
+            (camera.MinFov, camera.MaxFov, camera.SpeedToReachMaxFovKMH) = (maincamera_minFOV, maincamera_maxFOV, maincamera_maxFOV_speed);
         // Places without a sun have lamps, whose light is their own affair.
         if (useDefinedEnvColors && Scenes.FindNamed("Directional Light") is not null)
             (air.AmbientSky, air.AmbientHorizon, air.AmbientGround) = (ambientSkyColor, ambientEquatorColor, ambientGroundColor);

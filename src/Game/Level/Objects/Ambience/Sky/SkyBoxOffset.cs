@@ -37,7 +37,8 @@ public sealed class SkyBoxOffset : Component
 
         var (place, velocity) = (target.LocalPosition, Vector2.Zero);
         lastSkyVec = Vectors.SmoothDamp(lastSkyVec, new Vector2(SkyOffsetSpeed * -place.Z, SkyOffsetSpeedY * -place.Y), ref velocity, Time.Delta, Time.Delta);
-        lastGroundVec = Vectors.SmoothDamp(lastGroundVec, new Vector2(GroundOffsetSpeed * -place.Z, GroundOffsetSpeedY * -place.Y), ref velocity, Time.Delta, Time.Delta);
+        lastGroundVec = Vectors.SmoothDamp(lastGroundVec, new Vector2(GroundOffsetSpeed * -place.Z, GroundOffsetSpeedY * -place.Y),
+            ref velocity, Time.Delta, Time.Delta);
         skybox_mat.Offset = lastSkyVec;
         _ground?.Offset = lastGroundVec;
     }
