@@ -43,7 +43,8 @@ public sealed class WheelBlur : Component
     {
         Tread.Mesh = blur < 1 ? Sharp : Blurred;
         if (Haze is null) return;
-        Haze.Enabled = blur > 0;
+        // Behind the curtain it is there unseen, so that its shader is made now and not in the middle of a ride.
+        Haze.Enabled = blur > 0 || Curtain.IsDown;
         Haze.Material!.Color = new Vector4(1, 1, 1, blur);
     }
 }
