@@ -15,6 +15,9 @@ public sealed class AudioSource : Component
     public float Volume = 1;
     public float Pitch = 1;
 
+    /// <summary>Seconds in which a clip dies away when the next one takes its place.</summary>
+    public float FadeOut;
+
     /// <summary>Seconds into the clip at which it begins.</summary>
     public float StartPosition;
 
@@ -45,7 +48,7 @@ public sealed class AudioSource : Component
 
     public void PlayDelayed(float seconds)
     {
-        Main?.Stop();
+        Main?.Stop(FadeOut);
         if (Clip is not null && IsActiveAndEnabled) _voice = AudioSystem.Voices.Begin(this, Clip, isOneShot: false, 1, StartPosition, seconds);
     }
 

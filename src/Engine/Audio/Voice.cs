@@ -20,7 +20,7 @@ sealed class Voice
     bool _loops;
     double _at;
     int _delay;
-    float _fade, _left, _right, _pitch;
+    float _fade, _endStep, _left, _right, _pitch;
     float _wishedLeft, _wishedRight, _wishedPitch;
     volatile bool _isBusy, _shouldStop, _isPaused, _isFrozen;
 
@@ -70,7 +70,12 @@ sealed class Voice
         if (!_isBusy) (Source, _samples) = (null, null);
     }
 
-    public void Stop() => _shouldStop = true;
+    /// <param name="fade">Seconds in which it dies away; without them it is gone as soon as it can be without a click.</param>
+    public void Stop(float fade = 0)
+    {
+        _endStep = Math.Min(FadeStep, BlockFrames / (fade * AudioClip.Rate));
+        _shouldStop = true;
+    }
 
     public void Pause(bool isPaused) => _isPaused = isPaused;
 
@@ -81,7 +86,7 @@ sealed class Voice
 
         var (left, right, fade) = (_left * _fade, _right * _fade, _fade);
         var wantsSilence = _shouldStop || IsHeld;
-        _fade = Math.Clamp(_fade + (wantsSilence ? -FadeStep : FadeStep), 0, 1);
+        _fade = Math.Clamp(_fade + (_shouldStop ? -_endStep : wantsSilence ? -FadeStep : FadeStep), 0, 1);
         _left += (_wishedLeft - _left) * Ease;
         _right += (_wishedRight - _right) * Ease;
         _pitch += (_wishedPitch - _pitch) * Ease;

@@ -167,6 +167,22 @@ public sealed class MixingTests : IDisposable
     }
 
     [Fact]
+    public void Music_dies_away_before_the_next_piece_begins()
+    {
+        var source = Source(Level(0.5f), loop: true);
+        source.FadeOut = 0.4f;
+        source.Play();
+        _recorder.Record(0.1f);
+
+        source.Clip = Level(0.25f);
+        source.PlayDelayed(0.4f);
+        var change = _recorder.Record(0.5f).Left;
+
+        Assert.Equal([0.375f, 0.25f, 0.125f, 0, 0.25f], new[] { 0.1f, 0.2f, 0.3f, 0.4f, 0.499f }.Select(s => change[(int)(s * AudioClip.Rate)]),
+            (expected, heard) => Math.Abs(expected - heard) < 0.01f);
+    }
+
+    [Fact]
     public void What_plays_fades_out_even_if_its_samples_are_gone_from_the_clip()
     {
         var clip = Level(0.5f);

@@ -12,7 +12,10 @@ public sealed class SoundController : Singleton<SoundController>
     const string MasterValueKey = "masterValue";
     const float DefaultVolume = 50;
 
-    /// <summary>Seconds of breath before a track. A level that has just been loaded also tidies up now, which would cut into the first bar.</summary>
+    /// <summary>
+    /// Seconds of breath before a track, in which the last one fades out.
+    /// A level that has just been loaded also tidies up now, which would cut into the first bar.
+    /// </summary>
     const float PauseBeforeMusic = 0.4f;
 
     const string SoundFxParameter = "SoundFxMuteVolume";
@@ -155,7 +158,7 @@ public sealed class SoundController : Singleton<SoundController>
         if (Instance != this) return;
         SceneObject.KeepAcrossLoads();
         for (var i = 0; i < _sfxSources.Length; i++) _sfxSources[i] = CreateAudioSource();
-        _musicSource = SceneObject.AddComponent<AudioSource>(s => (s.Group, s.Loop) = (MusicMixer, true));
+        _musicSource = SceneObject.AddComponent<AudioSource>(s => (s.Group, s.Loop, s.FadeOut) = (MusicMixer, true, PauseBeforeMusic));
     }
 
     protected override void OnStart()
