@@ -9,8 +9,6 @@ public sealed class RewardLadderOSVController : Component
 
     public OSVLayoutModule osvLayout = null!;
 
-    GridLayout Grid => osvLayout.ScrollRect.Content.GetComponent<GridLayout>()!;
-
     IReadOnlyList<RewardStepData> _steps = [];
     OSVEngine? _osv;
     ProgressBar? _spawnedSlider;
@@ -21,6 +19,8 @@ public sealed class RewardLadderOSVController : Component
 
     /// <summary>Widths of the list and of the line when both were last laid out.</summary>
     (float List, float Line) _room;
+
+    GridLayout Grid => osvLayout.ScrollRect.Content.GetComponent<GridLayout>()!;
 
     /// <summary>The steps that the player is about to win, counted from 1.</summary>
     public sealed class WinData
@@ -71,11 +71,11 @@ public sealed class RewardLadderOSVController : Component
     protected override void OnLateUpdate()
     {
         if (_osv is not { IsInitialized: true } || _spawnedSlider is null) return;
-        var room = (osvLayout.Viewport.Size.X, _spawnedSlider.Rect().Size.X);
+        var room = (List: osvLayout.Viewport.Size.X, Line: _spawnedSlider.Rect().Size.X);
         if (room == _room) return;
         _room = room;
         var (grid, steps) = (Grid, Grid.Transform.ChildCount - 1);
-        var free = room.Item1 - grid.Padding.Left - grid.Padding.Right - steps * LadderSteps.Width;
+        var free = room.List - grid.Padding.Left - grid.Padding.Right - steps * LadderSteps.Width;
         grid.Spacing = new Vector2(Math.Max(LadderSteps.Gap, free / Math.Max(1, steps - 1)));
         Show(_stepsShown);
     }

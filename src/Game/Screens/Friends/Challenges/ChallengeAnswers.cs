@@ -24,6 +24,8 @@ static class ChallengeAnswers
         PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
     }
 
+    public static void Dismiss(FriendListManager.FriendlyChallenge challenge) => FriendListManager.DismissChallenge(challenge, null, TellNotSent);
+
     /// <summary>The race service doesn't know the two as friends: one of them plays elsewhere, or has just left the other.</summary>
     public static void TellIsElsewhere(string friendId)
     {
@@ -48,8 +50,6 @@ static class ChallengeAnswers
         .SetRightButton(new("Dismiss")).SetRightCallback(() => Dismiss(challenge))
         .SetLeftButton(new("Later"))
         .BuildAndOpen();
-
-    public static void Dismiss(FriendListManager.FriendlyChallenge challenge) => FriendListManager.DismissChallenge(challenge, null, TellNotSent);
 
     static void TellNotFetched() => ConfirmableTemplateProvider.Tell("Failed to connect", "Failed to fetch the challenge");
 }
