@@ -16,17 +16,15 @@ sealed class TestRaces : IDisposable
     DateTime _now;
 
     /// <param name="folder">Where the player's data lies; a fresh one when it isn't said.</param>
-    public TestRaces(string now, string? folder = null) : this(folder)
+    public TestRaces(string now, string? folder = null)
     {
+        // Before the game starts: it would begin in the real week, and leave that for the test's.
         SetClock(now);
         Clock.Use(() => _now);
+        _game = Open(folder);
     }
 
-    TestRaces(string? folder)
-    {
-        _game = folder is null ? new TestMenu() : TestMenu.Open(folder);
-        LevelDataManager.Instance.UnlockAllLevels();
-    }
+    TestRaces(string? folder) => _game = Open(folder);
 
     /// <summary>What the rival has ridden, on the first level.</summary>
     public static TrackData Drive
@@ -125,5 +123,12 @@ sealed class TestRaces : IDisposable
     {
         _game.Dispose();
         HomeRaceServer.HasHouseRiders = true;
+    }
+
+    static TestMenu Open(string? folder)
+    {
+        var game = folder is null ? new TestMenu() : TestMenu.Open(folder);
+        LevelDataManager.Instance.UnlockAllLevels();
+        return game;
     }
 }
