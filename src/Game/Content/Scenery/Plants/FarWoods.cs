@@ -55,7 +55,7 @@ sealed class FarWoods(Landscape land, Country country, int seed, bool isLow)
     {
         var dice = new Dice(seed + 5 + (int)front + 997 * (int)left);
         var bed = new Bed();
-        var count = (int)((isLow ? 250 : 600) * country.FarWoods);
+        var count = (int)((isLow ? 250 : 440) * country.FarWoods);
         for (var i = 0; i < count; i++)
         {
             float x = left + dice.Next(0, CellLength), z = front + dice.Next(0, CellLength);
