@@ -19,7 +19,7 @@ static class KeyRide
         LevelStart.Play(level, null, host.RunFrame);
         var run = LevelController.Instance;
         InputSystem.Keyboard!["w"] = 1;
-        Log.Written += NoteDeath;
+        using var deaths = new DeathWatch(static death => Console.WriteLine($"         {death}"));
         var (left, seconds, peak) = (new Moment(), 0f, 0f);
         host.RunUntil(() =>
         {
@@ -36,13 +36,7 @@ static class KeyRide
             (left, seconds, peak) = (now, 0, now.Height);
             return run.GameState == GameState.GameOver;
         }, LongestRide);
-        Log.Written -= NoteDeath;
         Console.WriteLine($"{run.GameState} after {run.GameTime:0.0} s");
-
-        static void NoteDeath(LogEntry entry)
-        {
-            if (entry.Text.StartsWith("The rider died", StringComparison.Ordinal)) Console.WriteLine($"         {entry.Text}");
-        }
     }
 
     static float Metres(string text) => float.Parse(text, CultureInfo.InvariantCulture);

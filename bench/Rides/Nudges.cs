@@ -21,7 +21,7 @@ static class Nudges
         var falls = new List<string>();
         for (var i = 0; i < rides; i++)
         {
-            Log.Written += NoteDeath;
+            using var deaths = new DeathWatch(falls.Add);
             using var host = new HeadlessHost();
             LevelStart.Play(level, RiderStyle.Safe, host.RunFrame);
             var run = LevelController.Instance;
@@ -30,7 +30,6 @@ static class Nudges
             run.PlayerBike!.Rigidbody.Velocity += run.PlayerBike.LevelForward * (Nudge * i);
             var before = falls.Count;
             var isThere = host.RunUntil(() => run.GameState == GameState.GameOver || falls.Count > before, LongestRide);
-            Log.Written -= NoteDeath;
             if (!isThere) falls.Add($"never arrives, last at {run.PlayerBike?.Position:0.0}");
             else if (falls.Count == before) times.Add(run.GameTime);
         }
@@ -39,10 +38,5 @@ static class Nudges
             ? ""
             : string.Create(CultureInfo.InvariantCulture, $", others take {times[0]:0.0} to {times[^1]:0.0} s, the middle one {times[times.Count / 2]:0.0} s");
         Console.WriteLine($"level {level}: {falls.Count} of {rides} fall{clean}{string.Concat(falls.Select(static f => $"\n        {f}"))}");
-
-        void NoteDeath(LogEntry entry)
-        {
-            if (entry.Text.StartsWith("The rider died", StringComparison.Ordinal)) falls.Add(entry.Text);
-        }
     }
 }

@@ -29,7 +29,7 @@ static class Riders
     {
         var deaths = new List<string>();
         var flips = 0;
-        Log.Written += NoteDeath;
+        using var watch = new DeathWatch(deaths.Add);
         using var host = new HeadlessHost();
         LevelStart.Play(level, style, host.RunFrame);
         if (style is null) InputSystem.Keyboard!["w"] = 1;
@@ -38,16 +38,10 @@ static class Riders
         run.OnCheckpointReached += () => passed.Add(string.Create(CultureInfo.InvariantCulture, $"{run.GameTime:0.0}"));
         run.OnFlip += (_, _) => flips++;
         host.RunUntil(() => run.GameState == GameState.GameOver, LongestRide);
-        Log.Written -= NoteDeath;
 
         var end = run.GameState == GameState.GameOver ? $"{run.GetStarsGot()} stars" : $"never arrives, last at {run.PlayerBike?.Position:0.0}";
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"{name,-8} {run.GameTime,6:0.00} s, {end}, {flips} flips; "
                 + $"checkpoints at {string.Join(", ", passed)}{string.Concat(deaths.Select(static d => $"\n        {d}"))}"));
-
-        void NoteDeath(LogEntry entry)
-        {
-            if (entry.Text.StartsWith("The rider died", StringComparison.Ordinal)) deaths.Add(entry.Text);
-        }
     }
 }

@@ -138,8 +138,8 @@ public sealed class KitTests : IDisposable
 
     void Click(RectTransform element)
     {
-        InputSystem.Mouse!.Position = new Vector2(element.TransformPoint(new Vector3(element.Min + element.Size / 2, 0)).X,
-            element.TransformPoint(new Vector3(element.Min + element.Size / 2, 0)).Y);
+        var middle = element.TransformPoint(new Vector3(element.Min + element.Size / 2, 0));
+        InputSystem.Mouse!.Position = new Vector2(middle.X, middle.Y);
         InputSystem.Mouse["leftButton"] = 1;
         _host.RunFrame();
         InputSystem.Mouse["leftButton"] = 0;
