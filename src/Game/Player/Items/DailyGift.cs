@@ -17,6 +17,7 @@ static class DailyGift
         return id >= 0 && !Items.DoesPlayerOwnTheItem(id, slot) ? id : -1;
     }
 
+    /// <summary>Each card in shop and wardrobe asks: only for the day's own item is the save read.</summary>
     public static bool Is(SingleItemData item) => Items.GetDailyFreeItemIDForSlot(item.EquipmentSlot) == item.ItemId && Of(item.EquipmentSlot) == item.ItemId;
 
     /// <summary>Asks first where it costs an ad.</summary>
