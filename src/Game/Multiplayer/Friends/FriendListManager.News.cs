@@ -54,14 +54,18 @@ public static partial class FriendListManager
 
     static void AskNow(List<Action> waiting)
     {
-        var levels = LevelDataManager.Instance;
+        var (levels, hasMoved) = (LevelDataManager.Instance, RaceConnection.HasMoved);
         int[] won = [.. levels.NormalLevels.Where(l => levels.IsLevelCompleted(l.ID)).Select(static l => l.ID)];
         FriendListFirebaseFunctions.GetNews(LocalDataManager.Instance.FriendNewsMark, won, Friends.Select(static f => f.ID!), answer =>
         {
             News[] news = [.. answer.Where(static n => n?.Body?.Id is not null)];
             _friendsToBeAdded.Clear();
             _friendsToBeAdded.AddRange(news.Where(static n => n.Kind == "friend" && GetFriendWithID(n.Body.Id) is null).Select(static n => n.Body.Id!));
-            Take(news, 0, End);
+            Take(news, 0, () =>
+            {
+                if (hasMoved) TakeChallengesAlong();
+                End();
+            });
         }, End);
 
         void End()

@@ -197,6 +197,12 @@ public static partial class FriendListManager
         SaveUnsent();
     }
 
+    /// <summary>The player's friends may answer on the server on which he is now. Where they have answered already, he hears it here too.</summary>
+    static void TakeChallengesAlong()
+    {
+        foreach (var challenge in Challenges.Where(IsAwaitingAnswer).ToList()) SendAgain(challenge);
+    }
+
     static void SendAgain(FriendlyChallenge challenge)
     {
         var address = challenge.ChallengeReplayAddress ?? "";

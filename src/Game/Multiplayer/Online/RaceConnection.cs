@@ -17,10 +17,15 @@ sealed class RaceConnection : Component, IRaceLink
     /// <summary>The player has raced on a server, and may be known on several: each keeps an account of its own.</summary>
     public static bool HasBeenAway => Preferences.HasKey(NewsSource);
 
+    /// <summary>The player was on another server when he last heard news.</summary>
+    public static bool HasMoved => RaceLink.Current is RaceConnection { Source: var source } && source != Preferences.GetString(NewsSource);
+
     /// <summary>Null when the game answers itself.</summary>
     public Uri? Server { get; set; }
 
     public RaceIdentity Player { get; private set; } = null!;
+
+    string Source => Server?.AbsoluteUri ?? "";
 
     public void Ask(string function, OrderedDictionary<string, object?> fields, Action<string> onAnswer, Action<RaceError> onError)
     {
@@ -78,7 +83,7 @@ sealed class RaceConnection : Component, IRaceLink
     /// <summary>Each server numbers its own news. The game knows one mark; those of the others are kept here until the player is back there.</summary>
     Action<string> ContinueNews(OrderedDictionary<string, object?> fields, Action<string> onAnswer)
     {
-        var (source, last) = (Server?.AbsoluteUri ?? "", Preferences.GetString(NewsSource));
+        var (source, last) = (Source, Preferences.GetString(NewsSource));
         if (source == last) return onAnswer;
         // A server whose clock is wrong may count beyond that. What comes twice is taken once.
         Preferences.SetInt(NewsSource + last, (int)Math.Min(Convert.ToInt64(fields["since"], CultureInfo.InvariantCulture), int.MaxValue));

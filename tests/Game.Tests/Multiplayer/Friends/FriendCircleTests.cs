@@ -202,6 +202,33 @@ public sealed class FriendCircleTests : IDisposable
     }
 
     [Fact]
+    public void Challenges_move_along_each_time_the_server_changes_hands()
+    {
+        using var other = Open("other.db");
+        var ann = BefriendOn(_server, other);
+        _server.Join();
+        using (var game = Play("Ben"))
+        {
+            game.RunFrames(30);
+            SceneController.Instance.Ride(Level);
+            Ride(game);
+            Challenge(game, ann);
+            game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
+        }
+
+        other.Join();
+        using (var game = Play("Ben")) game.RunFrames(60);
+        using (var game = Play("Ann"))
+        {
+            Accept(game);
+            PVPUI.Instance!.continueButton.Click();
+            Ride(game);
+            game.RunFrames(30);
+        }
+        using (var game = Play("Ben")) game.RunUntil(static () => FriendListManager.SentFriendlyMatchHistory.Count == 1, seconds: 3);
+    }
+
+    [Fact]
     public void Who_plays_alone_has_two_house_riders_as_friends()
     {
         RaceLink.Server = null;
@@ -240,6 +267,30 @@ public sealed class FriendCircleTests : IDisposable
         }
     }
 
+    /// <summary>Ann and Ben are friends on the first server, and have seen each other on the others.</summary>
+    /// <returns>Ann's id.</returns>
+    string BefriendOn(params ReadOnlySpan<RaceServer> servers)
+    {
+        var ann = "";
+        foreach (var server in servers)
+        {
+            server.Join();
+            using (var game = Play("Ann"))
+            {
+                ann = RaceLink.PlayerId;
+                game.RunFrames(30);
+            }
+            using (var game = Play("Ben"))
+            {
+                FriendListManager.AddFriend(ann, null, null, null, null);
+                game.RunUntil(static () => FriendListManager.HasFriends, seconds: 3);
+                game.RunFrames(30);
+            }
+            using (var game = Play("Ann")) game.RunUntil(static () => FriendListManager.HasFriends, seconds: 3);
+        }
+        return ann;
+    }
+
     RaceServer Open(string database) => TestServer.Start(Path.Combine(_folder, database)).Join();
 
     static void BefriendAndChallenge(TestMenu game, string player)
@@ -248,6 +299,11 @@ public sealed class FriendCircleTests : IDisposable
         game.RunUntil(static () => FriendListManager.HasFriends, seconds: 3);
         SceneController.Instance.Ride(Level);
         Ride(game);
+        Challenge(game, player);
+    }
+
+    static void Challenge(TestMenu game, string player)
+    {
         game.RunUntil(static () => TrackDataManager.Instance!.TrackData is not null, seconds: 1);
         FriendListManager.ChallengeFriend(player);
     }
