@@ -87,10 +87,13 @@ sealed class RaceConnection : Component, IRaceLink
         if (source == last) return onAnswer;
         // A server whose clock is wrong may count beyond that. What comes twice is taken once.
         Preferences.SetInt(NewsSource + last, (int)Math.Min(Convert.ToInt64(fields["since"], CultureInfo.InvariantCulture), int.MaxValue));
-        fields["since"] = Preferences.GetInt(NewsSource + source);
+        var since = Preferences.GetInt(NewsSource + source);
+        fields["since"] = since;
         return answer =>
         {
             Preferences.SetString(NewsSource, source);
+            // Be it that nothing is new here: the next question goes on from there.
+            LocalDataManager.Instance?.FriendNewsMark = since;
             onAnswer(answer);
         };
     }

@@ -229,6 +229,32 @@ public sealed class FriendCircleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_parted_on_one_server_and_met_again_on_another_stays_a_friend()
+    {
+        using var other = Open("other.db");
+        var ann = BefriendOn(_server);
+        using (var game = Play("Ben"))
+        {
+            FriendListManager.RemoveFriend(ann);
+            game.RunUntil(static () => !FriendListManager.HasFriends, seconds: 3);
+            game.RunFrames(60);
+        }
+        using (var game = Play("Ann")) game.RunUntil(static () => !FriendListManager.HasFriends, seconds: 3);
+        BefriendOn(other);
+
+        _server.Join();
+        using (var game = Play("Ben"))
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                FriendNews.Instance!.AskNow();
+                game.RunFrames(30);
+            }
+            Assert.True(FriendListManager.HasFriends);
+        }
+    }
+
+    [Fact]
     public void Who_plays_alone_has_two_house_riders_as_friends()
     {
         RaceLink.Server = null;
