@@ -21,7 +21,7 @@ sealed class RaceLoad
     readonly RaceClient _client;
     readonly ConcurrentBag<(string Function, double Milliseconds)> _times = [];
     readonly ConcurrentDictionary<string, int> _faults = new();
-    readonly ConcurrentBag<(int Receiver, string Challenge)> _sent = [];
+    readonly ConcurrentBag<(int Sender, string Challenge)> _sent = [];
     readonly string[] _drives = [.. Enumerable.Range(0, SamplePlayers.Levels)
         .Select(static level => SamplePlayers.Drive(new Random(level), level, 25 + level))];
 
@@ -168,7 +168,7 @@ sealed class RaceLoad
         if (await Ask("challengeFriend", new { friendId = SamplePlayers.Id(friend), replayData = SamplePlayers.Variant(_drives[level], random),
             message = "Rider challenged you!", challengeId, testi = "lol", levelId = level }, player, static text => text.Length == 20))
         {
-            _sent.Add((friend, challengeId));
+            _sent.Add((player, challengeId));
             await Ask("reportChallengeResult", new { friendId = SamplePlayers.Id(player), challengeResult = true, message = "HA!", challengeId, testi = "lol",
                 replayData = SamplePlayers.Variant(_drives[level], random), gameTime = 30.5f }, friend, static text => text.Length == 20);
         }
@@ -179,7 +179,7 @@ sealed class RaceLoad
         var lost = 0;
         await Parallel.ForEachAsync(_sent, async (challenge, _) =>
         {
-            if (!(await _client.Ask("news", new { since = 0 }, challenge.Receiver)).Text.Contains(challenge.Challenge)) Interlocked.Increment(ref lost);
+            if (!(await _client.Ask("news", new { since = 0 }, challenge.Sender)).Text.Contains(challenge.Challenge)) Interlocked.Increment(ref lost);
         });
         return lost;
     }

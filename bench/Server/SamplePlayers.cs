@@ -88,7 +88,7 @@ static class SamplePlayers
             var data = DriveOf(player, n);
             var (drive, challenge) = (Address(data), $"{player:D8}-{n}");
             db.Run($"insert into drives values ({drive}, {id}, {n}, {Time}, {now}, {data})");
-            db.Run($"insert into challenges values ({challenge}, {id}, {friend}, {drive}, {now}, null, '')");
+            db.Run($"insert into challenges values ({challenge}, {id}, {friend}, {drive}, {now}, null, null)");
             var news = $$"""
                 {"id":"{{FriendOf(player):D8}}-{{n}}","friend":"{{friend}}","level":{{n}},"drive":"{{drive}}","time":30,"message":"Rider challenged you!"}
                 """;

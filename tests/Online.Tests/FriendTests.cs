@@ -26,6 +26,8 @@ public sealed class FriendTests : IDisposable
         _service.Ask("ben", "reportChallengeResult", new { friendId = ann, challengeResult = true, message = "Ha!",
             challengeId = "c1", replayData = new SampleDrive { Seconds = 30 }.Text, gameTime = 30f });
 
+        // Nobody is challenged twice, be it that he hears everything anew.
+        Assert.Equal(["friend"], _service.News("ben").Select(static n => n.Kind));
         var result = Assert.Single(_service.News("ann", since: _service.News("ann")[0].Mark));
         Assert.Equal(("result", "c1", true, 30), (result.Kind, result.Text("id"), result.Body.GetProperty("won").GetBoolean(), result.Number("time")));
     }
@@ -88,7 +90,7 @@ public sealed class FriendTests : IDisposable
         Assert.Equal(["friend"], _service.News("ben").Select(static n => n.Kind));
 
         NameNobody(_service.News("ann")[^1].Mark);
-        Assert.Equal(["friend", "unfriend"], _service.News("ben").Select(static n => n.Kind));
+        Assert.Equal(["unfriend"], _service.News("ben").Select(static n => n.Kind));
         Add("ann", "ben");
         foreach (var player in (string[])["ann", "ben"]) Assert.Equal("friend", _service.News(player)[^1].Kind);
 

@@ -15,9 +15,14 @@ static class Friends
         if (since > call.Db.Value<long>($"select news from players where id = {call.Sender}")) since = 0;
         if (call.Has("friends")) Recognise(call, since);
         HouseFriends.Act(call);
-        var rows = call.Db.Rows(
-            $"select mark, kind, body from news where player = {call.Sender} and mark > {since} order by mark limit {MostNews}",
-            static row => $$"""{"mark":{{row.GetInt64(0)}},"kind":"{{row.GetString(1)}}","body":{{row.GetString(2)}}}""");
+        // A game that meets this service at another address hears all from the beginning. Who has gone since, and what was answered, is no news.
+        var rows = call.Db.Rows($"""
+            select mark, kind, body from news where player = {call.Sender} and mark > {since}
+            and (kind <> 'friend' or exists (select 1 from friends where friends.player = news.player and body like '%' || friend || '%'))
+            and (kind <> 'challenge' or exists (
+                select 1 from challenges where receiver = news.player and answer is null and body like '%' || challenges.id || '%'))
+            order by mark limit {MostNews}
+            """, static row => $$"""{"mark":{{row.GetInt64(0)}},"kind":"{{row.GetString(1)}}","body":{{row.GetString(2)}}}""");
         return $"[{string.Join(',', rows)}]";
     }
 
