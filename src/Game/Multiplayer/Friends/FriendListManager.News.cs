@@ -88,19 +88,31 @@ public static partial class FriendListManager
                 void End(PlayerProfileExtended? profile)
                 {
                     AddNewLocalFriend(profile, body.Id!);
+                    NoteFriendship(body.Id!, mark);
                     LocalDataManager.Instance.FriendNewsMark = mark;
                     Take(news, next + 1, onEnd);
                 }
             }
-            if (news[next].Kind == "friend") IntroduceAgain(body.Id!);
+            if (news[next].Kind == "friend")
+            {
+                NoteFriendship(body.Id!, mark);
+                IntroduceAgain(body.Id!);
+            }
             else if (news[next].Kind == "challenge") TakeChallenge(body);
             else if (news[next].Kind == "result") TakeResult(body);
             else if (news[next].Kind == "dismissed") TakeDismissal(body.Id!);
-            // Whoever came back meanwhile has kept his races.
-            else if (news[next].Kind == "unfriend" && !news.Skip(next).Any(n => n.Kind == "friend" && n.Body.Id == body.Id)) RemoveLocalFriend(body.Id!);
+            // Whoever came back meanwhile, here or on another server, has kept his races.
+            else if (news[next].Kind == "unfriend" && GetFriendWithID(body.Id)?.Mark < mark
+                && !news.Skip(next).Any(n => n.Kind == "friend" && n.Body.Id == body.Id)) RemoveLocalFriend(body.Id!);
             LocalDataManager.Instance.FriendNewsMark = mark;
         }
         onEnd();
+    }
+
+    static void NoteFriendship(string id, long mark)
+    {
+        GetFriendWithID(id)!.Mark = mark;
+        SaveFriends();
     }
 
     static void TakeChallenge(News.Details news)

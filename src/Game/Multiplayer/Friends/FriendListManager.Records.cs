@@ -8,6 +8,9 @@ public static partial class FriendListManager
         public string? ID;
         public PlayerProfileExtended? Profile;
 
+        /// <summary>The mark of the last news that he is one. They grow with time on all servers.</summary>
+        public long Mark;
+
         public int NumberOfActiveChallenges => GetNumberOfActiveChallenges(ID);
     }
 

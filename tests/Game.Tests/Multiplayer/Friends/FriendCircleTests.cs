@@ -235,9 +235,9 @@ public sealed class FriendCircleTests : IDisposable
         var ann = BefriendOn(_server);
         using (var game = Play("Ben"))
         {
+            game.RunFrames(60);
             FriendListManager.RemoveFriend(ann);
             game.RunUntil(static () => !FriendListManager.HasFriends, seconds: 3);
-            game.RunFrames(60);
         }
         using (var game = Play("Ann")) game.RunUntil(static () => !FriendListManager.HasFriends, seconds: 3);
         BefriendOn(other);
