@@ -9,6 +9,9 @@ const int NotPlayable = 6;
 
 // Some lines have colours for those who read the log on a page.
 Log.Written += static entry => Console.WriteLine($"[{entry.Level}] {Regex.Replace(entry.Text, "</?color[^>]*>", "")}");
+// A library that is missing, a shader that a driver refuses: without a terminal the game would vanish without a word.
+AppDomain.CurrentDomain.UnhandledException += static (_, fault) =>
+    Device.Tell($"The game can't go on. {((Exception)fault.ExceptionObject).GetBaseException().Message}", Console.Error);
 
 if (args.Contains("--help"))
 {
