@@ -9,6 +9,8 @@ namespace Brackenride.Engine;
 /// <summary>What the game knows about the machine that it runs on, and asks of it.</summary>
 public static partial class Device
 {
+    static bool _keepsScreenOn;
+
     /// <summary>The same in every run; it gives nothing away about its owner.</summary>
     public static string UniqueId { get; } =
         Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Environment.MachineName}/{Environment.UserName}")))[..32];
@@ -54,8 +56,20 @@ public static partial class Device
         catch (Exception error) { Log.Exception(error, $"{url} could not be opened"); }
     }
 
+    /// <summary>For Windows, whoever rides with a gamepad does nothing, and after some minutes it would turn his screen off.</summary>
+    internal static void KeepScreenOn(bool isWanted)
+    {
+        const uint UntilNextCall = 0x80000000, Screen = 2;
+        if (isWanted == _keepsScreenOn || !OperatingSystem.IsWindows()) return;
+        _keepsScreenOn = isWanted;
+        _ = SetThreadExecutionState(isWanted ? UntilNextCall | Screen : UntilNextCall);
+    }
+
     [LibraryImport("kernel32")]
     private static partial nint GetConsoleWindow();
+
+    [LibraryImport("kernel32")]
+    private static partial uint SetThreadExecutionState(uint wanted);
 
     [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
     private static partial int ShowBox(nint owner, string text, string title, uint type);

@@ -189,6 +189,7 @@ public sealed class WindowHost : Host
         bool hasFocus = Raylib.IsWindowFocused();
         _hadFocus |= hasFocus;
         SetForeground(!Raylib.IsWindowMinimized() && (hasFocus || !_hadFocus));
+        Device.KeepScreenOn(IsInForeground);
     }
 
     static unsafe void Open(WindowOptions options)
