@@ -201,6 +201,7 @@ public sealed class WindowHost : Host
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         Raylib.SetWindowMinSize(WindowOptions.SmallestWidth, WindowOptions.SmallestHeight);
+        if (OperatingSystem.IsWindows()) FitIntoScreen(options);
         Raylib.SetExitKey(KeyboardKey.Null);
         if (options.Icon is not null)
         {
@@ -209,6 +210,22 @@ public sealed class WindowHost : Host
             Raylib.UnloadImage(icon);
         }
         _isOpening = false;
+    }
+
+    /// <summary>
+    /// The window library puts the picture into the middle of the screen. On a low one the title bar would lie above its edge,
+    /// and nobody could move the window. Desktops of other systems see to it themselves.
+    /// </summary>
+    static void FitIntoScreen(WindowOptions options)
+    {
+        const int TitleBar = 40, Taskbar = 60;
+        var screen = Raylib.GetCurrentMonitor();
+        var height = Raylib.GetMonitorHeight(screen) - TitleBar - Taskbar;
+        if (height >= options.Height) return;
+        var width = options.Width * height / options.Height;
+        var corner = Raylib.GetMonitorPosition(screen);
+        Raylib.SetWindowSize(width, height);
+        Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(screen) - width) / 2, (int)corner.Y + TitleBar);
     }
 
     /// <summary>The window library goes on after it failed to open a window, and crashes. Its own log is the last chance to leave in good order.</summary>
