@@ -28,7 +28,7 @@ static partial class Countries
         Rows =
         [
             new(Crag.Build) { Behind = (20, 30), Every = 62, Turn = 180, Room = 9, Variants = 5, Size = (0.7f, 1.15f) },
-            new(Chalet.Build) { Behind = (17, 22), Every = 150, Room = 8 },
+            new(Chalet.Build) { Behind = (13, 14.5f), Every = 150, Room = 6 },
             new(Crag.Build) { Behind = (60, 150), Every = 34, Turn = 180, Room = 14, Variants = 5, Size = (1.3f, 2.6f) },
             new(Herds.BuildMountainCows) { Behind = (10, 13), Every = 44, Turn = 180, Room = 2.4f, Variants = 4 },
             new(Camp.Build) { Behind = (-7, -6.2f), Every = 60, Turn = 20, Room = 2.4f, IsExtra = true },

@@ -26,7 +26,7 @@ static partial class Countries
         Rows =
         [
             new(LogPile.Build) { Behind = (8, 9), Every = 50, NeedsLevelGround = true },
-            new(Chalet.Build) { Behind = (22, 30), Every = 130, Room = 9 },
+            new(Chalet.Build) { Behind = (15, 18), Every = 130, Room = 9 },
             new(Herds.BuildDeer) { Behind = (9, 13), Every = 60, Turn = 180, Room = 2.2f },
             new(Campfire.Build) { Behind = (-6, -4.6f), Every = 48, Turn = 30, Room = 1.8f, IsExtra = true },
             new(Snowman.Build, Sledge.Build, FirTree.BuildYoung, FirTree.BuildYoung)
