@@ -11,6 +11,9 @@ sealed record Beast(float Length, float Height, float Belly, float Head)
     /// <summary>Of its own colour where there is none.</summary>
     public int? Face { get; init; }
 
+    /// <summary>A broad one; none where the face ends in a narrow one of its own colour.</summary>
+    public int? Muzzle { get; init; }
+
     public bool IsWoolly { get; init; }
 
     /// <summary>How far it can hold its head above its back, as a share of its height.</summary>
@@ -31,9 +34,14 @@ sealed record Beast(float Length, float Height, float Belly, float Head)
         var body = plain.Count;
         if (IsWoolly) AddWool(plain, new Vector3(0, middle, 0), new Vector3(half + 0.3f * Belly, Belly, 0.88f * Belly));
         else
-            plain.Tube([new(-half, middle + 0.1f * Belly, 0), new(-half * 0.5f, middle, 0),
-                new(half * 0.4f, middle - 0.04f * Belly, 0), new(half, middle + 0.12f * Belly, 0)],
-            t => new Vector2(0.86f, 1) * (Belly * (0.86f + 0.16f * MathF.Sin(t * MathF.PI))), 9, rounded: true, smoothing: 60);
+        {
+            Vector3[] back = [new(-half, middle + 0.1f * Belly, 0), new(-half * 0.5f, middle, 0),
+                new(half * 0.4f, middle - 0.04f * Belly, 0), new(half, middle + 0.12f * Belly, 0)];
+            // Patches are made of whole faces: small ones give them round edges.
+            var isPatched = Patches.Length > 0;
+            plain.Tube(isPatched ? Paths.Through(back, 6) : back,
+                t => new Vector2(0.86f, 1) * (Belly * (0.86f + 0.16f * MathF.Sin(t * MathF.PI))), isPatched ? 20 : 9, rounded: true, smoothing: 60);
+        }
         if (Patches.Length > 0) AddPatches(plain.From(body), Colors.Rgb(dice.Pick(Patches)), dice.Next(0, 100));
         plain.Paint = face;
         plain.Tube([new(-half - Belly * 0.3f, middle + 0.5f * Belly, 0), new(-half - Belly * 0.55f, middle - 0.5f * Belly, 0)], 0.1f * Belly, 4);
@@ -83,6 +91,11 @@ sealed record Beast(float Length, float Height, float Belly, float Head)
         plain.Paint = face;
         plain.Tube([poll - ahead * (0.2f * Head), poll + ahead * (0.35f * Head), poll + ahead * Head],
             t => new Vector2(0.3f - 0.13f * t, 0.36f - 0.17f * t) * Head, 7, rounded: true);
+        if (Muzzle is { } muzzle)
+        {
+            plain.Paint = new Paint(muzzle, 0.7f);
+            plain.Tube([poll + ahead * (0.82f * Head), poll + ahead * (1.02f * Head)], _ => new Vector2(0.25f, 0.23f) * Head, 8, rounded: true);
+        }
         foreach (var right in (ReadOnlySpan<int>)[-1, 1])
         {
             var ear = poll + up * (0.16f * Head) + side * (right * 0.26f * Head);

@@ -3,6 +3,8 @@ namespace Brackenride;
 /// <summary>Animals that have grown used to motorbikes.</summary>
 static class Herds
 {
+    static readonly Vector3[] _cowHorns = [new(0.4f, 0.15f, 0), new(0.62f, 0.42f, -0.1f)];
+
     static readonly Beast
         _dog = new(0.72f, 0.6f, 0.16f, 0.27f) { Coats = [0x3A302A, 0xB07A42, 0x6A5444], Patches = [0x2E2824, 0xD8B084], Neck = 0.26f },
         _sheep = new(0.9f, 0.78f, 0.3f, 0.32f) { Coats = [0xF6F0E2, 0xF0E8D6, 0xFAF4E8, 0x8A7460], Face = 0x4A3E38, Neck = 0.1f, IsWoolly = true },
@@ -10,9 +12,9 @@ static class Herds
         _goat = new(0.85f, 0.78f, 0.23f, 0.32f)
             { Coats = [0xF4EEE2, 0x8E5E3C, 0xC89A68, 0x4E4440, 0xF4EEE2], Horns = [new(0.1f, 0.5f, 0.1f), new(0.2f, 0.8f, 0.5f), new(0.25f, 0.75f, 0.95f)] },
         _cow = new(1.7f, 1.35f, 0.44f, 0.52f)
-            { Coats = [0xF6F0E6], Patches = [0x3A322E, 0x9A5A34], Neck = 0.02f, Horns = [new(0.4f, 0.15f, 0), new(0.62f, 0.42f, -0.1f)] },
+            { Coats = [0xF6F0E6], Patches = [0x3A322E, 0x9A5A34], Muzzle = 0xE2A898, Neck = 0.02f, Horns = _cowHorns },
         _brownCow = new(1.7f, 1.35f, 0.44f, 0.52f)
-            { Coats = [0xA8744A, 0x8E6242, 0xB4885E], Face = 0x7A5640, Neck = 0.02f, Horns = [new(0.4f, 0.15f, 0), new(0.62f, 0.42f, -0.1f)] },
+            { Coats = [0xA8744A, 0x8E6242, 0xB4885E], Face = 0x7A5640, Muzzle = 0xD8C0AC, Neck = 0.02f, Horns = _cowHorns },
         _deer = new(1.05f, 1.05f, 0.24f, 0.34f) { Coats = [0xA87444, 0x94663C], Neck = 0.34f },
         _stag = new(1.15f, 1.15f, 0.27f, 0.36f) { Coats = [0x845A38], Neck = 0.34f, Horns = [new(0.35f, 0.5f, 0.2f), new(0.75f, 1, 0.3f), new(0.7f, 1.7f, 0)] };
 

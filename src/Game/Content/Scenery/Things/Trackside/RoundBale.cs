@@ -11,7 +11,7 @@ static class RoundBale
         var mark = hay.Count;
         var turn = Poses.At(new Vector3(0, radius - 0.05f, 0), new Vector3(0, dice.Next(0, 180), 90));
         hay.Lathe([new(0, -half), new(radius * 0.93f, -half), new(radius, -half + 0.08f), new(radius, half - 0.08f), new(radius * 0.93f, half), new(0, half)],
-            Matrix4x4.Identity, 16);
+            Matrix4x4.Identity, 26);
         hay.Project(mark, static p => MathF.Abs(p.Y) > half - 0.01f
             ? new Vector2(new Vector2(p.X, p.Z).Length(), MathF.Atan2(p.X, p.Z) * 0.3f)
             : new Vector2(MathF.Atan2(p.X, p.Z), p.Y * 0.7f));
