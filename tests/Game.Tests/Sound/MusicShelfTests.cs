@@ -34,14 +34,17 @@ public sealed class MusicShelfTests : IDisposable
     }
 
     [Fact]
-    public async Task A_piece_whose_file_is_gone_is_made_again()
+    public async Task A_piece_whose_file_is_gone_is_made_again_and_nobody_waits_for_it()
     {
-        var shelf = Shelf();
+        var isAnswering = false;
+        MusicShelf shelf = null!;
+        shelf = Shelf(() => isAnswering = Task.Run(() => shelf.IsAtHand(_sea)).Wait(TimeSpan.FromSeconds(5)));
         shelf.Stock(new CacheFolder(_folder), first: _menu);
         File.Delete(Path.Combine(_folder, "forest.packed"));
 
         await shelf.Play(_forest);
 
+        Assert.True(isAnswering);
         Assert.Equal((false, true, false), InMemory);
         Assert.Equal(4, _timesMade);
     }

@@ -4,15 +4,15 @@ namespace Brackenride;
 sealed class MusicShelf(IReadOnlyDictionary<AudioClip, SoundRecipe> pieces)
 {
     readonly Lock _hands = new();
-    readonly List<AudioClip> _unmade = [];
     CacheFolder? _files;
+
+    /// <summary>Replaced whole at each change: the game asks in the middle of a frame, and can't wait until hands are free.</summary>
+    volatile AudioClip[] _unmade = [];
+
     volatile AudioClip? _playing, _inWork;
 
     /// <summary>Whether a piece can be heard at once, or sooner than others.</summary>
-    public bool IsAtHand(AudioClip piece)
-    {
-        lock (_hands) return !_unmade.Contains(piece) || piece == _inWork;
-    }
+    public bool IsAtHand(AudioClip piece) => !_unmade.Contains(piece) || piece == _inWork;
 
     /// <summary>Brings a piece without keeping the caller waiting, and puts the one before away.</summary>
     public Task Play(AudioClip piece)
@@ -28,14 +28,14 @@ sealed class MusicShelf(IReadOnlyDictionary<AudioClip, SoundRecipe> pieces)
         lock (_hands)
         {
             _files = files;
-            _unmade.AddRange(pieces.Keys.OrderBy(p => p != first).Where(p => !IsKept(p)));
+            _unmade = [.. pieces.Keys.OrderBy(p => p != first).Where(p => !IsKept(p))];
         }
         Tidy();
-        while (_unmade.Count > 0)
+        while (_unmade.Length > 0)
         {
-            var next = _inWork = _unmade.Find(p => p == _playing) ?? _unmade[0];
+            var next = _inWork = Array.Find(_unmade, p => p == _playing) ?? _unmade[0];
             Make(next);
-            lock (_hands) _unmade.Remove(next);
+            _unmade = [.. _unmade.Where(p => p != next)];
             Tidy();
         }
     }
