@@ -50,11 +50,14 @@ public sealed class ShopPageItemsUI : ShopPageUI
         contentParent.GetComponentInChildren<ShopItemUI>()?.button.Select();
     }
 
-    /// <summary>One in the middle of each page. A page has as many columns as are seen at once; the last one ends with the last card.</summary>
+    /// <summary>
+    /// One in the middle of each page, between two columns: where an odd number of them is seen at once, the last one begins the next page too.
+    /// </summary>
     void AddStops(int cards)
     {
         var (gap, column) = (gridLayout.Spacing.X, gridLayout.CellSize.X + gridLayout.Spacing.X);
-        var columns = Math.Max(1, (int)((scrollSnap.Rect().Size.X - gridLayout.Padding.Left + gap) / column));
+        var seen = (int)((scrollSnap.Rect().Size.X - gridLayout.Padding.Left + gap) / column);
+        var columns = Math.Max(1, seen / 2 * 2);
         UiLayout.Now(contentParent);
         for (var first = 0; first < cards; first += columns * gridLayout.Rows)
         {
