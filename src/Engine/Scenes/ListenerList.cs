@@ -44,5 +44,5 @@ public abstract class ListenerList<THandler> where THandler : Delegate
     private protected static bool IsGone(THandler handler) => handler.Target is EngineObject { IsDestroyed: true };
 
     private protected static void Report(THandler handler, Exception error) =>
-        Log.Exception(error, $"A listener in {handler.Method.DeclaringType?.Name}.{handler.Method.Name} failed");
+        Log.Exception(error, $"A listener in {handler.Method.DeclaringType}.{handler.Method.Name} failed");
 }

@@ -1,6 +1,6 @@
 namespace Brackenride.Tests;
 
-/// <summary>Somebody who presses whatever he finds, as fast as he can.</summary>
+/// <summary>Somebody who presses whatever he finds, as fast as he can. The game's dice have his seed too, so that his way can be gone again.</summary>
 public sealed class MenuFuzzTests : IDisposable
 {
     static readonly string[] _keys = ["enter", "enter", "enter", "escape", "leftArrow", "rightArrow", "upArrow", "downArrow"];
@@ -15,6 +15,7 @@ public sealed class MenuFuzzTests : IDisposable
     {
         // Whoever finds somebody to race is gone for long, and he is here for the chests.
         HomeRaceServer.HasHouseRiders = false;
+        Chance.Seed(seed);
         using var game = new TestMenu();
         LevelDataManager.Instance.UnlockAllLevels();
         var (random, notices) = (new Random(seed), new List<RewardNotice>());
@@ -33,7 +34,7 @@ public sealed class MenuFuzzTests : IDisposable
         var claimed = LevelProgressUnlocksSO.GetCurrentClaimedList().Count(static c => c.Value);
         Assert.True(claimed > 1, $"Only {claimed} chests were opened.");
         Assert.Equal(claimed, notices.Count + LocalDataManager.Instance.UnopenedBoxes.Length);
-        Assert.Empty(game.Errors);
+        Assert.True(game.Errors.Count == 0, string.Join('\n', game.Errors));
     }
 
     /// <summary>He rides, races, wins, leaves, closes notices and plays past midnight.</summary>
@@ -42,6 +43,7 @@ public sealed class MenuFuzzTests : IDisposable
     [InlineData(15)]
     public void Wherever_random_presses_lead_the_way_home_is_open(int seed)
     {
+        Chance.Seed(seed);
         using var game = new TestMenu();
         var (random, now, trail) = (new Random(seed), new DateTime(2026, 12, 24, 20, 0, 0), new List<string>());
         Clock.Use(() => now);
@@ -74,7 +76,7 @@ public sealed class MenuFuzzTests : IDisposable
             game.RunFrames(random.Next(20));
             if (press % 150 == 0) GoHome();
         }
-        Assert.Empty(game.Errors);
+        Assert.True(game.Errors.Count == 0, string.Join('\n', game.Errors));
 
         void GoHome()
         {
