@@ -29,9 +29,9 @@ static class CallLimits
         var room = (int)Math.Min((long)callsPerMinute * DailyKilobytesPerCall, int.MaxValue);
         return PartitionedRateLimiter.Create<HttpContext, string>(
             http => RateLimitPartition.GetTokenBucketLimiter(AddressOf(http), _ => new TokenBucketRateLimiterOptions
-        {
-            TokenLimit = room, TokensPerPeriod = room / 24, ReplenishmentPeriod = TimeSpan.FromHours(1), QueueLimit = 0,
-        }));
+            {
+                TokenLimit = room, TokensPerPeriod = room / 24, ReplenishmentPeriod = TimeSpan.FromHours(1), QueueLimit = 0,
+            }));
     }
 
     public static bool HasRoom(PartitionedRateLimiter<HttpContext> room, HttpContext http)

@@ -21,10 +21,10 @@ sealed class EffectTemplates
     public Template Explosion => new("Explosion", root =>
     {
         AddLayer(root, _glow, new() { Count = 1, Size = (3.2f, 3.2f), Seconds = (0.16f, 0.16f), Color = Rgba(0xFFE9B8) });
-        AddLayer(root, _smoke, new() { Count = 16, Size = (0.7f, 1.3f), Seconds = (1.3f, 2.6f), Speed = (0.5f, 2), Color = Rgba(0x3A3230,
-            0.85f), Until = Rgba(0x7A706A, 0.7f), Growth = 2.4f, Drag = 1.6f, Gravity = -0.06f, Spin = 40, Radius = 0.3f });
-        AddLayer(root, _fire, new() { Count = 26, Size = (0.5f, 1.1f), Seconds = (0.25f, 0.65f), Speed = (1, 4.2f), Color = Rgba(0xFF9A35,
-            0.55f), Until = Rgba(0xD8401A, 0.7f), Growth = 1.7f, Drag = 3, Spin = 90, Radius = 0.25f });
+        AddLayer(root, _smoke, new() { Count = 16, Size = (0.7f, 1.3f), Seconds = (1.3f, 2.6f), Speed = (0.5f, 2),
+            Color = Rgba(0x3A3230, 0.85f), Until = Rgba(0x7A706A, 0.7f), Growth = 2.4f, Drag = 1.6f, Gravity = -0.06f, Spin = 40, Radius = 0.3f });
+        AddLayer(root, _fire, new() { Count = 26, Size = (0.5f, 1.1f), Seconds = (0.25f, 0.65f), Speed = (1, 4.2f),
+            Color = Rgba(0xFF9A35, 0.55f), Until = Rgba(0xD8401A, 0.7f), Growth = 1.7f, Drag = 3, Spin = 90, Radius = 0.25f });
         AddLayer(root, _glow,
             new() { Count = 34, Size = (0.05f, 0.11f), Seconds = (0.5f, 1.3f), Speed = (3, 9),
                 Color = Rgba(0xFFD37A), Until = Rgba(0xFF8A2B), Drag = 0.7f, Gravity = 0.7f });
@@ -55,15 +55,15 @@ sealed class EffectTemplates
 
     public Template WaterSplash => new("WaterSplash", root =>
     {
-        AddLayer(root, _jet, new() { Count = 7, Size = (0.35f, 0.7f), Seconds = (0.25f, 0.45f), Speed = (1.6f, 3.2f), Color = Rgba(0xF2FBFE,
-            0.6f), Until = Rgba(0x9FD3E6, 0.6f), Growth = 1.5f, Gravity = 0.8f, UpwardSpread = 24, Radius = 0.14f });
+        AddLayer(root, _jet, new() { Count = 7, Size = (0.35f, 0.7f), Seconds = (0.25f, 0.45f), Speed = (1.6f, 3.2f),
+            Color = Rgba(0xF2FBFE, 0.6f), Until = Rgba(0x9FD3E6, 0.6f), Growth = 1.5f, Gravity = 0.8f, UpwardSpread = 24, Radius = 0.14f });
         AddLayer(root, _drops, new() { Count = 34, Size = (0.03f, 0.09f), Seconds = (0.4f, 0.8f), Speed = (1.6f, 3.8f),
             Color = Rgba(0xF4FCFF), Until = Rgba(0x9CCFE2), Gravity = 1, UpwardSpread = 58, Radius = 0.25f });
         AddLayer(root, _drops, new() { Count = 26, Size = (0.03f, 0.13f), Seconds = (0.6f, 1.1f), Speed = (3, 6),
             Color = Rgba(0xF4FCFF), Until = Rgba(0xB4DDEB), Gravity = 1, UpwardSpread = 20, Radius = 0.12f });
         AddLayer(root, _smoke,
-            new() { Count = 4, Size = (0.3f, 0.6f), Seconds = (0.4f, 0.8f), Speed = (0.6f, 1.6f), Color = Rgba(0xEAF7FB,
-                0.22f), Growth = 2.2f, Drag = 2, UpwardSpread = 60, Radius = 0.2f });
+            new() { Count = 4, Size = (0.3f, 0.6f), Seconds = (0.4f, 0.8f), Speed = (0.6f, 1.6f),
+                Color = Rgba(0xEAF7FB, 0.22f), Growth = 2.2f, Drag = 2, UpwardSpread = 60, Radius = 0.2f });
     });
 
     public Template BoxSparks => new("BoxSparks", root =>

@@ -50,12 +50,12 @@ sealed partial class PhotoStudio : SingletonMono<PhotoStudio>
         Take(name, Size, Size, build, subject => Aim(subject, from.Normalised()), prepare);
 
     /// <summary>A picture of a whole place, with its own light and air. Who builds it also says where the camera stands.</summary>
-    public Sprite TakeView(string name, Action<Transform, Camera> build,
-        Action prepare) => PhotoAlbum.Find(name) ?? Take(name, PhotoAlbum.Width, PhotoAlbum.Height, place =>
-    {
-        _camera.HasSky = true;
-        build(place, _camera);
-    }, static _ => { }, prepare, isView: true);
+    public Sprite TakeView(string name, Action<Transform, Camera> build, Action prepare) =>
+        PhotoAlbum.Find(name) ?? Take(name, PhotoAlbum.Width, PhotoAlbum.Height, place =>
+        {
+            _camera.HasSky = true;
+            build(place, _camera);
+        }, static _ => { }, prepare, isView: true);
 
     Sprite Take(string name, int width, int height, Action<Transform> build, Action<SceneObject> aim, Action? prepare = null, bool isView = false)
     {

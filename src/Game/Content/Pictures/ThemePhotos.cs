@@ -34,8 +34,8 @@ static class ThemePhotos
 
     static Sprite Take(string name, Country look, Theme theme, LevelPromises.Promise promise)
     {
-        var view = new Lazy<(Action<SceneObject> PutUp,
-            float Ground)>(() => Scenery.MakeView(new Course(TrackSupport.Nothing, Length), look, 3 + (int)theme * 2));
+        var view = new Lazy<(Action<SceneObject> PutUp, float Ground)>(
+            () => Scenery.MakeView(new Course(TrackSupport.Nothing, Length), look, 3 + (int)theme * 2));
         return PhotoStudio.instance.TakeView(name, Build, prepare: () => _ = view.Value);
 
         void Build(Transform place, Camera camera)

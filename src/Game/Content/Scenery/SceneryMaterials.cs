@@ -3,8 +3,9 @@ namespace Brackenride;
 /// <summary>What the country is made of.</summary>
 sealed class SceneryMaterials(Country country)
 {
-    readonly Material _boards = new("Boards") { MainTexture = TrackTextures.Beams, Tiling = new Vector2(0.5f) }, _townHouse = Front("Town houses",
-        SceneryTextures.TownHouse), _timberedHouse = Front("Timbered houses", SceneryTextures.TimberedHouse), _hotel = Front("Hotels", SceneryTextures.Hotel),
+    readonly Material _boards = new("Boards") { MainTexture = TrackTextures.Beams, Tiling = new Vector2(0.5f) },
+        _townHouse = Front("Town houses", SceneryTextures.TownHouse), _timberedHouse = Front("Timbered houses", SceneryTextures.TimberedHouse),
+        _hotel = Front("Hotels", SceneryTextures.Hotel),
         _glassFront = Front("Glass fronts", SceneryTextures.GlassFront), _brickHouse = Front("Brick houses", SceneryTextures.BrickHouse),
         _office = Front("Offices", SceneryTextures.Office), _corrugated = new("Corrugated steel") { MainTexture = SceneryTextures.Corrugated },
         _roofTiles = new("Roof tiles") { MainTexture = SceneryTextures.RoofTiles };

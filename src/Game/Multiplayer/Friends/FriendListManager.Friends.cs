@@ -67,12 +67,12 @@ public static partial class FriendListManager
     }
 
     /// <summary>He and all races with him go when the race service has parted the two, and not before.</summary>
-    public static void RemoveFriend(string playerId, Action? callback = null,
-        Action? errorCallback = null) => FriendListFirebaseFunctions.RemoveFriend(playerId, () =>
-    {
-        RemoveLocalFriend(playerId);
-        callback?.Invoke();
-    }, errorCallback);
+    public static void RemoveFriend(string playerId, Action? callback = null, Action? errorCallback = null) =>
+        FriendListFirebaseFunctions.RemoveFriend(playerId, () =>
+        {
+            RemoveLocalFriend(playerId);
+            callback?.Invoke();
+        }, errorCallback);
 
     /// <summary>He and the player are friends no more, whoever of them wanted it.</summary>
     internal static void RemoveLocalFriend(string id)

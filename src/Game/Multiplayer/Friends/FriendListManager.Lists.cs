@@ -14,8 +14,11 @@ public static partial class FriendListManager
     public static event Action<FriendlyChallenge> OnNewChallenge { add => _onNewChallenge.Add(value); remove => _onNewChallenge.Remove(value); }
 
     /// <summary>A friend has ridden against the player's time.</summary>
-    public static event Action<FriendlyChallenge> OnNewChallengeResult { add =>
-        _onNewChallengeResult.Add(value); remove => _onNewChallengeResult.Remove(value); }
+    public static event Action<FriendlyChallenge> OnNewChallengeResult
+    {
+        add => _onNewChallengeResult.Add(value);
+        remove => _onNewChallengeResult.Remove(value);
+    }
 
     public static event Action<Friend> OnNewFriend { add => _onNewFriend.Add(value); remove => _onNewFriend.Remove(value); }
 

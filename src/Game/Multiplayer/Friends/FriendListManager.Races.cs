@@ -108,14 +108,14 @@ public static partial class FriendListManager
     }
 
     /// <summary>Takes it back to where it came from, unanswered.</summary>
-    public static void DismissChallenge(FriendlyChallenge challenge, Action? callback,
-        Action? errorCallback) => FriendListFirebaseFunctions.RemoveChallenges(challenge.FriendId!, [challenge.ChallengeId!], () =>
-    {
-        Challenges.Remove(challenge);
-        SaveChallenges();
-        _refreshFriends.Raise();
-        callback?.Invoke();
-    }, errorCallback);
+    public static void DismissChallenge(FriendlyChallenge challenge, Action? callback, Action? errorCallback) =>
+        FriendListFirebaseFunctions.RemoveChallenges(challenge.FriendId!, [challenge.ChallengeId!], () =>
+        {
+            Challenges.Remove(challenge);
+            SaveChallenges();
+            _refreshFriends.Raise();
+            callback?.Invoke();
+        }, errorCallback);
 
     /// <summary>Shows both drives of a race that is over, side by side.</summary>
     /// <param name="lostCallback">As for <see cref="FriendListFirebaseFunctions.GetDrive"/>.</param>
@@ -182,10 +182,8 @@ public static partial class FriendListManager
         }
     }
 
-    static void Report(FriendlyChallenge challenge, TrackDataCompressed? replay, Action? callback,
-        Action? errorCallback) => FriendListFirebaseFunctions.ReportChallengeResult(
-        challenge, challenge.Winner == Challenger.Me, challenge.ResultMessage ?? "", replay,
-        () =>
+    static void Report(FriendlyChallenge challenge, TrackDataCompressed? replay, Action? callback, Action? errorCallback) =>
+        FriendListFirebaseFunctions.ReportChallengeResult(challenge, challenge.Winner == Challenger.Me, challenge.ResultMessage ?? "", replay, () =>
         {
             // His friend may be one no more.
             if (!Challenges.Contains(challenge)) return;

@@ -23,9 +23,9 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
 
     readonly Lazy<HttpClient> _web =
         new(() => new HttpClient(new SocketsHttpHandler { ConnectTimeout = _longestConnecting, PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
-    {
-        BaseAddress = address, Timeout = _longestAnswer, MaxResponseContentBufferSize = LongestAnswer,
-    });
+        {
+            BaseAddress = address, Timeout = _longestAnswer, MaxResponseContentBufferSize = LongestAnswer,
+        });
 
     readonly UnsentRequests _unsent = new();
     readonly SemaphoreSlim _sending = new(1);

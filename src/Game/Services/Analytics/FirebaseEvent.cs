@@ -14,8 +14,11 @@ public static partial class FirebaseEvent
 
     public static event Action<FirebaseEventLogInfo> EventLogHandler { add => _logged.Add(value); remove => _logged.Remove(value); }
 
-    public static event Action<FirebaseEventPropertyInfo> PropertyChangedHandler { add =>
-        _propertyChanged.Add(value); remove => _propertyChanged.Remove(value); }
+    public static event Action<FirebaseEventPropertyInfo> PropertyChangedHandler
+    {
+        add => _propertyChanged.Add(value);
+        remove => _propertyChanged.Remove(value);
+    }
 
     static bool IsRepeated => NetConfigsSO.Ins.firebaseDebuggable;
 

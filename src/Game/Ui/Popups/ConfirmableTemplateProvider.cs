@@ -9,12 +9,12 @@ public static class ConfirmableTemplateProvider
     public static event Action<ShopCategoryType> ShopWanted { add => _shopWanted.Add(value); remove => _shopWanted.Remove(value); }
 
     /// <summary>The callback runs however the player leaves it.</summary>
-    public static void SingleButton(string title, string description, string buttonText,
-        GenericButtonType buttonStyle, Action? callback) => new Confirmable.Builder()
-        .SetTitleAndDescr(title, description)
-        .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new(buttonText, style: buttonStyle))
-        .SetMiddleCallback(callback).SetCloseCallback(callback)
-        .BuildAndOpen();
+    public static void SingleButton(string title, string description, string buttonText, GenericButtonType buttonStyle, Action? callback) =>
+        new Confirmable.Builder()
+            .SetTitleAndDescr(title, description)
+            .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new(buttonText, style: buttonStyle))
+            .SetMiddleCallback(callback).SetCloseCallback(callback)
+            .BuildAndOpen();
 
     /// <summary>News that need no answer.</summary>
     /// <param name="callback">Runs once the player has taken note of them.</param>

@@ -32,35 +32,35 @@ public static class Stands
 
     /// <summary>A crane of steel lattices right behind the track, whose chains swing in the wind.</summary>
     /// <param name="height">Metres from the track to its beam.</param>
-    public static Course Gantry(this Course course, float length = 9, float height = 6, int chains = 3,
-        float aside = 3) => course.Put("Gantry", course.Here + new Vector3(-aside, height, length / 2), gantry =>
-    {
-        // Stands reach from side to side: this one along the track.
-        gantry.Transform.Rotate(new Vector3(0, 90, 0));
-        new SceneObject("Frame", gantry.Transform).AddComponent<SupportStandCreator>(s =>
+    public static Course Gantry(this Course course, float length = 9, float height = 6, int chains = 3, float aside = 3) =>
+        course.Put("Gantry", course.Here + new Vector3(-aside, height, length / 2), gantry =>
         {
-            (s.Type, s.Params.Width, s.Params.Length, s.Params.BeamWidth, s.Params.Material) =
-                (Kind.StraightSteelStructure, length, height + Depth, 0.08f, Look.Steel);
-            (s.StraightSteelStructure.Width, s.StraightSteelStructure.BlockWidth, s.StraightSteelStructure.DistanceBetweenHorizontalBeams) =
-                (0.6f, 0.75f, 0.6f);
-        });
-        gantry.AddComponent<AmbientSound>(static s => (s.Clip, s.Volume, s.MaxDistance) = (SoundLibrary.Get("chain"), 0.35f, 22));
-        for (var i = 0; i < chains; i++)
-        {
-            var (place, longest) = ((i + 1f) / (chains + 1) - 0.5f, height * 0.6f);
-            var chain = new SceneObject("Chain", gantry.Transform);
-            chain.Transform.LocalPosition = new Vector3(place * length, -0.6f, 0);
-            chain.AddComponent<ChainCreator>(c =>
+            // Stands reach from side to side: this one along the track.
+            gantry.Transform.Rotate(new Vector3(0, 90, 0));
+            new SceneObject("Frame", gantry.Transform).AddComponent<SupportStandCreator>(s =>
             {
-                (c.ChainParams.Length, c.ChainParams.ChainLength, c.ChainParams.ChainThickness) = (longest * (1 - 0.4f * (i % 2)), 0.45f, 0.07f);
-                (c.AddAnimations, c.amplitude, c.waveSpeed, c.waveLength) = (true, 2.5f, 1.5f + 0.2f * i, 2);
-                c.ChainParams.Material = GameData.Instance?.GetMaterial((int)Look.RustedSteel1);
-                c.Create();
+                (s.Type, s.Params.Width, s.Params.Length, s.Params.BeamWidth, s.Params.Material) =
+                    (Kind.StraightSteelStructure, length, height + Depth, 0.08f, Look.Steel);
+                (s.StraightSteelStructure.Width, s.StraightSteelStructure.BlockWidth, s.StraightSteelStructure.DistanceBetweenHorizontalBeams) =
+                    (0.6f, 0.75f, 0.6f);
             });
-            // Each link is drawn by itself: their shadows would cost more than the whole crane.
-            foreach (var link in chain.GetComponentsInChildren<MeshRenderer>(includeInactive: true)) link.CastsShadow = false;
-        }
-    });
+            gantry.AddComponent<AmbientSound>(static s => (s.Clip, s.Volume, s.MaxDistance) = (SoundLibrary.Get("chain"), 0.35f, 22));
+            for (var i = 0; i < chains; i++)
+            {
+                var (place, longest) = ((i + 1f) / (chains + 1) - 0.5f, height * 0.6f);
+                var chain = new SceneObject("Chain", gantry.Transform);
+                chain.Transform.LocalPosition = new Vector3(place * length, -0.6f, 0);
+                chain.AddComponent<ChainCreator>(c =>
+                {
+                    (c.ChainParams.Length, c.ChainParams.ChainLength, c.ChainParams.ChainThickness) = (longest * (1 - 0.4f * (i % 2)), 0.45f, 0.07f);
+                    (c.AddAnimations, c.amplitude, c.waveSpeed, c.waveLength) = (true, 2.5f, 1.5f + 0.2f * i, 2);
+                    c.ChainParams.Material = GameData.Instance?.GetMaterial((int)Look.RustedSteel1);
+                    c.Create();
+                });
+                // Each link is drawn by itself: their shadows would cost more than the whole crane.
+                foreach (var link in chain.GetComponentsInChildren<MeshRenderer>(includeInactive: true)) link.CastsShadow = false;
+            }
+        });
 
     /// <summary>A scaffold that stands behind the track: something is being built here.</summary>
     /// <param name="aside">Metres behind the track.</param>

@@ -142,16 +142,16 @@ public static class Trains
         course.Note<List<LowGround>>().Add(new LowGround(from.Z - Beyond, from.Z + length + Beyond, from.Y - RailwayStock.RoofHeight - Bed));
 
     /// <param name="heightAt">Above the railway's place, by the share of its way.</param>
-    static TrainCreator Lay(SceneObject railway, List<Piece> pieces, Func<float, float>? heightAt,
-        Action<TrainCreator> setUp) => railway.AddComponent<TrainCreator>(t =>
-    {
-        (t.TrainDataTemplate, t.Path.TrackPieces) = (RailwayStock.Data, pieces);
-        t.Ditch.Curve = AnimationCurve.Smooth((0, 0), (0.75f, 0.85f), (1, 1));
-        (t.Ditch.TerrainMaterial, t.Ditch.Depth, t.Ditch.UvScale) = (TrainData.TerrainMaterial.Forest, 1, 10);
-        setUp(t);
-        t.CreateBalls();
-        var balls = t.BallTransform;
-        if (heightAt is null) return;
-        for (var i = 0; i < balls.ChildCount; i++) balls.GetChild(i).LocalPosition += new Vector3(0, heightAt(i / (balls.ChildCount - 1f)), 0);
-    });
+    static TrainCreator Lay(SceneObject railway, List<Piece> pieces, Func<float, float>? heightAt, Action<TrainCreator> setUp) =>
+        railway.AddComponent<TrainCreator>(t =>
+        {
+            (t.TrainDataTemplate, t.Path.TrackPieces) = (RailwayStock.Data, pieces);
+            t.Ditch.Curve = AnimationCurve.Smooth((0, 0), (0.75f, 0.85f), (1, 1));
+            (t.Ditch.TerrainMaterial, t.Ditch.Depth, t.Ditch.UvScale) = (TrainData.TerrainMaterial.Forest, 1, 10);
+            setUp(t);
+            t.CreateBalls();
+            var balls = t.BallTransform;
+            if (heightAt is null) return;
+            for (var i = 0; i < balls.ChildCount; i++) balls.GetChild(i).LocalPosition += new Vector3(0, heightAt(i / (balls.ChildCount - 1f)), 0);
+        });
 }

@@ -74,13 +74,13 @@ static class BodyShapes
     }
 
     /// <summary>A mudguard that follows its wheel, from degrees to degrees beyond the top: forwards, or backwards over a rear wheel.</summary>
-    public static void Arc(this MeshBuilder mesh, Vector3 axle, float radius, float halfWidth,
-        float from, float to, bool backwards = false) => mesh.Sheet((u, v) =>
-    {
-        var across = (u - 0.5f) * 2;
-        var (sin, cos) = MathF.SinCos((from + (to - from) * v) / Vectors.DegreesPerRadian);
-        var end = MathF.Max(0.25f, OffRoadParts.RoundTip(MathF.Abs(v - 0.5f) * 2, 0.9f));
-        var out_ = radius - 0.034f * across * across - 0.02f * MathF.Pow(across, 6);
-        return axle + new Vector3(across * halfWidth * end, cos * out_, sin * out_ * (backwards ? -1 : 1));
-    }, 12, 26, 0.005f, 50);
+    public static void Arc(this MeshBuilder mesh, Vector3 axle, float radius, float halfWidth, float from, float to, bool backwards = false) =>
+        mesh.Sheet((u, v) =>
+        {
+            var across = (u - 0.5f) * 2;
+            var (sin, cos) = MathF.SinCos((from + (to - from) * v) / Vectors.DegreesPerRadian);
+            var end = MathF.Max(0.25f, OffRoadParts.RoundTip(MathF.Abs(v - 0.5f) * 2, 0.9f));
+            var out_ = radius - 0.034f * across * across - 0.02f * MathF.Pow(across, 6);
+            return axle + new Vector3(across * halfWidth * end, cos * out_, sin * out_ * (backwards ? -1 : 1));
+        }, 12, 26, 0.005f, 50);
 }

@@ -68,8 +68,8 @@ static class RiderMoves
     {
         var crouch = Loose with
             { Hips = new(0, 0.78f, -0.03f), Back = new(20, 0, 0), LeftHand = new(-0.30f, 0.90f, 0.18f), RightHand = new(0.30f, 0.90f, 0.18f) };
-        var jump = FistsUp with { Hips = new(0, 1.20f, 0), LeftFoot = new(-0.13f, 0.24f, -0.05f), RightFoot = new(0.13f,
-            0.24f, 0.03f), LeftFootTurn = new(35, -12, 0), RightFootTurn = new(25, 12, 0) };
+        var jump = FistsUp with { Hips = new(0, 1.20f, 0), LeftFoot = new(-0.13f, 0.24f, -0.05f), RightFoot = new(0.13f, 0.24f, 0.03f),
+            LeftFootTurn = new(35, -12, 0), RightFootTurn = new(25, 12, 0) };
         return new ClipOfStances("Cheer", loops: true)
         {
             (0, FistsUp), (0.25f, crouch), (0.5f, jump), (0.75f, crouch), (1.0f, jump),
@@ -87,16 +87,16 @@ static class RiderMoves
 
     static AnimationClip Slump()
     {
-        var low = Loose with { Hips = new(0, 0.90f, -0.03f), Back = new(17, 0, 0), Look = new(-34,
-            0, 0), LeftHand = new(-0.21f, 0.78f, 0.16f), RightHand = new(0.21f, 0.78f, 0.16f) };
+        var low = Loose with { Hips = new(0, 0.90f, -0.03f), Back = new(17, 0, 0), Look = new(-34, 0, 0),
+            LeftHand = new(-0.21f, 0.78f, 0.16f), RightHand = new(0.21f, 0.78f, 0.16f) };
         return new ClipOfStances("Slump", loops: true)
             { (0, low), (0.9f, low with { Look = new(-32, 14, 0) }), (1.7f, low with { Look = new(-32, -14, 0) }), (2.5f, low), (3.6f, low) }.Clip;
     }
 
     static AnimationClip Shrug()
     {
-        var hands = Loose with { Back = new(4, 0, 0), Look = new(-8, 0, 6), LeftHand = new(-0.44f, 1.12f, 0.20f), RightHand = new(0.44f,
-            1.12f, 0.20f), LeftHandTurn = new(-10, -40, 150), RightHandTurn = new(-10, 40, -150) };
+        var hands = Loose with { Back = new(4, 0, 0), Look = new(-8, 0, 6), LeftHand = new(-0.44f, 1.12f, 0.20f), RightHand = new(0.44f, 1.12f, 0.20f),
+            LeftHandTurn = new(-10, -40, 150), RightHandTurn = new(-10, 40, -150) };
         var down = Loose with { Back = new(10, 0, 0), Look = new(-24, 0, 0) };
         return new ClipOfStances("Shrug", loops: true)
             { (0, down), (0.4f, hands), (1.2f, hands with { Hips = new(0, 0.95f, 0) }), (1.7f, down), (3.4f, down) }.Clip;
@@ -144,8 +144,8 @@ static class RiderMoves
 
     static AnimationClip SettleHelmet()
     {
-        var hold = Loose with { Back = new(2, 0, 0), Look = new(-14, 0, 0), LeftHand = new(-0.20f, 1.56f, 0.10f), RightHand = new(0.20f,
-            1.56f, 0.10f), LeftHandTurn = new(-50, 40, 60), RightHandTurn = new(-50, -40, -60) };
+        var hold = Loose with { Back = new(2, 0, 0), Look = new(-14, 0, 0), LeftHand = new(-0.20f, 1.56f, 0.10f), RightHand = new(0.20f, 1.56f, 0.10f),
+            LeftHandTurn = new(-50, 40, 60), RightHandTurn = new(-50, -40, -60) };
         var proud = AtEase with { Look = new(12, -18, 0), Back = new(-5, -6, 0) };
         return new ClipOfStances("NewHelmet") { (0, AtEase), (0.35f, hold), (0.55f, hold with { Look = new(8, 0, 0) }),
             (0.75f, hold with { Look = new(-6, 10, 0) }), (1.2f, proud), (1.9f, proud), (2.3f, AtEase) }.Clip;
@@ -153,8 +153,8 @@ static class RiderMoves
 
     static AnimationClip TugJersey()
     {
-        var hem = Loose with { Back = new(8, 0, 0), Look = new(-30, 0, 0), LeftHand = new(-0.15f, 1.02f, 0.19f), RightHand = new(0.15f,
-            1.02f, 0.19f), LeftHandTurn = new(10, 50, 60), RightHandTurn = new(10, -50, -60) };
+        var hem = Loose with { Back = new(8, 0, 0), Look = new(-30, 0, 0), LeftHand = new(-0.15f, 1.02f, 0.19f), RightHand = new(0.15f, 1.02f, 0.19f),
+            LeftHandTurn = new(10, 50, 60), RightHandTurn = new(10, -50, -60) };
         var chest = Loose with { Back = new(-9, 0, 0), Look = new(8, 0, 0), LeftHand = new(-0.215f, 0.985f, -0.02f),
             RightHand = new(0.215f, 0.985f, -0.02f), LeftHandTurn = new(0, 105, 90), RightHandTurn = new(0, -105, -90) };
         return new ClipOfStances("NewTorso")

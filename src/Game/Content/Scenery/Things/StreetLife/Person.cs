@@ -40,8 +40,8 @@ static class Person
     static void Add(MeshBuilder plain, Matrix4x4 pose, Dice dice, Posture posture, bool bathes = false)
     {
         var mark = plain.Count;
-        var (skin, top, legs, hair) = (new Paint(dice.Pick(_skins), 0.8f), new Paint(dice.Pick(_tops),
-            0.9f), new Paint(dice.Pick(_trousers), 0.9f), new Paint(dice.Pick(_hair), 0.7f));
+        var (skin, top, legs, hair) = (new Paint(dice.Pick(_skins), 0.8f), new Paint(dice.Pick(_tops), 0.9f),
+            new Paint(dice.Pick(_trousers), 0.9f), new Paint(dice.Pick(_hair), 0.7f));
         var (isSitting, stride) = (posture == Posture.Sitting, posture is Posture.Walking or Posture.Playing ? 0.26f : 0.02f);
         var hip = isSitting ? 0.52f : 0.86f;
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
