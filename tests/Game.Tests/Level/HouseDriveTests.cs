@@ -13,6 +13,7 @@ public sealed class HouseDriveTests
     public void The_houses_drives_fit_the_track_and_are_there_for_every_kind_of_race(int number)
     {
         using var game = TestGame.Level(number);
+        Assert.True(game.Errors.Count == 0, string.Join('\n', game.Errors));
         var drives = HouseDrives.Of(number).ToList();
         var again = $"`dotnet run --project bench -- drives {number}` makes the drives of {game.Run.MetaData!.Name} anew.";
 

@@ -60,8 +60,9 @@ static class LevelBuilder
     {
         var levels = LevelDataManager.Instance;
         if (levels.DoesLevelExist(recipe.Number)) return levels.GetLevelData(recipe.Number);
-        Log.Warning($"Level {recipe.Number} has no entry in src/Game/Content/Json/{LevelDataBaker.StandardCatalogue}.json yet. "
-            + $"It is ridden without a name, in the forest.");
+        var catalogue = $"src/Game/Content/Json/{LevelDataBaker.StandardCatalogue}.json";
+        var why = levels.Levels.Length == 0 ? $"{catalogue} can't be read, see above" : $"Level {recipe.Number} has no entry in {catalogue} yet";
+        Log.Warning($"{why}. It is ridden without a name, in the forest.");
         return new LevelData { ID = recipe.Number, LevelName = $"Level {recipe.Number}", Theme = Theme.Forest };
     }
 
