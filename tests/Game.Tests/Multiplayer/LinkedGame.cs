@@ -10,6 +10,7 @@ sealed class LinkedGame : IDisposable
     public LinkedGame(string folder, Uri? server = null)
     {
         _host = new HeadlessHost(folder);
+        new SceneObject("data").AddComponent<LocalDataManager>();
         RaceLink.Server = server;
         RaceLink.Open();
     }

@@ -80,20 +80,22 @@ sealed class RaceConnection : Component, IRaceLink
 
     void StayHere(RaceError _) => Player.IsLeaving = false;
 
-    /// <summary>Each server numbers its own news. The game knows one mark; those of the others are kept here until the player is back there.</summary>
+    /// <summary>Each server numbers its own news. The game knows one mark; those of the others wait in the save until the player is back there.</summary>
     Action<string> ContinueNews(OrderedDictionary<string, object?> fields, Action<string> onAnswer)
     {
-        var (source, last) = (Source, Preferences.GetString(NewsSource));
+        var (source, last, player) = (Source, Preferences.GetString(NewsSource), LocalDataManager.Instance);
         if (source == last) return onAnswer;
-        // A server whose clock is wrong may count beyond that. What comes twice is taken once.
-        Preferences.SetInt(NewsSource + last, (int)Math.Min(Convert.ToInt64(fields["since"], CultureInfo.InvariantCulture), int.MaxValue));
-        var since = Preferences.GetInt(NewsSource + source);
+        // What comes twice is taken once.
+        var marks = player.OtherNewsMarks;
+        marks[last] = Convert.ToInt64(fields["since"], CultureInfo.InvariantCulture);
+        player.OtherNewsMarks = marks;
+        var since = marks.GetValueOrDefault(source);
         fields["since"] = since;
         return answer =>
         {
             Preferences.SetString(NewsSource, source);
             // Be it that nothing is new here: the next question goes on from there.
-            LocalDataManager.Instance?.FriendNewsMark = since;
+            player.FriendNewsMark = since;
             onAnswer(answer);
         };
     }

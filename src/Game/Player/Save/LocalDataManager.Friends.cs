@@ -2,12 +2,14 @@ namespace Brackenride;
 
 public sealed partial class LocalDataManager
 {
+    const string FriendsKey = "fffisdoaodkoasd";
+
     string? _eventProgressText;
 
     public List<FriendListManager.Friend> Friends
     {
-        get => GetData<List<FriendListManager.Friend>>("fffisdoaodkoasd", []);
-        set => SaveData(value, "fffisdoaodkoasd");
+        get => GetData<List<FriendListManager.Friend>>(FriendsKey, []);
+        set => SaveData(value, FriendsKey);
     }
 
     /// <summary>Friends whose profile has yet to be fetched.</summary>
@@ -25,8 +27,22 @@ public sealed partial class LocalDataManager
     public List<FriendListManager.FriendlyChallenge> UnsentChallenges { get =>
         GetData<List<FriendListManager.FriendlyChallenge>>("UnsentChallenges", []); set => SaveData(value, "UnsentChallenges"); }
 
-    /// <summary>Up to here the player has all news from friends.</summary>
-    public long FriendNewsMark { get => GetData("FriendNewsMark", 0L); set => SaveData(value, "FriendNewsMark"); }
+    /// <summary>Up to here the player has all news from friends. Whose list of them can't be read has none.</summary>
+    public long FriendNewsMark
+    {
+        get
+        {
+            var mark = GetData("FriendNewsMark", 0L);
+            return _unreadable.Contains(FriendsKey) ? 0 : mark;
+        }
+        set => SaveData(value, "FriendNewsMark");
+    }
+
+    /// <summary>
+    /// The same by server, for those where he isn't now. Kept beside his friends: whoever loses both hears of his friends again everywhere,
+    /// instead of seeming to have left them.
+    /// </summary>
+    public Dictionary<string, long> OtherNewsMarks { get => GetData<Dictionary<string, long>>("OtherNewsMarks", []); set => SaveData(value, "OtherNewsMarks"); }
 
     public List<FriendListManager.FriendlyChallenge> SentChallengesMatchHistory
     {

@@ -255,6 +255,32 @@ public sealed class FriendCircleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_lost_his_save_finds_his_friends_again_and_they_keep_him()
+    {
+        string ann;
+        using (Play("Ann")) ann = RaceLink.PlayerId;
+        using (var game = Play("Ben"))
+        {
+            FriendListManager.AddFriend(ann, null, null, null, null);
+            game.RunUntil(static () => FriendListManager.HasFriends, seconds: 3);
+        }
+        using (var game = Play("Ann")) game.RunUntil(static () => FriendListManager.HasFriends, seconds: 3);
+
+        foreach (var save in Directory.GetFiles(Path.Combine(_folder, "Ann"), "demoSave.dat*")) File.Delete(save);
+        // Then she plays alone for a while.
+        (var server, RaceLink.Server) = (RaceLink.Server, null);
+        using (var game = Play("Ann")) game.RunFrames(30);
+        RaceLink.Server = server;
+
+        using (var game = Play("Ann")) game.RunUntil(static () => FriendListManager.HasFriends, seconds: 3);
+        using (var game = Play("Ben"))
+        {
+            game.RunFrames(60);
+            Assert.Equal(ann, Assert.Single(FriendListManager.Friends).ID);
+        }
+    }
+
+    [Fact]
     public void Who_plays_alone_has_two_house_riders_as_friends()
     {
         RaceLink.Server = null;
