@@ -32,7 +32,7 @@ static partial class Levels
             .On(TrackSupport.Panels).WideView(lookDown: 1).Kicker(lipAngle: 18, radius: 14)
             .Gap(length: 7, rise: -1.5f, landingAngle: 20)
             .On(TrackSupport.Trestles).Straight(12).Flat(10).CloseView()
-            .Flat(4).Climb(angle: 42, rise: 8).Flat(4).Descent(angle: 20, fall: 7).Flat(10)
+            .Flat(4).Climb(angle: 34, rise: 8).Flat(4).Descent(angle: 20, fall: 7).Flat(10)
             .Checkpoint()
             .Flat(8).Sign(SignKind.Slow).Flat(14)
             .On(TrackSupport.Panels).WideView().Kicker(lipAngle: 18, radius: 14)
