@@ -53,6 +53,9 @@ public sealed class Material(string name) : EngineObject
 
     public bool IsDoubleSided { get; set; }
 
+    /// <summary>Whether its leaves all look outwards from something round, which hides the backs of those beyond: at low quality they aren't drawn.</summary>
+    public bool IsCrown { get; set; }
+
     /// <summary>Whether parts of it are cut away: leaves always are, by their texture.</summary>
     internal bool IsCut => MainTexture is not null && (CutOff > 0 || Kind == SurfaceKind.Foliage);
 
@@ -68,7 +71,7 @@ public sealed class Material(string name) : EngineObject
         {
             Kind = Kind, Blend = Blend, Color = Color, MainTexture = MainTexture, Tiling = Tiling, Offset = Offset, DetailTexture = _detail,
             DirtTexture = DirtTexture, RockTexture = RockTexture, Roughness = Roughness, Metal = Metal, Relief = Relief, Emission = Emission, Glow = Glow,
-            CutOff = CutOff, IsDoubleSided = IsDoubleSided, TakesCover = TakesCover,
+            CutOff = CutOff, IsDoubleSided = IsDoubleSided, IsCrown = IsCrown, TakesCover = TakesCover,
         };
         copy._properties.AddRange(_properties);
         return copy;

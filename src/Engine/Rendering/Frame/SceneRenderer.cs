@@ -310,7 +310,7 @@ sealed class SceneRenderer
         program.Set("receivesShadow", item.ReceivesShadow ? 1 : 0);
         // In the mirrored view fronts arrive clockwise.
         Gpu.Gl.FrontFace(item.IsMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
-        var isOpen = isFoliage || material.IsDoubleSided;
+        var isOpen = isFoliage && (!material.IsCrown || _shadows is not null) || material.IsDoubleSided;
         if (isOpen) Gpu.Gl.Disable(EnableCap.CullFace);
         if (isCutLeaf) Gpu.Gl.Enable(EnableCap.SampleAlphaToCoverage);
         item.Mesh.Bind();
