@@ -84,6 +84,8 @@ public sealed class FriendsPageTests : IDisposable
         Assert.Same(portrait.Face.Sprite, row.Portrait.Face.Sprite);
         row.SetContent(0, new LeaderboardData { name = house.Name, flag = house.Flag, playerId = "house" });
         Assert.Same(Faces.Of(house.Profile.Look()), row.Portrait.Face.Sprite);
+        row.SetContent(0, new LeaderboardData { playerId = "nameless" });
+        Assert.Equal("Player", row.playerName.Value);
     }
 
     [Fact]
