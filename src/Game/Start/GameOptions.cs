@@ -26,11 +26,12 @@ public sealed record GameOptions(int? Level, PictureQuality? Quality)
     {
         var options = new GameOptions(null, null) { HasSampleAds = arguments.Contains(SampleAds) };
         error = null;
-        // The link by which the game was opened stands among them.
-        arguments = Array.FindAll(arguments, static a => a != SampleAds && !Device.IsLink(a));
-        for (var i = 0; i < arguments.Length; i += 2)
+        for (var i = 0; i < arguments.Length; i++)
         {
-            var (name, value) = (arguments[i], i + 1 < arguments.Length ? arguments[i + 1] : null);
+            var name = arguments[i];
+            // The link by which the game was opened stands among them.
+            if (name == SampleAds || Device.IsLink(name)) continue;
+            var value = ++i < arguments.Length ? arguments[i] : null;
             switch (name)
             {
                 case "--level" when int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var level):
@@ -51,6 +52,7 @@ public sealed record GameOptions(int? Level, PictureQuality? Quality)
                 case "--level" or "--page" or "--quality" or "--server" or "--log":
                     error = value is null ? $"Option {name} needs a value. {Usage}" : $"Option {name} can't be '{value}'. {Usage}";
                     if (name == "--level") error += $" {Levels.List}.";
+                    if (name == "--server") error += " An address is like anna-laptop, 192.168.1.20 or https://example.org.";
                     return null;
                 default:
                     error = $"Unknown option '{name}'. {Usage}";

@@ -23,12 +23,13 @@ public class GameOptionsTests
     [InlineData("--level -1")]
     [InlineData("--quality ultra")]
     [InlineData("--quality 1")]
+    [InlineData("--server ftp://x")]
     [InlineData("--page")]
     [InlineData("--fast")]
     public void A_wrong_option_gives_one_clear_line(string line)
     {
         Assert.Null(GameOptions.Parse(line.Split(' '), out var error));
-        Assert.Contains(line.Split(' ')[0], error);
+        Assert.All(line.Split(' '), word => Assert.Contains(word, error));
         Assert.DoesNotContain('\n', error!);
     }
 }
