@@ -47,11 +47,11 @@ public sealed class MenuWayTests : IDisposable
             AssertSet();
             var settings = Open(game);
             Assert.Equal((37.8f, 0), (settings.masterVolume.Value, settings.musicVolume.Value));
-            Assert.Equal([true, false, false, false, false], Toggles(settings).Select(static t => t.IsOn));
+            Assert.Equal([true, false, false, false], Toggles(settings).Select(static t => t.IsOn));
         }
 
         static Toggle[] Toggles(PC_SettingsMenu settings) =>
-            [settings.ghost, settings.fullScreen, settings.GetComponent<SettingsWindowUI>()!.shadows, settings.vibration, settings.notices];
+            [settings.ghost, settings.fullScreen, settings.GetComponent<SettingsWindowUI>()!.shadows, settings.notices];
 
         static void AssertSet()
         {

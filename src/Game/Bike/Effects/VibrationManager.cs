@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>Lets the player feel explosions, unless he has switched that off.</summary>
+/// <summary>Lets the player feel explosions.</summary>
 public sealed class VibrationManager
 {
     const string Preference = "vibration";

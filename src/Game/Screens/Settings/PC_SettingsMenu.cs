@@ -6,7 +6,7 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
     /// <summary>0 to 100.</summary>
     public Slider masterVolume = null!, musicVolume = null!, sfxVolume = null!;
     public Text masterVolumeText = null!, musicVolumeText = null!, sfxVolumeText = null!;
-    public Toggle ghost = null!, fullScreen = null!, vibration = null!;
+    public Toggle ghost = null!, fullScreen = null!;
 
     /// <summary>News of friends, over whatever the player does.</summary>
     public Toggle notices = null!;
@@ -39,7 +39,6 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
         Show(sfxVolume, sfxVolumeText, SoundController.GetSfxVolume());
         ghost.SetSilently(PlayerPrefsHelper.UseGhosts);
         fullScreen.SetSilently(PlayerPrefsHelper.UseFullscreen);
-        vibration.SetSilently(VibrationManager.GetInstance().IsOn);
         notices.SetSilently(PlayerPrefsHelper.NotificationsEnabled);
     }
 
@@ -54,7 +53,12 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
         sfxVolumeText.Value = Percent(sfxVolume.Value);
     }
 
-    public void SetFullscreen(bool isOn) => Display.IsFullScreen = PlayerPrefsHelper.UseFullscreen = isOn;
+    /// <summary>Devices that can shake do so for those who see nothing but the game.</summary>
+    public void SetFullscreen(bool isOn)
+    {
+        Display.IsFullScreen = PlayerPrefsHelper.UseFullscreen = isOn;
+        VibrationManager.GetInstance().SetActive(isOn);
+    }
 
     public void SetGhost(bool isOn) => PlayerPrefsHelper.UseGhosts = isOn;
 
@@ -63,7 +67,6 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
         foreach (var slider in (ReadOnlySpan<Slider>)[masterVolume, musicVolume, sfxVolume]) slider.Changed.Add(OnSoundSliderChanged);
         ghost.Changed.Add(SetGhost);
         fullScreen.Changed.Add(SetFullscreen);
-        vibration.Changed.Add(VibrationManager.GetInstance().SetActive);
         notices.Changed.Add(static isOn => PlayerPrefsHelper.NotificationsEnabled = isOn);
     }
 

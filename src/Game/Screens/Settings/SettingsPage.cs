@@ -3,7 +3,7 @@ namespace Brackenride;
 /// <summary>Lays out the settings.</summary>
 static class SettingsPage
 {
-    const int Rows = 8;
+    const int Rows = 7;
     const float RowHeight = 60, RowGap = 8, Side = 32, HeadHeight = 104;
 
     /// <summary>It lies over whatever page has opened it, be it in the menu or in a level.</summary>
@@ -34,7 +34,6 @@ static class SettingsPage
         settings.ghost = AddSwitch(rows, "Ghosts", "ghost");
         settings.fullScreen = AddSwitch(rows, "Full screen", "screen");
         picture.shadows = AddSwitch(rows, "Shadows", "shadows");
-        settings.vibration = AddSwitch(rows, "Vibration", "vibration");
         settings.notices = AddSwitch(rows, "Notices", "bell");
         picture.cheatMenu = DeveloperPage.Build(page);
         picture.cheatMenu.Window = picture;
