@@ -7,6 +7,8 @@ static class Hiding
 {
     const string Setting = "isHiding";
 
+    public static bool IsOn => Preferences.HasKey(Setting);
+
     public static void Begin()
     {
         Preferences.SetInt(Setting, 1);
@@ -19,7 +21,7 @@ static class Hiding
     /// <summary>Whether this request stays here.</summary>
     public static bool Holds(string function)
     {
-        if (!Preferences.HasKey(Setting)) return false;
+        if (!IsOn) return false;
         var kind = RaceService.KindOf(function);
         if (kind.EndsHiding) End();
         return kind.ShowsPlayer;

@@ -291,7 +291,11 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         FriendNews.Instance!.AskNow();
         Assert.False(IsFound());
 
-        Open<AddFriendContentUI>(CustomContentType.AddFriend).shareIDButton.Click();
+        // Whoever doesn't see his id can't tell it in another way.
+        var window = Open<AddFriendContentUI>(CustomContentType.AddFriend);
+        Assert.NotEqual(RaceLink.PlayerId, window.localPlayfabIDLabel.Value);
+        window.shareIDButton.Click();
+        Assert.Equal(RaceLink.PlayerId, window.localPlayfabIDLabel.Value);
         Assert.True(IsFound());
 
         bool IsFound()
