@@ -159,8 +159,16 @@ public static partial class FriendListManager
 
     static void OnChallengeRefused(Track track, FriendlyChallenge challenge, RaceError error)
     {
-        if (error.IsAboutStrangers) GiveUp(track, challenge, () => ChallengeAnswers.TellIsElsewhere(challenge.FriendId!));
-        else OnChallengeSendFailed(track, challenge);
+        if (!error.IsAboutStrangers) OnChallengeSendFailed(track, challenge);
+        else if (GetFriendWithID(challenge.FriendId) is null) GiveUp(track, challenge, () => ChallengeAnswers.TellIsElsewhere(challenge.FriendId!));
+        else
+        {
+            // It is open like those from another server, and moves along like them as soon as both have been on the same one.
+            OpenSentChallenge(challenge);
+            track.States[challenge.FriendId!] = ChallengeSendState.Sent;
+            _challengeSendingFailed.Raise(challenge.FriendId!);
+            ChallengeAnswers.TellIsElsewhere(challenge.FriendId!, " Your challenge waits until then.");
+        }
     }
 
     static void GiveUp(Track track, FriendlyChallenge challenge, Action tell)

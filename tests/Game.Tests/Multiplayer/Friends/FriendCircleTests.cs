@@ -202,6 +202,24 @@ public sealed class FriendCircleTests : IDisposable
     }
 
     [Fact]
+    public void A_challenge_waits_for_a_friend_who_has_yet_to_join_the_server()
+    {
+        var ann = BefriendOn(_server);
+        using var other = Open("other.db");
+        using (var game = Play("Ben"))
+        {
+            SceneController.Instance.Ride(Level);
+            Ride(game);
+            Challenge(game, ann);
+            Answer(game, "Ann isn't here");
+        }
+
+        using (var game = Play("Ann")) game.RunFrames(60);
+        using (var game = Play("Ben")) game.RunFrames(60);
+        using (var game = Play("Ann")) Accept(game);
+    }
+
+    [Fact]
     public void Challenges_move_along_each_time_the_server_changes_hands()
     {
         using var other = Open("other.db");

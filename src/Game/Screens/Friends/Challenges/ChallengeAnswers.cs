@@ -27,10 +27,11 @@ static class ChallengeAnswers
     public static void Dismiss(FriendListManager.FriendlyChallenge challenge) => FriendListManager.DismissChallenge(challenge, null, TellNotSent);
 
     /// <summary>The race service doesn't know the two as friends: one of them plays elsewhere, or has just left the other.</summary>
-    public static void TellIsElsewhere(string friendId)
+    /// <param name="more">What it means for the player, if there is more to say.</param>
+    public static void TellIsElsewhere(string friendId, string more = "")
     {
         var (title, text) = FriendListManager.GetFriendWithID(friendId) is { } friend
-            ? ($"{friend.Profile?.Name.ShownName()} isn't here", "To race each other, both of you have to join the same server.")
+            ? ($"{friend.Profile?.Name.ShownName()} isn't here", "To race each other, both of you have to join the same server." + more)
             : ("No longer friends", "Your challenge wasn't sent.");
         ConfirmableTemplateProvider.Tell(title, text);
     }
