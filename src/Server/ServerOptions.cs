@@ -10,6 +10,7 @@ static class ServerOptions
           --database FILE | "Host=…;Username=…;Database=…"   where all is kept: a file, or PostgreSQL for many
           --urls http://0.0.0.0:5080                          where it listens. https://… also needs --Kestrel:Certificates:Default:Path FILE.pfx
           --calls 120                                         how often a player may ask in a minute. What all at one address may send in a day grows with it
+        Behind a proxy, and only there, set ASPNETCORE_FORWARDEDHEADERS_ENABLED=true: all players seem to have the proxy's address otherwise.
         """;
 
     static readonly string[] _names = ["database", "urls", "calls"];
