@@ -149,7 +149,7 @@ public sealed class RaceServer : IDisposable
 
     async Task<(int Status, string Text)> Ask(HttpContext http, string function)
     {
-        if (!CallLimits.HasRoom(_room, http)) return (StatusCodes.Status429TooManyRequests, "too many rides have come from there today");
+        if (!CallLimits.HasRoom(_room, http)) return (Refused.NoRoom, "too many rides have come from there today");
         try
         {
             using var fields = await JsonDocument.ParseAsync(http.Request.Body, new JsonDocumentOptions { MaxDepth = 4 }, http.RequestAborted);

@@ -75,8 +75,8 @@ public sealed class ServerTests : IDisposable
         for (var i = 0; i < 60; i++) answers.Add((await Ask("saveOpponent", ride, $"player {i}")).Status);
 
         // 12 MB at 30 calls a minute.
-        Assert.Equal(48, answers.IndexOf(429));
-        Assert.All(answers[48..], static status => Assert.Equal(429, status));
+        Assert.Equal(48, answers.IndexOf(Refused.NoRoom));
+        Assert.All(answers[48..], static status => Assert.Equal(Refused.NoRoom, status));
         Assert.Equal(200, (await Ask("hello", "{}", "ann")).Status);
     }
 

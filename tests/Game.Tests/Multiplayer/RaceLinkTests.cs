@@ -110,6 +110,28 @@ public sealed class RaceLinkTests : IDisposable
     }
 
     [Fact]
+    public void A_ride_for_which_the_server_has_no_room_today_holds_up_nothing_else()
+    {
+        var ride = DriveText.Write(new RecordedRide(level: 0, seconds: 8).Drive);
+        using var server = TestServer.Start(Path.Combine(_folder, "server.db"), calls: 20);
+        var address = new Uri(server.Address + '/');
+        // Others at the same address have sent the 8 MB of a day.
+        using (var web = new HttpClient())
+            for (var i = 0; i < 32; i++)
+                web.Send(new(HttpMethod.Post, address + "saveOpponent")
+                    { Headers = { Authorization = new("Bearer", $"{i}") }, Content = new ByteArrayContent(new byte[250_000]) });
+
+        using var game = new LinkedGame(_folder, address);
+        Assert.NotNull(game.Ask("saveOpponent", ("pool", "event"), ("slot", 2), ("replayData", ride)));
+        game.Ask("updateLeaderboard", ("playerId", RaceLink.PlayerId), ("trophies", "660"), ("name", "Mika"), ("flag", "fi"));
+
+        Assert.Equal("true", game.Ask("doesPlayerExist", ("friendId", RaceLink.PlayerId)));
+        var unsent = File.ReadAllText(Path.Combine(_folder, UnsentRequests.FileName));
+        Assert.Contains("saveOpponent", unsent);
+        Assert.DoesNotContain("updateLeaderboard", unsent);
+    }
+
+    [Fact]
     public void What_the_player_reaches_just_before_he_closes_the_game_is_kept()
     {
         Uri address;

@@ -21,6 +21,8 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
     /// <summary>Bytes. A thousand news are the most that the service has to say at once.</summary>
     const int LongestAnswer = 2_000_000;
 
+    const HttpStatusCode NoRoom = (HttpStatusCode)Refused.NoRoom;
+
     readonly Lazy<HttpClient> _web =
         new(() => new HttpClient(new SocketsHttpHandler { ConnectTimeout = _longestConnecting, PooledConnectionLifetime = TimeSpan.FromMinutes(2) })
         {
@@ -94,6 +96,11 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
             {
                 try { next.Succeed(await AskServer(next.Function, next.Fields, player, remindsOfUnsent: false)); }
                 catch (Refused refused) { next.Fail(refused); }
+                catch (HttpRequestException error) when (error.StatusCode == NoRoom)
+                {
+                    next.IsHeldUp = true;
+                    continue;
+                }
                 _unsent.Remove(next);
             }
         }
@@ -104,7 +111,7 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
         finally { _sending.Release(); }
     }
 
-    /// <exception cref="HttpRequestException">The server is away.</exception>
+    /// <exception cref="HttpRequestException">The server is away, or has no room for this ride.</exception>
     async Task<string> AskServer(string function, string fields, RaceIdentity player, bool remindsOfUnsent = true)
     {
         if (_lastFailure != 0 && Stopwatch.GetElapsedTime(_lastFailure) < _pause) throw new HttpRequestException("The race service can't be reached.");
@@ -121,7 +128,7 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
             if (remindsOfUnsent && _unsent.First is not null) _ = SendUnsent(player);
             return answer.Status == (int)HttpStatusCode.OK ? answer.Text : throw new Refused(answer.Status, answer.Text);
         }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException)
+        catch (Exception error) when (error is HttpRequestException { StatusCode: not NoRoom } or OperationCanceledException)
         {
             if (_lastFailure == 0) Log.Warning($"The race service at {address} is away: {error.Message}");
             _lastFailure = Stopwatch.GetTimestamp();
@@ -138,7 +145,7 @@ sealed class FarRaceServer(Uri address, HomeRaceServer home) : IRaceServer
         if (!answer.Headers.Contains(RaceService.Sign)) throw new HttpRequestException("somebody else answers there");
         // Too much to do, or broken: that passes.
         if (answer.StatusCode is HttpStatusCode.TooManyRequests or >= HttpStatusCode.InternalServerError)
-            throw new HttpRequestException($"it answers {(int)answer.StatusCode}");
+            throw new HttpRequestException($"it answers {(int)answer.StatusCode}", inner: null, answer.StatusCode);
         return ((int)answer.StatusCode, await answer.Content.ReadAsStringAsync());
     }
 }

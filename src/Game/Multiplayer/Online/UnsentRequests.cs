@@ -15,11 +15,12 @@ sealed class UnsentRequests
     readonly Lock _lock = new();
     List<Entry>? _entries;
 
+    /// <summary>Of those that can be sent.</summary>
     public Entry? First
     {
         get
         {
-            lock (_lock) return Entries.FirstOrDefault();
+            lock (_lock) return Entries.Find(static e => !e.IsHeldUp);
         }
     }
 
@@ -70,6 +71,9 @@ sealed class UnsentRequests
         public string Function => function;
 
         public string Fields => fields;
+
+        /// <summary>The server has no room for it today: it waits for the next start of the game.</summary>
+        internal bool IsHeldUp { get; set; }
 
         internal Task<string> Answer => _answer.Task;
 
