@@ -39,16 +39,17 @@ public sealed partial class EventDataManager
         // A clock can go back. The week is then as the player left it, or its prizes could be won again.
         var known = others.Find(w => w.FridaysSince == week);
         others.RemoveAll(w => w.FridaysSince == week);
+        var hasPaid = false;
         if (Progress is { ID: not -1 } last)
         {
-            PayUnclaimed(last);
+            hasPaid = PayUnclaimed(last);
             others.Add(last);
             if (others.Count > WeeksToRemember) others.RemoveAt(0);
         }
         LocalDataManager.Instance.OtherEventWeeks = others;
         Progress = known ?? Begin(week);
         FixPrizeData();
-        StartRoutine(AnnounceEvent());
+        StartRoutine(AnnounceEvent(hasPaid));
     }
 
     /// <summary>An event can have got more steps with a new version of the game.</summary>
@@ -90,24 +91,28 @@ public sealed partial class EventDataManager
     }
 
     /// <summary>Boxes are put aside: the player opens them himself.</summary>
-    void PayUnclaimed(EventProgressData week)
+    /// <returns>Whether there was anything to pay.</returns>
+    bool PayUnclaimed(EventProgressData week)
     {
-        var steps = EventData.GetEventByID(week.ID).rewards;
+        var (steps, hasPaid) = (EventData.GetEventByID(week.ID).rewards, false);
         for (var i = 0; i < week.HighestWins && i < week.PrizesClaimed?.Length && i < steps.Count; i++)
         {
             if (week.PrizesClaimed[i] != 0) continue;
             week.PrizesClaimed[i] = 1;
+            hasPaid = true;
             foreach (var reward in steps[i].Rewards)
             {
                 if (reward.storeItemType == RewardData.Type.Box) BoxCeremonyManager.Keep(reward.boxRarity);
                 else reward.GetReward(equip: false);
             }
         }
+        return hasPaid;
     }
 
-    IEnumerator<Wait?> AnnounceEvent()
+    IEnumerator<Wait?> AnnounceEvent(bool hasPaid)
     {
         while (MainMenuUI.Instance is null) yield return null;
         if (IsEventUnlocked) MainMenuUI.Instance.ShowSidebarNotification(true, MainMenuState.Events);
+        if (hasPaid) NotificationCenterUI.Instance?.AddGeneralTextNotification("You got your prizes from the last event!");
     }
 }

@@ -40,6 +40,7 @@ public sealed class EventFlowTests
         game.SetClock("2026-12-25 00:00");
         game.RunFrames(120);
         Assert.Equal(("Twelve Bells", "0/8", 2000 + 2500), (page.eventNameText.Value, page.winsCountText.Value, LocalDataManager.Instance.Coins));
+        Assert.Equal("You got your prizes from the last event!", Scenes.FindFirst<NotificationTextUI>()!.notificationText.Value);
 
         for (var i = 0; i < 8; i++) EventDataManager.Instance!.OnEventRaceWon();
         game.RunFrames(100);
