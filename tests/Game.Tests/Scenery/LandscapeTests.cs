@@ -82,6 +82,18 @@ public sealed class LandscapeTests
             }
     }
 
+    [Fact]
+    public void Mountains_stand_in_the_sea_however_far_down_a_level_leads()
+    {
+        const int canyon = 227;
+        var (course, country) = (Levels.Find(canyon)!.Ride(), Countries.Of(Theme.Mediterranean));
+        var land = new Landscape(new GroundLine(course), course, country.Land, canyon);
+        var ridges = new RidgeBuilder(land, country, seed: 1, isLow: true);
+
+        for (var range = 0; range < ridges.Count; range++)
+            Assert.True(ridges.PointAt(range, along: 0.5f, up: 0).Y < land.SeaLevel, $"Range {range} hangs in the air.");
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(3)]

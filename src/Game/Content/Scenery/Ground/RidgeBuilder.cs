@@ -16,7 +16,7 @@ sealed class RidgeBuilder
 
     readonly Country _country;
     readonly int _seed, _steps, _layers;
-    readonly float _round, _heading;
+    readonly float _foot, _round, _heading;
     readonly Vector2 _half;
 
     public RidgeBuilder(Landscape land, Country country, int seed, bool isLow)
@@ -26,6 +26,8 @@ sealed class RidgeBuilder
         var (least, most) = land.Route.Headings;
         _round = MathF.Min(Round + (most - least) / Vectors.DegreesPerRadian, MathF.Tau);
         _heading = (least + most) / 2;
+        // Where a level leads far down, so does its sea, and the mountains would hang in the air above it.
+        _foot = MathF.Min(Foot, land.SeaLevel - 1 ?? Foot);
         var map = land.Route.BoundsOf(land.Start, land.End);
         Middle = map.Center;
         // Seen from the level's mean direction.
@@ -70,12 +72,12 @@ sealed class RidgeBuilder
         float back = 1 + up * 0.16f, scale = 1 / distance;
         var foot = new Vector2(-cos * (distance + _half.X), Middle.Z + sin * (_half.Y + distance * 0.75f));
         // The ranges run out at their ends, where one could see past them.
-        var crest = Foot + (CrestAt(range, foot * scale, height) * _country.Land.Mountains - 12 - _country.Land.MountainsSunk - Foot)
+        var crest = _foot + (CrestAt(range, foot * scale, height) * _country.Land.Mountains - 12 - _country.Land.MountainsSunk - _foot)
             * Noise.SmoothStep(0, 0.09f, MathF.Min(along, 1 - along));
         // Spurs run down aslant, or the slopes would look like curtains.
         var aslant = along * 20 + 1.4f * up * Noise.Gradient(along * 13, 0.5f, seed: _seed + range * 7 + 43);
         var spur = (range < 2 ? 0.06f : 0.04f) * Noise.Fractal(aslant, up * 2.2f, 2, seed: _seed + range * 7 + 41) * (1 - up * 0.4f);
-        var place = new Vector3(foot.X * (back + spur), Foot + (crest - Foot) * up, foot.Y + (foot.Y - Middle.Z) * (back + spur - 1));
+        var place = new Vector3(foot.X * (back + spur), _foot + (crest - _foot) * up, foot.Y + (foot.Y - Middle.Z) * (back + spur - 1));
         return _heading == 0 ? place : Middle + (place - new Vector3(0, 0, Middle.Z)).Turned(_heading, Vector3.UnitY);
     }
 
