@@ -17,7 +17,7 @@ public sealed class RidingKeysTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void A_key_is_taught_until_it_has_done_something_and_never_again()
+    public void A_key_is_taught_until_it_has_done_something_in_whatever_level_that_is()
     {
         using (var game = TestGame.Level(0, _folder))
         {
@@ -45,25 +45,54 @@ public sealed class RidingKeysTests : IDisposable
     [Fact]
     public void Whoever_falls_learns_how_to_get_up()
     {
-        using var game = TestGame.Level(0, _folder);
-        game.Hold(InputType.moveGas);
-        game.RunUntil(() => game.Run.IsCheckpointReached, seconds: 5);
-        game.Release(InputType.moveGas);
+        using var game = AtCheckpoint();
         Assert.DoesNotContain(InputType.checkpoint, Shown);
 
-        Fall();
+        Fall(game);
         Assert.True(Keys.IsShown(InputType.checkpoint) && !Keys.IsShown(InputType.restart));
-        Fall();
+        Fall(game);
         Assert.True(Keys.IsShown(InputType.restart));
 
         game.Press(InputType.checkpoint);
         game.RunFor(1.5f);
         Assert.False(Keys.IsShown(InputType.checkpoint));
+    }
 
-        void Fall()
-        {
-            game.Bike.SetBikeExploded();
-            game.RunFor(2);
-        }
+    /// <param name="turned">Degrees nose down.</param>
+    [Theory]
+    [InlineData(130, InputType.rotateLeft)]
+    [InlineData(-130, InputType.rotateRight)]
+    public void Who_lands_on_his_head_again_and_again_is_told_once_more_how_to_lean_the_other_way(float turned, InputType help)
+    {
+        using var game = AtCheckpoint();
+        foreach (var key in _riding) Keys.Learn(key);
+        for (var i = 0; i < 2; i++) Fall(game, turned);
+        // Whoever leans by himself needn't be told.
+        game.Press(InputType.jump);
+        game.Hold(help);
+        game.RunFor(1);
+        game.Release(help);
+        for (var i = 0; i < 2; i++) Fall(game, turned);
+        for (var i = 0; i < 3; i++) Fall(game);
+        Assert.Empty(Shown.Intersect(_riding));
+
+        Fall(game, turned);
+        Assert.Equal([help], Shown.Intersect(_riding));
+    }
+
+    TestGame AtCheckpoint()
+    {
+        var game = TestGame.Level(0, _folder);
+        game.Hold(InputType.moveGas);
+        game.RunUntil(() => game.Run.IsCheckpointReached, seconds: 5);
+        game.Release(InputType.moveGas);
+        return game;
+    }
+
+    static void Fall(TestGame game, float turned = 0)
+    {
+        game.Bike.Transform.Rotation = Rotations.Euler(turned, 0, 0);
+        game.Bike.SetBikeExploded();
+        game.RunFor(2);
     }
 }

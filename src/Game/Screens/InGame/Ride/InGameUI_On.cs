@@ -38,6 +38,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
         LevelController.Instance.OnPlayerBikeSet += ListenToTricks;
         LevelController.Instance.OnPlayerBikeSet += levelProgressSliderHandler.Checkpoints.Find;
         LevelController.Instance.OnGameFinished += OnGameFinished;
+        LevelController.Instance.OnGameFinished += Keys.Remind;
         ResetInput();
         _isSteeredByHand |= InputSystem.Touchscreen is not null;
         _hasLeft = false;
@@ -65,6 +66,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
         LevelController.Instance.OnPlayerBikeSet -= ListenToTricks;
         LevelController.Instance.OnPlayerBikeSet -= levelProgressSliderHandler.Checkpoints.Find;
         LevelController.Instance.OnGameFinished -= OnGameFinished;
+        LevelController.Instance.OnGameFinished -= Keys.Remind;
         ResetInput();
         secretCollectibleEffect.StopReward();
         SceneObject.SetActive(false);

@@ -3,8 +3,8 @@ using InputType = Brackenride.InputManager.InputType;
 namespace Brackenride;
 
 /// <summary>
-/// Tells the player which keys ride the bike, and after his first falls which ones help him up again. Each leaves for good once he has used it with effect,
-/// in whatever level that is.
+/// Tells the player which keys ride the bike, and after his first falls which ones help him up again. Each leaves once he has used it with effect,
+/// in whatever level that is. Only leaning comes back, to whoever lands on his head again and again without a try to lean the other way.
 /// </summary>
 public sealed class RidingKeys : Component
 {
@@ -19,6 +19,9 @@ public sealed class RidingKeys : Component
     /// <summary>Falls in a level after which a restart may be better than the last checkpoint.</summary>
     const int FallsBeforeRestart = 2;
 
+    /// <summary>Falls onto his head after which the player is told again how to lean the other way.</summary>
+    const int FallsBeforeReminder = 3;
+
     static readonly (InputType Input, string What)[] _all =
     [
         (InputType.moveGas, "Gas"), (InputType.moveBrake, "Brake"), (InputType.rotateLeft, "Lean back"),
@@ -28,6 +31,9 @@ public sealed class RidingKeys : Component
 
     readonly CanvasGroup[] _hints = new CanvasGroup[_all.Length];
     readonly float[] _usedFor = new float[_all.Length];
+
+    /// <summary>Falls that each would have prevented, since it was last used.</summary>
+    readonly int[] _missed = new int[_all.Length];
 
     /// <summary>A bit for each of them.</summary>
     int _known;
@@ -44,9 +50,19 @@ public sealed class RidingKeys : Component
     /// <summary>For keys that work at once, as soon as they have done so.</summary>
     internal void Learn(InputType input)
     {
-        if (IsKnown(IndexOf(input))) return;
-        _known |= 1 << IndexOf(input);
-        Preferences.SetInt(KnownKey, _known);
+        var key = IndexOf(input);
+        _missed[key] = 0;
+        if (!IsKnown(key)) Preferences.SetInt(KnownKey, _known |= 1 << key);
+    }
+
+    /// <summary>After each fall. Leaning only helps those who end upside down, over the front wheel or over the rear one.</summary>
+    internal void Remind()
+    {
+        if (LevelController.Instance.PlayerBike is not { IsAlive: false, Up.Y: < -0.3f } bike) return;
+        var key = IndexOf(bike.Forward.Y < 0 ? InputType.rotateLeft : InputType.rotateRight);
+        if (++_missed[key] < FallsBeforeReminder) return;
+        (_usedFor[key], _hints[key].Alpha) = (0, 1);
+        Preferences.SetInt(KnownKey, _known &= ~(1 << key));
     }
 
     protected override void OnCreate()
@@ -66,7 +82,7 @@ public sealed class RidingKeys : Component
     protected override void OnUpdate()
     {
         var run = LevelController.Instance;
-        if (run.PlayerBike is { } bike && run.IsGameRunning) Watch(bike);
+        if (run.PlayerBike is { IsAlive: true } bike && run.IsGameRunning) Watch(bike);
         for (var i = 0; i < _all.Length; i++)
         {
             var hint = _hints[i];
