@@ -25,6 +25,9 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
     public Sign[] LevelNumberText = [];
     public Text[] LevelNameTexts = [], LevelThemeTexts = [];
     public StarRow StarParent = null!;
+
+    /// <summary>Only bonus levels have it: what they are, until they have stars.</summary>
+    internal SceneObject? InsteadOfStars;
     public SceneObject? SecretCollectibleParent;
     public Text? SecretCollectibleNumberText;
 
@@ -68,7 +71,7 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
     public void UpdateButton(bool forceLocked)
     {
         StarParent.Count = levelSelecionUI.StarsOf(Index);
-        StarParent.SceneObject.SetActive(StarParent.Count > 0 || usedLevelData is { IsBonusLevel: false });
+        ShowStars(StarParent.Count > 0 || usedLevelData is { IsBonusLevel: false });
         SetLockedStatus(forceLocked);
         UpdateSecretCollectibleStatus();
     }
@@ -105,7 +108,7 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
     /// <summary>The stars that the last ride has added fall into their places, one after the other.</summary>
     public IEnumerator<Wait?> StartStarReveal(int before, int now)
     {
-        StarParent.SceneObject.SetActive(true);
+        ShowStars(true);
         for (var i = before + 1; i <= now; i++)
         {
             StarParent.Count = i;
@@ -147,6 +150,12 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
         _pointedAt += ((!IsLocked && button.State is SelectableState.Highlighted ? 1 : 0) - _pointedAt) * way;
         _ringed += ((!IsLocked && Feel.IsChosen(button) ? 1 : 0) - _ringed) * way;
         ShowSize();
+    }
+
+    void ShowStars(bool areShown)
+    {
+        StarParent.SceneObject.SetActive(areShown);
+        InsteadOfStars?.SetActive(!areShown);
     }
 
     void ShowSize()

@@ -46,9 +46,13 @@ static class LevelCards
         button.LevelNameTexts = [open.Say("", 16, FontWeight.Bold).AcrossTop(9, 20, 52, 10),
             closed.Say("", 16, FontWeight.Bold, color: Skin.Faint).AcrossTop(9, 20, 52, 10)];
         foreach (var name in button.LevelNameTexts) name.LeastSize = 12;
-        closed.Say("Bonus Level", Skin.SmallText, FontWeight.SemiBold, color: Skin.Faint).AcrossTop(31, 18, 52, 10);
         button.StarParent = open.Stars(0, 18).TopLeft(51, 32, 56, 18);
+        button.InsteadOfStars = Kind(open, Palette.Quiet).SceneObject;
+        Kind(closed, Skin.Faint);
         return Finish(button, map);
+
+        static Text Kind(RectTransform face, Vector4 color) =>
+            face.Say("Bonus Level", Skin.SmallText, FontWeight.SemiBold, color: color).AcrossTop(31, 18, 52, 10);
     }
 
     static (LevelButton Button, RectTransform Open, RectTransform Closed) Begin(RectTransform parent,
