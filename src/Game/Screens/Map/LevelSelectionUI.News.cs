@@ -22,7 +22,10 @@ public sealed partial class LevelSelectionUI
 
     bool IsStillToOpen(int id) => id == _levelButtonIndexToReveal || (_starsBefore == 0 && id >= 0 && id == BonusLevelToReveal);
 
-    int BonusLevelToReveal => _levelButtonIndexToShowStars < 0 ? -1 : LevelDataManager.Instance.GetIndexOfBonusLevel(_levelButtonIndexToShowStars);
+    /// <summary>Beside the level that was ridden, unless that was a bonus level itself.</summary>
+    int BonusLevelToReveal => _levelButtonIndexToShowStars < 0 || LevelDataManager.Instance.GetIsBonusLevel(_levelButtonIndexToShowStars)
+        ? -1
+        : LevelDataManager.Instance.GetIndexOfBonusLevel(_levelButtonIndexToShowStars);
 
     /// <summary>Each step is left out when its button isn't there: the player always gets his map.</summary>
     IEnumerator<Wait?> ShowNews()

@@ -112,20 +112,22 @@ public sealed class MapTests
         int[] Ringed() => [.. Enumerable.Range(0, 5).Where(id => game.Seen(id) is { Ring.Alpha: > 0.1f })];
     }
 
-    [Fact]
-    public void Only_the_stars_that_are_new_fall_in()
+    [Theory]
+    [InlineData(3, 2)]
+    [InlineData(1004, 0)]
+    public void Only_the_stars_that_are_new_fall_in(int ridden, int before)
     {
-        using var game = new TestMap(levels: 30, finished: 4);
+        using var game = new TestMap(levels: 30, finished: 5);
         game.ClaimChests();
-        LevelController.Instance.SetLevelIndex(3);
-        game.Map.HighLightGainedStarsOnNextOpen(4, revealLevel: false);
-        TestMap.Levels.SetStarsFromLevel(3, 3);
+        LevelController.Instance.SetLevelIndex(ridden);
+        game.Map.HighLightGainedStarsOnNextOpen(5, revealLevel: false);
+        TestMap.Levels.SetStarsFromLevel(ridden, 3);
 
         game.Open();
-        Assert.Equal(2, game.Seen(3)!.StarParent.Count);
+        Assert.Equal((before, false), (game.Seen(ridden)!.StarParent.Count, game.Seen(ridden)!.IsLocked));
         game.RunFor(1.5f);
 
-        Assert.Equal(3, game.Seen(3)!.StarParent.Count);
+        Assert.Equal(3, game.Seen(ridden)!.StarParent.Count);
     }
 
     [Fact]
