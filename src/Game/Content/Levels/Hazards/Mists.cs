@@ -5,6 +5,9 @@ public static class Mists
 {
     const float Height = 60, Seconds = 1.6f;
 
+    /// <summary>Metres from the camera to where it begins. The rider is nearer in most views, and keeps his colours.</summary>
+    const float Clear = 14;
+
     /// <param name="sight">Metres at which the last of the country disappears.</param>
     public static Course Mist(this Course course, float length, float sight = 45)
     {
@@ -16,7 +19,7 @@ public static class Mists
             bank.Transform.SetPose(map.Center with { Y = bank.Transform.Position.Y }, Quaternion.Identity);
             bank.AddTrigger(new Vector3(map.Size.X + 8, Height, map.Size.Z + 8), 0);
             var air = Countries.Round(bank).Air;
-            bank.AddComponent<FogChanger>(f => (f.fogColor, f.startDistance, f.endDistance, f.transitionTimeInSeconds) = (air.FogColor, 4, sight, Seconds));
+            bank.AddComponent<FogChanger>(f => (f.fogColor, f.startDistance, f.endDistance, f.transitionTimeInSeconds) = (air.FogColor, Clear, sight, Seconds));
             AddWisps(bank, map.Size, air.FogColor);
         });
     }
