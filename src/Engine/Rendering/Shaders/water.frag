@@ -3,23 +3,29 @@
 #ifdef LOW
 // What still water shows of its surroundings. The mesh's alpha says how open the view across it is:
 // 0 right below a far shore, which then stands high in the mirror, 1 where only the sky is left.
-vec3 mirrored(float height) {
+vec3 mirrored(float height, float crowns) {
     // High waves lean towards the eye and show more of the sky above.
-    height += (traits.z - 1.0) * 0.16;
-    vec3 shore = mix(fogColor.rgb * 0.42, ambientGround.rgb * vec3(0.40, 0.72, 0.48), 0.55);
+    height += max(traits.z - 1.0, 0.0) * 0.16;
+    vec3 shore = fogColor.rgb * 0.19 + ambientGround.rgb * vec3(0.22, 0.40, 0.26);
     vec3 sky = mix(skyHorizon.rgb, skyMiddle.rgb, smoothstep(0.05, 0.30, height));
-    float top = mix(0.42, 0.02, smoothstep(0.15, 0.85, vColor.a));
-    return mix(shore, sky * 0.95, smoothstep(top * 0.7, top * 1.1 + 0.02, height));
+    sky = mix(sky, skyZenith.rgb, max(height - 0.3, 0.0));
+    float top = mix(0.42, 0.02, smoothstep(0.15, 0.72, vColor.a)) * crowns;
+    return mix(shore, sky, smoothstep(top * 0.7, top * 1.1 + 0.02, height));
 }
 
 void main() {
     vec3 toEye = normalize(eye.xyz - vPosition);
     vec3 deep = waterColor.rgb * 0.55;
-    float glance = mix(0.35, 0.92, pow(1.0 - abs(toEye.y), 3.0));
+    float steep = abs(toEye.y), shallow = 1.0 - steep;
     // Gusts of wind lay bright streaks across it.
-    float ripple = sin(vPosition.x * 0.9 + 2.5 * sin(vPosition.z * 0.05) + eye.w * 0.7);
-    float gust = smoothstep(0.3, 0.9, sin(vPosition.x * 0.17 + 1.7 * sin(vPosition.z * 0.021)) * 0.7 + ripple * 0.25);
-    vec3 light = mix(deep, mirrored(abs(toEye.y) + ripple * 0.012), glance);
+    float bend = sin(vPosition.z * 0.03);
+    float ripple = sin(vPosition.x * 0.9 + 2.5 * bend + eye.w * 0.7);
+    float breeze = sin(vPosition.x * 0.17 + 1.7 * bend);
+    float gust = smoothstep(0.3, 0.9, breeze * 0.7 + ripple * 0.25);
+    // The woods on the far shore are of uneven height, and pass by as slowly in the water as above it.
+    float crowns = 1.0 + 0.3 * sin((toEye.x + toEye.z) * 30.0 - (eye.x + eye.z) * 0.2 + 2.0 * bend);
+    float glance = mix(0.25, 0.95, shallow * shallow * shallow) + ripple * 0.03;
+    vec3 light = mix(deep, mirrored(steep + ripple * (0.007 + 0.007 * breeze), crowns), glance);
     light = mix(light, skyMiddle.rgb, gust * 0.35 * min(traits.z, 1.0));
     // The light is already in these colours, so that of the surface is taken out again.
     result = plain(pow(light * grading.x, vec3(1.0 / 2.2)) / max(vNormal, vec3(0.05)));
