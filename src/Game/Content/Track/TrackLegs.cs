@@ -6,6 +6,9 @@ static class TrackLegs
     const float TrussDepth = 0.45f;
     const float LowestTrestle = 0.6f;
 
+    /// <summary>From here on there are fewer legs and braces, or they would be louder than the track above them.</summary>
+    const float TallTrestle = 4.5f;
+
     /// <summary>Legs stand in the ground, not on it.</summary>
     public const float InGround = 0.4f;
 
@@ -16,19 +19,20 @@ static class TrackLegs
         beams.AutoRaycastLength = false;
         beams.VerticalBeamLenght = measures.LongestLeg + InGround;
         beams.Material = (RampData.SupportStandMaterial)TrackBuilder.WoodOf(piece.Theme);
+        var (apart, betweenBraces) = measures.LongestLeg > TallTrestle ? (4.5f, 2.6f) : (3, 1.3f);
         switch (piece.Make.Support)
         {
             case TrackSupport.Trestles:
-                PlaceStands(beams, piece.Length, apart: 3);
+                PlaceStands(beams, piece.Length, apart);
                 (beams.BeamWidth, beams.VerticalBeamAngle, beams.SupportBeamOutsideAmount) = (0.12f, 9, 0.25f);
-                (beams.DistanceBetweenHorizontalBeams, beams.HorizontalBeamAngle) = (1.3f, 8);
+                (beams.DistanceBetweenHorizontalBeams, beams.HorizontalBeamAngle) = (betweenBraces, 8);
                 break;
             case TrackSupport.Panels:
                 // The boards hide the upper part of the trestles; where they reach the ground, there are none.
                 beams.CreatSupportBeams &= !TrackPanels.ReachGround(measures.LongestLeg);
-                PlaceStands(beams, piece.Length, apart: 3);
+                PlaceStands(beams, piece.Length, apart);
                 (beams.BeamWidth, beams.VerticalBeamAngle, beams.SupportBeamOutsideAmount) = (0.12f, 9, -0.15f);
-                (beams.DistanceBetweenHorizontalBeams, beams.HorizontalBeamAngle) = (1.3f, 8);
+                (beams.DistanceBetweenHorizontalBeams, beams.HorizontalBeamAngle) = (betweenBraces, 8);
                 break;
             case TrackSupport.Girders:
                 ramp.UnderStructureParams.CreateUnderStructure = true;
@@ -58,7 +62,7 @@ static class TrackLegs
             case TrackSupport.Scaffolding:
                 beams.Type = SupportBeamType.ConstructionScaffolding;
                 beams.ScaffoldingUseAutoSize = true;
-                beams.ScaffoldingAutoSizeTargetDivision = 2;
+                (beams.ScaffoldingAutoSizeTargetDivision, beams.ScaffoldingDiagonalPercentage01) = (3, 0.3f);
                 (beams.ScalloldingBasePoleWidth, beams.ScaffoldingSupportPoleWidth, beams.ScaffoldingCornerBrickWidth) = (0.09f, 0.05f, 0.13f);
                 (beams.ScaffoldingExtraLengthOnTop, beams.ScaffoldingExtraLengthOnBottom) = (0, measures.Lowest - measures.Ground + InGround);
                 beams.ScaffoldingTrimAboveStructure = true;
