@@ -31,6 +31,8 @@ static partial class Countries
             new(Campfire.Build) { Behind = (-6, -4.6f), Every = 48, Turn = 30, Room = 1.8f, IsExtra = true },
             new(Snowman.Build, Sledge.Build, FirTree.BuildYoung, FirTree.BuildYoung)
                 { Behind = (-5.2f, -2.3f), Every = 2.6f, Share = 0.85f, Turn = 40, Room = 0.7f, Variants = 6 },
+            new(FirTree.BuildYoung, FirTree.BuildYoung, Sledge.Build)
+                { Behind = (-3.6f, 2.5f), Every = 3, Turn = 60, Room = 0.6f, Size = (0.7f, 1.1f), Variants = 6, IsBelowTrack = true, IsExtra = true },
         ],
     };
 }

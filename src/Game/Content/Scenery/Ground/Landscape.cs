@@ -150,8 +150,14 @@ sealed class Landscape
 
     /// <summary>
     /// How far a place beside the track is from the middle of the footpath, or of the lane in front of the track, on which all the timber came.
+    /// Heaped earth covers both: there one keeps away from the track alone.
     /// </summary>
-    public float FromPaths(float aside, float along) =>
+    public float FromPaths(float aside, float along) => IsHeaped(aside, along) ? MathF.Abs(aside) : FromWornGround(aside, along);
+
+    public bool IsHeaped(float aside, float along) =>
+        _earth.Exists(heap => along > heap.From && along < heap.To) && Top(aside, along).Y > Beside(aside, along).Y;
+
+    float FromWornGround(float aside, float along) =>
         MathF.Min(MathF.Abs(aside - PathAt(along)), MathF.Abs(aside - 5.4f - 1.1f * MathF.Sin(along * 0.11f + _seed) - 0.5f * MathF.Sin(along * 0.29f)));
 
     public float HeightAt(float x, float z)
@@ -265,7 +271,7 @@ sealed class Landscape
     {
         var place = Find(x, z);
         var patch = PatchAt(x, z);
-        var path = 1 - Noise.SmoothStep(0.55f, 1.55f, FromPaths(place.Aside, place.Along) + patch * 0.5f);
+        var path = 1 - Noise.SmoothStep(0.55f, 1.55f, FromWornGround(place.Aside, place.Along) + patch * 0.5f);
         var underTrack = 0.75f * (1 - Noise.SmoothStep(0.9f, 2.3f, place.Away + patch * 0.7f));
         var shore = 0f;
         foreach (var lake in Lakes) shore = MathF.Max(shore, lake.ShoreAt(x, z, height));
@@ -298,6 +304,9 @@ sealed class Landscape
             if (!float.IsNegativeInfinity(_track[i])) lowest = MathF.Min(lowest, _track[i]);
         return lowest;
     }
+
+    /// <summary>Whether the boards are so high here that the ground below them fills the foreground.</summary>
+    public bool IsSeenBelowTrack(float along) => LowestTrack(along - 8, along + 8) - _line.At(along) is > 1.6f and < float.PositiveInfinity;
 
     /// <summary>
     /// How far in front of the track somebody is seen from head to foot. Of those who are nearer to the camera, heads would show at the picture's lower edge.

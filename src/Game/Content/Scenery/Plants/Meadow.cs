@@ -36,11 +36,13 @@ sealed class Meadow(Landscape land, Country country, int seed)
             if (land.FromPaths(aside, along) + patch * 0.5f < 1.25f || MathF.Abs(aside) + patch * 0.7f < 1.7f) continue;
             place.Y -= 0.02f;
             var tint = land.GrassTint(country, place.X, place.Z);
-            var isLong = aside < -5 && dice.Next() < 0.10f + 0.3f * patch;
+            // Nobody mows the hills that were heaped up for the track, and they fill the foreground.
+            var isWild = land.IsHeaped(aside, along);
+            var isLong = (aside < -5 || isWild && aside > 2.5f) && dice.Next() < 0.10f + 0.3f * patch;
             if (isLong) bed.Plant(_longGrass, Bed.Pose(place, dice.Turn(), dice.Next(0.45f, 0.8f)), tint);
             else bed.Plant(_shortGrass, Bed.Pose(place, dice.Turn(), dice.Next(0.16f, 0.34f)), tint * dice.Next(0.95f, 1.08f));
             // Most are seen in front of the track.
-            if (patch > 0.02f && dice.Next() < (aside > 0 ? 0.34f : 0.16f) * country.FlowerGrowth)
+            if (patch > (isWild ? -0.12f : 0.02f) && dice.Next() < (aside > 0 ? 0.34f : 0.16f) * country.FlowerGrowth)
                 bed.Plant(_flowers, Bed.Pose(place, dice.Turn(), dice.Next(0.35f, 0.6f)), Colors.Rgb(FlowerAt(place.X, place.Z)));
         }
         return bed.ToMesh("Meadow");

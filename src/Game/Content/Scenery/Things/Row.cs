@@ -32,6 +32,9 @@ sealed record Row(params Thing[] Things)
     /// <summary>Lies or stands in the water, and only there.</summary>
     public bool IsOnWater { get; init; }
 
+    /// <summary>Only where the boards are so high that one looks at the ground below them.</summary>
+    public bool IsBelowTrack { get; init; }
+
     /// <summary>The light that each gives in the dark, its place as seen from the thing's foot.</summary>
     public Lamp? Light { get; init; }
 

@@ -45,7 +45,7 @@ sealed class Rows
     {
         foreach (var (row, things) in _cells)
             parts.Add(() => Build(row, things).Finish(materials), castsShadow: row is { IsFar: false, HasShadow: true },
-                isStatic: !row.IsFar, row.IsFar ? default : _land.SizesOf(row.IsInFront ? 0.5f : 0.3f));
+                isStatic: !row.IsFar, row.IsFar ? default : _land.SizesOf(row.IsBelowTrack ? 0.9f : row.IsInFront ? 0.5f : 0.3f));
     }
 
     ThingBeds Build(Row row, Standing[] things)
@@ -92,6 +92,7 @@ sealed class Rows
     Vector3? PlaceOf(Row row, float aside, float along, float size)
     {
         if (!_land.Owns(aside, along) || _land.IsReserved(aside, along, row.Room * size)) return null;
+        if (row.IsBelowTrack && !_land.IsSeenBelowTrack(along)) return null;
         var place = row.IsInFront ? _land.Top(aside, along) : _land.Beside(aside, along);
         // The next house of a street may touch this one.
         if (!row.IsClosed && !_land.Taken.IsFree(place.X, place.Z, row.Room * size)) return null;
