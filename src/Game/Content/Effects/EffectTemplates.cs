@@ -15,7 +15,7 @@ sealed class EffectTemplates
     readonly Material _stars = Surface("star", Star, SurfaceKind.Unlit, BlendMode.Additive);
     readonly Mesh _board = Box("board", new Vector3(0.13f, 0.035f, 0.42f));
     readonly Mesh _splinter = Box("splinter", new Vector3(0.035f, 0.018f, 0.26f));
-    readonly Mesh _lump = Box("lump", new Vector3(0.08f, 0.06f, 0.1f));
+    readonly Mesh _shard = Shard();
 
     /// <summary>About two metres across: what explodes is shown at twice its size or more.</summary>
     public Template Explosion => new("Explosion", root =>
@@ -29,8 +29,8 @@ sealed class EffectTemplates
             new() { Count = 34, Size = (0.05f, 0.11f), Seconds = (0.5f, 1.3f), Speed = (3, 9),
                 Color = Rgba(0xFFD37A), Until = Rgba(0xFF8A2B), Drag = 0.7f, Gravity = 0.7f });
         AddLayer(root, _solid,
-            new() { Count = 9, Size = (0.5f, 1.1f), Seconds = (0.9f, 1.6f), Speed = (2.5f, 6),
-                Color = Rgba(0x2B2624), Shape = _lump, Gravity = 1, Spin = 500 });
+            new() { Count = 16, Size = (0.4f, 1.1f), Seconds = (0.8f, 1.4f), Speed = (2, 5),
+                Color = Rgba(0x9A6A40), Until = Rgba(0x4A3426), Shape = _shard, Gravity = 1, Spin = 500 });
     });
 
     public Template PlankBreak => new("PlankBreak", root =>
@@ -161,6 +161,15 @@ sealed class EffectTemplates
     {
         var ragged = distance + Noise.Fractal(u * 5, v * 5, 4) * 0.55f;
         return Noise.SmoothStep(0.95f, 0.15f, ragged) * Noise.SmoothStep(1, 0.8f, distance);
+    }
+
+    /// <summary>A piece of a plank that has been torn off at both ends, as long as a hand.</summary>
+    static Mesh Shard()
+    {
+        var mesh = new MeshBuilder();
+        mesh.Extrude([new(-0.010f, -0.05f), new(0.004f, -0.07f), new(0.012f, -0.04f), new(0.013f, 0.035f), new(0.002f, 0.075f), new(-0.011f, 0.03f)],
+            0.006f, 0, Matrix4x4.Identity);
+        return mesh.ToMesh("shard");
     }
 
     static Mesh Box(string name, Vector3 size)
