@@ -64,7 +64,7 @@ static class PausePage
         won.Icon("medal").Left(14, 28, 28);
         var stars = won.Row(4, 1);
         page.requirementParent = goals.SceneObject;
-        (page.starSprite, page.completedStarSprite) = (Icons.Get("star-empty"), Icons.Get("star"));
+        (page.starSprite, page.completedStarSprite) = (Icons.Get("star-to-win"), Icons.Get("star"));
         page.starImages = [.. Enumerable.Range(0, 3).Select(_ => stars.Icon("star").Sized(28, 28))];
         page.starRequirement2 = AddGoal(rows, 2);
         page.starRequirement3 = AddGoal(rows, 3);
