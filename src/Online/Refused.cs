@@ -12,7 +12,7 @@ public sealed class Refused(int status, string why) : Exception(why)
     /// <summary>Only friends can do that.</summary>
     public const int NotFriends = 403;
 
-    /// <summary>So many rides have come from there that this one has to wait for another day.</summary>
+    /// <summary>So many rides have come from this address today that another one has to wait.</summary>
     public const int NoRoom = 507;
 
     public Refused(string why) : this(400, why) { }

@@ -59,10 +59,10 @@ public static partial class Device
     /// <summary>For Windows, whoever rides with a gamepad does nothing, and after some minutes it would turn his screen off.</summary>
     internal static void KeepScreenOn(bool isWanted)
     {
-        const uint UntilNextCall = 0x80000000, Screen = 2;
+        const uint untilNextCall = 0x80000000, screen = 2;
         if (isWanted == _keepsScreenOn || !OperatingSystem.IsWindows()) return;
         _keepsScreenOn = isWanted;
-        _ = SetThreadExecutionState(isWanted ? UntilNextCall | Screen : UntilNextCall);
+        _ = SetThreadExecutionState(isWanted ? untilNextCall | screen : untilNextCall);
     }
 
     [LibraryImport("kernel32")]

@@ -218,14 +218,14 @@ public sealed class WindowHost : Host
     /// </summary>
     static void FitIntoScreen(WindowOptions options)
     {
-        const int TitleBar = 40, Taskbar = 60;
+        const int titleBar = 40, taskbar = 60;
         var screen = Raylib.GetCurrentMonitor();
-        var height = Raylib.GetMonitorHeight(screen) - TitleBar - Taskbar;
+        var height = Raylib.GetMonitorHeight(screen) - titleBar - taskbar;
         if (height >= options.Height) return;
         var width = options.Width * height / options.Height;
         var corner = Raylib.GetMonitorPosition(screen);
         Raylib.SetWindowSize(width, height);
-        Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(screen) - width) / 2, (int)corner.Y + TitleBar);
+        Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(screen) - width) / 2, (int)corner.Y + titleBar);
     }
 
     /// <summary>The window library goes on after it failed to open a window, and crashes. Its own log is the last chance to leave in good order.</summary>

@@ -184,7 +184,7 @@ public static partial class FriendListManager
         _challengeSendingFailed.Raise(friendId);
     }
 
-    /// <summary>The friend has it now. His result may have come before the race service's answer.</summary>
+    /// <summary>From now on it waits for the friend's result, which may have come before the race service's answer.</summary>
     static void OpenSentChallenge(FriendlyChallenge challenge)
     {
         if (!Saved.Unsent.Remove(challenge)) return;

@@ -94,7 +94,7 @@ sealed class RaceConnection : Component, IRaceLink
         return answer =>
         {
             Preferences.SetString(NewsSource, source);
-            // Be it that nothing is new here: the next question goes on from there.
+            // Even if nothing is new here, the next question goes on from there.
             player.FriendNewsMark = since;
             onAnswer(answer);
         };

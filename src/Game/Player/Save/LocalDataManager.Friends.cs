@@ -27,7 +27,7 @@ public sealed partial class LocalDataManager
     public List<FriendListManager.FriendlyChallenge> UnsentChallenges { get =>
         GetData<List<FriendListManager.FriendlyChallenge>>("UnsentChallenges", []); set => SaveData(value, "UnsentChallenges"); }
 
-    /// <summary>Up to here the player has all news from friends. Whose list of them can't be read has none.</summary>
+    /// <summary>Up to here the player has all news from friends. He has none while the list of his friends can't be read.</summary>
     public long FriendNewsMark
     {
         get
