@@ -19,7 +19,8 @@ static class TrackLegs
         beams.AutoRaycastLength = false;
         beams.VerticalBeamLenght = measures.LongestLeg + InGround;
         beams.Material = (RampData.SupportStandMaterial)TrackBuilder.WoodOf(piece.Theme);
-        var (apart, betweenBraces) = measures.LongestLeg > TallTrestle ? (4.5f, 2.6f) : (3, 1.3f);
+        // On one pair of legs in its middle, the lip of a kicker would hang in the air.
+        var (apart, betweenBraces) = measures.LongestLeg > TallTrestle ? (Math.Clamp(piece.Length / 2, 3, 4.5f), 2.6f) : (3, 1.3f);
         switch (piece.Make.Support)
         {
             case TrackSupport.Trestles:
