@@ -15,9 +15,12 @@ static class Friends
         if (since > call.Db.Value<long>($"select news from players where id = {call.Sender}")) since = 0;
         if (call.Has("friends")) Recognise(call, since);
         HouseFriends.Act(call);
+        // What is open here he may have answered on the server from which he comes. His game says so once it hears of it again.
+        var first = call.Has("hasMoved") ? 0 : since;
         // A game that meets this service at another address hears all from the beginning. Who has gone since, and what was answered, is no news.
         var rows = call.Db.Rows($"""
-            select mark, kind, body from news where player = {call.Sender} and mark > {since}
+            select case when mark > {since} then mark else {since} end, kind, body from news
+            where player = {call.Sender} and mark > {first} and (mark > {since} or kind = 'challenge')
             and (kind <> 'friend' or exists (select 1 from friends where friends.player = news.player and body like '%' || friend || '%'))
             and (kind <> 'challenge' or exists (
                 select 1 from challenges where receiver = news.player and answer is null and body like '%' || challenges.id || '%'))

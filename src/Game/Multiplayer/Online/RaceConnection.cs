@@ -90,7 +90,7 @@ sealed class RaceConnection : Component, IRaceLink
         marks[last] = Convert.ToInt64(fields["since"], CultureInfo.InvariantCulture);
         player.OtherNewsMarks = marks;
         var since = marks.GetValueOrDefault(source);
-        fields["since"] = since;
+        (fields["since"], fields["hasMoved"]) = (since, true);
         return answer =>
         {
             Preferences.SetString(NewsSource, source);

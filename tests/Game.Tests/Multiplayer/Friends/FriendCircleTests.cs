@@ -233,6 +233,7 @@ public sealed class FriendCircleTests : IDisposable
             Challenge(game, ann);
             game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
         }
+        using (var game = Play("Ann")) game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);
 
         other.Join();
         using (var game = Play("Ben")) game.RunFrames(60);
@@ -243,6 +244,9 @@ public sealed class FriendCircleTests : IDisposable
             Ride(game);
             game.RunFrames(30);
         }
+        // Before he has heard how it ended, both are back.
+        _server.Join();
+        using (var game = Play("Ann")) game.RunFrames(60);
         using (var game = Play("Ben")) game.RunUntil(static () => FriendListManager.SentFriendlyMatchHistory.Count == 1, seconds: 3);
     }
 
