@@ -66,7 +66,8 @@ public static partial class FriendListManager
         var data = LocalDataManager.Instance;
         return new SavedLists(
             [.. data.Friends.Where(static f => f?.ID is not null)], data.FriendIdsWithDefaultProfile,
-            Whole(data.FriendlyChallenges), Whole(data.SentChallengesMatchHistory), Whole(data.ReceivedChallengesMatchHistory), Whole(data.UnsentChallenges));
+            Whole(data.FriendlyChallenges), Whole(data.SentChallengesMatchHistory), Whole(data.ReceivedChallengesMatchHistory), Whole(data.UnsentChallenges),
+            Whole(data.DismissedChallenges));
 
         static List<FriendlyChallenge> Whole(List<FriendlyChallenge> challenges) =>
             [.. challenges.Where(static c => c is { ChallengeId: not null, FriendId: not null })];
@@ -96,6 +97,8 @@ public static partial class FriendListManager
 
     static void SaveUnsent() => LocalDataManager.Instance.UnsentChallenges = Saved.Unsent;
 
+    static void SaveDismissed() => LocalDataManager.Instance.DismissedChallenges = Saved.Dismissed;
+
     static void SaveHistory() =>
         (LocalDataManager.Instance.SentChallengesMatchHistory, LocalDataManager.Instance.ReceivedChallengesMatchHistory) =
             (SentFriendlyMatchHistory, ReceivedFriendlyMatchHistoryData);
@@ -104,5 +107,5 @@ public static partial class FriendListManager
     /// <param name="Unsent">Challenges of which the race service hasn't said yet that it has them.</param>
     sealed record SavedLists(
         List<Friend> Friends, List<string> WithoutProfile, List<FriendlyChallenge> Challenges,
-        List<FriendlyChallenge> Sent, List<FriendlyChallenge> Received, List<FriendlyChallenge> Unsent);
+        List<FriendlyChallenge> Sent, List<FriendlyChallenge> Received, List<FriendlyChallenge> Unsent, List<FriendlyChallenge> Dismissed);
 }

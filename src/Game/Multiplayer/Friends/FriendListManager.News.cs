@@ -124,6 +124,11 @@ public static partial class FriendListManager
             if (known.ChallengeStatus == Status.Finished) ReportAgain(known);
             return;
         }
+        if (Saved.Dismissed.Exists(c => c.ChallengeId == news.Id))
+        {
+            FriendListFirebaseFunctions.RemoveChallenges(news.Friend!, [news.Id!], null, null);
+            return;
+        }
         var challenge = new FriendlyChallenge
         {
             ChallengeId = news.Id,

@@ -117,6 +117,13 @@ public static partial class FriendListManager
             callback?.Invoke();
         }, errorCallback);
 
+    /// <summary>The player won't ride it, whoever offers it again.</summary>
+    internal static void KeepAway(FriendlyChallenge challenge)
+    {
+        Saved.Dismissed.Add(challenge);
+        SaveDismissed();
+    }
+
     /// <summary>Shows both drives of a race that is over, side by side.</summary>
     /// <param name="lostCallback">As for <see cref="FriendListFirebaseFunctions.GetDrive"/>.</param>
     public static void WatchChallengeReplay(FriendlyChallenge? challenge, Action? errorCallback, Action<bool>? lostCallback = null)
@@ -208,6 +215,7 @@ public static partial class FriendListManager
         var first = DateTime.Now.AddDays(-RaceService.DaysKept);
         if (Challenges.RemoveAll(c => IsAwaitingAnswer(c) && c.ChallengeTime < first) > 0) SaveChallenges();
         if (Saved.Unsent.RemoveAll(c => c.ChallengeTime < first) > 0) SaveUnsent();
+        if (Saved.Dismissed.RemoveAll(c => c.ChallengeTime < first) > 0) SaveDismissed();
     }
 
     static bool IsAwaitingAnswer(FriendlyChallenge challenge) => challenge is { WhoChallenged: Challenger.Me, ChallengeStatus: not Status.Finished };

@@ -23,6 +23,10 @@ public sealed partial class LocalDataManager
         set => SaveData(value, "challlllllllenge");
     }
 
+    /// <summary>Friends' challenges that the player won't ride. Other servers may still offer them.</summary>
+    public List<FriendListManager.FriendlyChallenge> DismissedChallenges { get =>
+        GetData<List<FriendListManager.FriendlyChallenge>>("DismissedChallenges", []); set => SaveData(value, "DismissedChallenges"); }
+
     /// <summary>On their way to the race service.</summary>
     public List<FriendListManager.FriendlyChallenge> UnsentChallenges { get =>
         GetData<List<FriendListManager.FriendlyChallenge>>("UnsentChallenges", []); set => SaveData(value, "UnsentChallenges"); }

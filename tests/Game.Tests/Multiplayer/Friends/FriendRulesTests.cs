@@ -244,8 +244,12 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         _link.Take("getDrive").Answer(DriveText.Write(drive));
         Answer("Newer game needed");
         _link.Take("removeChallenges").Answer("");
+        // Another server offers it again.
+        AskForNews();
+        _link.Take("news").Answer($$$"""[{"mark":9,"kind":"challenge","body":{"id":"{{{challenge.ChallengeId}}}","friend":"{{{Ann}}}"}}]""");
 
         Assert.Empty(Challenges);
+        Assert.Equal(Ann, _link.Take("removeChallenges").Fields["friendId"]);
     }
 
     [Theory]

@@ -24,7 +24,8 @@ static class ChallengeAnswers
         PopupController.Instance?.EnqueueRequest(new CloseAllRequest());
     }
 
-    public static void Dismiss(FriendListManager.FriendlyChallenge challenge) => FriendListManager.DismissChallenge(challenge, null, TellNotSent);
+    public static void Dismiss(FriendListManager.FriendlyChallenge challenge) =>
+        FriendListManager.DismissChallenge(challenge, () => FriendListManager.KeepAway(challenge), TellNotSent);
 
     /// <summary>The race service doesn't know the two as friends: one of them plays elsewhere, or has just left the other.</summary>
     /// <param name="more">What it means for the player, if there is more to say.</param>
@@ -42,7 +43,8 @@ static class ChallengeAnswers
     {
         if (!isThere) TellIsElsewhere(challenge.FriendId!);
         else ConfirmableTemplateProvider.Tell("Challenge expired", "Your friend's drive is no longer kept. You can challenge each other anew.",
-            () => Dismiss(challenge));
+            // Should it lie on another server, his friend brings it along.
+            () => FriendListManager.DismissChallenge(challenge, null, TellNotSent));
     }, static _ => TellNotFetched());
 
     /// <summary>Whoever doesn't want to wait for a newer game has room for the friend's next challenge.</summary>
