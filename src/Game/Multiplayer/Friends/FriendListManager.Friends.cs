@@ -141,6 +141,8 @@ public static partial class FriendListManager
         if (GetFriendWithID(playerId) is not null)
         {
             alreadyFriends?.Invoke();
+            // He may have been elsewhere then, and never have heard of it.
+            FriendListFirebaseFunctions.AddFriend(playerId, static () => FriendNews.Instance?.AskNow(), null);
             return false;
         }
         if (FriendId.IsMatch(playerId)) return true;

@@ -47,6 +47,7 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
 
         if (outcome == "asks") Assert.Equal(id, _link.Take("doesPlayerExist").Fields["friendId"]);
         else Assert.Equal([outcome], answers);
+        if (outcome == "friends") Assert.Equal(id, _link.Take("addFriend").Fields["friendId"]);
         Assert.Empty(_link.Open);
     }
 
