@@ -11,13 +11,14 @@ public class WorldImageContent : BaseCustomContent
     internal Text NameText = null!;
 
     IReadOnlyList<RewardData> _rewards = [];
+    Vector2 _screenBefore;
 
     public void SetData(IReadOnlyList<RewardData> rewards)
     {
         _rewards = rewards;
         NameText.Value = string.Join(" + ", rewards.Select(static r => r.GetRewardName()).Distinct());
         equipButton.SceneObject.SetActive(rewards[0].storeItemType != RewardData.Type.Box);
-        RenderTextureHandler.Instance?.SetAccordingToRewardData(rewards, rotationTarget);
+        ShowPrize();
     }
 
     public override void OnShowAnimationComplete() => (equipButton.SceneObject.IsActive ? equipButton : okButton).Select();
@@ -26,6 +27,18 @@ public class WorldImageContent : BaseCustomContent
     {
         equipButton.AddListener(OnEquipClicked);
         okButton.AddListener(CloseFromContent);
+    }
+
+    /// <summary>The picture has as many points as its place, also when the window has grown.</summary>
+    protected override void OnUpdate()
+    {
+        if (_rewards is not [] && Screen.Size != _screenBefore) ShowPrize();
+    }
+
+    void ShowPrize()
+    {
+        _screenBefore = Screen.Size;
+        RenderTextureHandler.Instance?.SetAccordingToRewardData(_rewards, rotationTarget);
     }
 
     void OnEquipClicked()
