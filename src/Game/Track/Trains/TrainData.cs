@@ -47,6 +47,8 @@ public sealed class TrainData
 
         var source = sounds.CreateAudioSource(car, Entry(TrainAudioClips, audioClipIndex, "sound"), isLooping, is3dSound);
         source.MaxDistance = AudioclipMaxDistance;
+        // Cars whose wheels hit the joints all at once would be twice as loud, and sound like one.
+        if (isLooping) source.StartAnywhere();
         source.Play();
         return source;
     }
