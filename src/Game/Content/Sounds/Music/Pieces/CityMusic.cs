@@ -75,7 +75,7 @@ public static class CityMusic
             .Notes(song, song.Arpeggio("break climb home", high, "0121321201213212", 1.5), Pluck, 0.3, 52).Pump(song, 0.3).Echo(song, 3, 0.4, 3), stereo: true);
         song.Add("piano", -29, 0.2, t => t
             .Notes(song, song.Chords("theme variation", middle, "x..o..-.......o."), Keys, seed: 60)
-            .Notes(song, song.Chords("break roofs home", middle, "x..............."), Keys, seed: 61), pan: -0.2);
+            .Notes(song, song.Chords("break roofs home", middle, "x............... > x.......o......."), Keys, seed: 61), pan: -0.2);
 
         song.Add("bass", -24, 0, t => t
             .Notes(song, song.BassLine("theme variation return", "R..R..R.-.R.8.5.", 28), Bass, seed: 70)

@@ -73,7 +73,7 @@ public static class EveningMusic
         song.Add("piano", -26, 0.2, t => t
             .Notes(song, song.Chords("alone..variation return last home", hand, "x..o..-...x.-.o-"), Keys, seed: 30)
             .Notes(song, song.Chords("long lanterns", hand, "x.....o...x....."), Keys, seed: 31)
-            .Notes(song, song.Chords("late", hand, "x..............."), Keys, seed: 32), pan: -0.35);
+            .Notes(song, song.Chords("late", hand, "x............... > x.......o......."), Keys, seed: 32), pan: -0.35);
         song.Add("horns", -30, 0.25, t => t.Notes(song, song.Chords("variation return walk last", horns, "..........x.-.x-"), Horn, seed: 40), pan: 0.45);
 
         song.Add("scratch", -30, 0.08,
