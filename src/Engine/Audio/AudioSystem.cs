@@ -22,16 +22,7 @@ public static class AudioSystem
     public static event Action BecameAudible { add => _becameAudible.Add(value); remove => _becameAudible.Remove(value); }
 
     /// <summary>Holds every sound where it is.</summary>
-    public static bool IsPaused
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            _output?.Pause(value);
-        }
-    }
+    public static bool IsPaused { get; set; }
 
     /// <summary>The game passes over moments that nobody sees: their bangs would all be heard at once. What hums or plays music goes on.</summary>
     internal static bool IsHurried { get; set; }

@@ -35,7 +35,7 @@ sealed class Voice
 
     public float Position => (float)(Volatile.Read(ref _at) / AudioClip.Rate);
 
-    bool IsHeld => _isPaused || _isFrozen;
+    bool IsHeld => _isPaused || _isFrozen || AudioSystem.IsPaused;
 
     float Volume { get; set; }
 

@@ -49,14 +49,18 @@ public sealed class MixingTests : IDisposable
         var pause = _recorder.Record(0.1f).Left;
         source.Resume();
         var resume = _recorder.Record(0.1f).Left;
+        AudioSystem.IsPaused = true;
+        var minimised = _recorder.Record(0.1f).Left;
+        AudioSystem.IsPaused = false;
+        var back = _recorder.Record(0.1f).Left;
         source.StartPosition = 0.7f;
         source.Play();
         var again = _recorder.Record(0.1f).Left;
         source.Stop();
         var stop = _recorder.Record(0.1f).Left;
 
-        Assert.True(LargestStep([.. start, .. pause, .. resume, .. again, .. stop]) < 0.01f);
-        Assert.Equal([0.5f, 0, 0.5f, 0.5f, 0], new[] { start, pause, resume, again, stop }.Select(s => MathF.Round(s[^1], 3)));
+        Assert.True(LargestStep([.. start, .. pause, .. resume, .. minimised, .. back, .. again, .. stop]) < 0.01f);
+        Assert.Equal([0.5f, 0, 0.5f, 0, 0.5f, 0.5f, 0], new[] { start, pause, resume, minimised, back, again, stop }.Select(s => MathF.Round(s[^1], 3)));
     }
 
     [Fact]

@@ -22,10 +22,9 @@ public sealed unsafe class DeviceOutput : IAudioOutput
     static long _lastFill;
 
     AudioStream _stream;
-    bool _isPaused;
     Task _closing = Task.CompletedTask;
 
-    public bool IsLost => _mixer is not null && !_isPaused && Stopwatch.GetElapsedTime(Volatile.Read(ref _lastFill)) > _longestHalt;
+    public bool IsLost => _mixer is not null && Stopwatch.GetElapsedTime(Volatile.Read(ref _lastFill)) > _longestHalt;
 
     public bool Open()
     {
@@ -46,14 +45,6 @@ public sealed unsafe class DeviceOutput : IAudioOutput
         Raylib.SetAudioStreamCallback(_stream, &Fill);
         Raylib.SetAudioStreamVolume(_stream, 1 / LevelInTheMiddle);
         Raylib.PlayAudioStream(_stream);
-    }
-
-    public void Pause(bool isPaused)
-    {
-        if (isPaused) Raylib.PauseAudioStream(_stream);
-        else Raylib.ResumeAudioStream(_stream);
-        Volatile.Write(ref _lastFill, Stopwatch.GetTimestamp());
-        _isPaused = isPaused;
     }
 
     /// <summary>A driver whose device has died may never let go, and the game has to end all the same.</summary>

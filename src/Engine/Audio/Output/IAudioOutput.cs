@@ -11,7 +11,4 @@ public interface IAudioOutput : IDisposable
 
     /// <summary>What played the sound is gone, such as a headset that was unplugged. The output can be opened again after it was disposed of.</summary>
     bool IsLost => false;
-
-    /// <summary>Stops fetching sound for a while.</summary>
-    void Pause(bool isPaused) { }
 }

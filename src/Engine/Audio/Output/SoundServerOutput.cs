@@ -32,7 +32,7 @@ public sealed unsafe partial class SoundServerOutput : IAudioOutput
     /// <summary>Until it begins to play; then it belongs to the thread that feeds it.</summary>
     nint _connection;
     Thread? _feeder;
-    volatile bool _shouldEnd, _isPaused;
+    volatile bool _shouldEnd;
 
     public bool IsLost => _feeder is { IsAlive: false };
 
@@ -58,8 +58,6 @@ public sealed unsafe partial class SoundServerOutput : IAudioOutput
         _feeder.Start();
     }
 
-    public void Pause(bool isPaused) => _isPaused = isPaused;
-
     public void Dispose()
     {
         _shouldEnd = true;
@@ -75,11 +73,6 @@ public sealed unsafe partial class SoundServerOutput : IAudioOutput
         var isHeard = true;
         while (isHeard && !_shouldEnd)
         {
-            if (_isPaused)
-            {
-                Thread.Sleep(10);
-                continue;
-            }
             mixer.Render(sound);
             var start = Stopwatch.GetTimestamp();
             isHeard = Write(connection, sound, (nuint)sound.Length * sizeof(float), out _) >= 0;
