@@ -3,28 +3,64 @@ namespace Brackenride;
 /// <summary>A wooden house on a foot of stone, under a wide roof that bears snow.</summary>
 static class Chalet
 {
+    const float Half = 4, Stone = 2.2f;
+
     public static void Build(Workbenches work, Dice dice)
     {
-        const float half = 4, stone = 2.2f, eaves = 5, ridge = 7, cellar = 2.5f;
-        var house = work.Plain;
+        const float eaves = 5, ridge = 7, cellar = 2.5f;
+        var (house, wood) = (work.Plain, work[SceneryStuff.Boards]);
         var length = dice.Next(8, 10);
-        var turned = Poses.At(Vector3.Zero, new Vector3(0, 90, 0));
         house.Paint = new Paint(0xDDD6CA, 0.95f);
-        house.Box(new Vector3(length - 0.3f, stone + cellar, half * 2 - 0.3f), 0, Poses.At(new Vector3(0, (stone - cellar) / 2, 0)));
-        house.Paint = new Paint(dice.Pick([0x8E5A34, 0x7A4A2C, 0xA06A3E]), 0.9f);
-        house.Extrude([new(-half, stone), new(half, stone), new(half, eaves), new(0, ridge), new(-half, eaves)], length, 0, turned);
-        AddRoof(work, length + 2.4f, half + 1.3f, eaves - 0.5f, ridge + 0.17f, dice);
-        house.Paint = new Paint(0xC9965E, 0.9f);
-        // The balcony, with flowers.
-        house.Box(new Vector3(1.1f, 0.14f, half * 2), 0, Poses.At(new Vector3(length / 2 + 0.5f, stone + 0.1f, 0)));
-        house.Box(new Vector3(0.1f, 0.8f, half * 2), 0, Poses.At(new Vector3(length / 2 + 1, stone + 0.5f, 0)));
-        house.Paint = new Paint(0xD8382F, 0.9f);
-        house.Box(new Vector3(0.3f, 0.25f, half * 1.8f), 0, Poses.At(new Vector3(length / 2 + 1.1f, stone + 0.95f, 0)));
-        house.Paint = new Paint(0x3E4E58, 0.3f);
+        house.Box(new Vector3(length - 0.3f, Stone + cellar, Half * 2 - 0.3f), 0, Poses.At(new Vector3(0, (Stone - cellar) / 2, 0)));
+        wood.Paint = new Paint(dice.Pick([0xB4805A, 0xA0704C, 0xC49470]));
+        var mark = wood.Count;
+        wood.Extrude([new(-Half, Stone), new(Half, Stone), new(Half, eaves), new(0, ridge), new(-Half, eaves)], length, 0,
+            Poses.At(Vector3.Zero, new Vector3(0, 90, 0)));
+        // The boards lie on top of each other.
+        wood.Project(mark, static p => new Vector2(p.Y * 0.5f, (p.X + p.Z) * 0.2f));
+        AddRoof(work, length + 2.4f, Half + 1.3f, eaves - 0.5f, ridge + 0.17f, dice);
+        AddBalcony(work, length / 2, dice);
+        AddWindows(work, length / 2, dice);
+    }
+
+    static void AddBalcony(Workbenches work, float front, Dice dice)
+    {
+        var (house, wood) = (work.Plain, work[SceneryStuff.Boards]);
+        wood.Paint = new Paint(0xF0C08A);
+        wood.Box(new Vector3(1.1f, 0.14f, Half * 2), 0, Poses.At(new Vector3(front + 0.5f, Stone + 0.1f, 0)));
+        wood.Box(new Vector3(0.12f, 0.1f, Half * 2), 0, Poses.At(new Vector3(front + 1, Stone + 0.9f, 0)));
+        for (var z = -Half + 0.1f; z < Half; z += 0.36f) wood.Box(new Vector3(0.06f, 0.8f, 0.22f), 0, Poses.At(new Vector3(front + 1, Stone + 0.5f, z)));
+        house.Paint = new Paint(0x4E7A3A, 0.95f);
+        house.Box(new Vector3(0.3f, 0.18f, Half * 1.8f), 0, Poses.At(new Vector3(front + 1.1f, Stone + 0.95f, 0)));
+        for (var z = -Half * 0.88f; z < Half * 0.88f; z += 0.34f)
+        {
+            house.Paint = new Paint(dice.Pick([0xE8382F, 0xE8382F, 0xF0607A]), 0.9f);
+            house.Sphere(new Vector3(front + 1.14f, Stone + dice.Next(1, 1.12f), z), new Vector3(0.2f, 0.15f, 0.2f), 6, 3);
+        }
+    }
+
+    static void AddWindows(Workbenches work, float front, Dice dice)
+    {
+        var house = work.Plain;
+        var shutters = dice.Pick([0x3E7A54, 0xB23A2E, 0x2F6FA0]);
         for (var i = -1; i <= 1; i++)
         {
-            house.Box(new Vector3(0.14f, 1.2f, 1), 0, Poses.At(new Vector3(length / 2, stone + 1.5f, i * 2.3f)));
-            if (i != 0) house.Box(new Vector3(0.14f, 1, 0.9f), 0, Poses.At(new Vector3(length / 2 - 0.15f, 1.1f, i * 2.3f)));
+            AddWindow(front, Stone + 1.65f, i * 2.4f);
+            if (i != 0) AddWindow(front - 0.15f, 1.1f, i * 2.4f);
+        }
+
+        void AddWindow(float x, float y, float z)
+        {
+            Add(0xF6EEDC, 0.12f, new Vector2(1.1f, 1.2f), 0);
+            Add(0x3E4E58, 0.16f, new Vector2(0.9f, 1), 0);
+            Add(0xF6EEDC, 0.2f, new Vector2(0.07f, 1), 0);
+            foreach (var side in (ReadOnlySpan<float>)[-0.8f, 0.8f]) Add(shutters, 0.14f, new Vector2(0.48f, 1.2f), side);
+
+            void Add(int paint, float thick, Vector2 size, float aside)
+            {
+                house.Paint = new Paint(paint, paint == 0x3E4E58 ? 0.3f : 0.9f);
+                house.Box(new Vector3(thick, size.Y, size.X), 0, Poses.At(new Vector3(x, y, z + aside)));
+            }
         }
     }
 
