@@ -8,6 +8,8 @@ public static partial class FriendListManager
     /// <summary>Those who wait for the news that are on their way; absent when none are.</summary>
     static List<Action>? _awaitingNews;
 
+    internal static bool IsAwaitingNews => _awaitingNews is not null;
+
     /// <summary>Something that the race service tells the player. Each kind has some of the members.</summary>
     internal sealed class News
     {

@@ -34,7 +34,8 @@ public sealed class FriendNews : Component
             return;
         }
         _wait -= Time.RealDelta;
-        if (_wait > 0 || RaceLink.Current is null) return;
+        // What is on its way may have left before that for which the player waits.
+        if (_wait > 0 || RaceLink.Current is null || FriendListManager.IsAwaitingNews) return;
         _wait = Interval;
         FriendListManager.AddProfile();
         FriendListManager.RefreshNextProfile();

@@ -288,6 +288,22 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
     }
 
     [Fact]
+    public void Whoever_is_added_while_older_news_come_in_is_there_right_after_them()
+    {
+        FriendNews.Instance!.AskNow();
+        _game.RunFrames(2);
+        AddFriend("0123456789ABCDEF", null, null, null, null);
+        _link.Take("doesPlayerExist").Answer("true");
+        _link.Take("addFriend").Answer("");
+        _game.RunFrames(2);
+
+        _link.Take("news").Answer("[]");
+        _game.RunFrames(2);
+
+        _link.Take("news").Answer("[]");
+    }
+
+    [Fact]
     public void After_a_deletion_the_player_is_found_once_he_has_copied_his_id_for_somebody()
     {
         RaceLink.Current = _before;
