@@ -42,7 +42,7 @@ static class Chalet
     static void AddWindows(Workbenches work, float front, Dice dice)
     {
         var house = work.Plain;
-        var shutters = dice.Pick([0x3E7A54, 0xB23A2E, 0x2F6FA0]);
+        Paint frame = new(0xF6EEDC, 0.9f), glass = new(0x3E4E58, 0.3f), shutter = new(dice.Pick([0x3E7A54, 0xB23A2E, 0x2F6FA0]), 0.9f);
         for (var i = -1; i <= 1; i++)
         {
             AddWindow(front, Stone + 1.65f, i * 2.4f);
@@ -51,15 +51,15 @@ static class Chalet
 
         void AddWindow(float x, float y, float z)
         {
-            Add(0xF6EEDC, 0.12f, new Vector2(1.1f, 1.2f), 0);
-            Add(0x3E4E58, 0.16f, new Vector2(0.9f, 1), 0);
-            Add(0xF6EEDC, 0.2f, new Vector2(0.07f, 1), 0);
-            foreach (var side in (ReadOnlySpan<float>)[-0.8f, 0.8f]) Add(shutters, 0.14f, new Vector2(0.48f, 1.2f), side);
+            Add(frame, thick: 0.12f, width: 1.1f, height: 1.2f);
+            Add(glass, thick: 0.16f, width: 0.9f, height: 1);
+            Add(frame, thick: 0.2f, width: 0.07f, height: 1);
+            foreach (var side in (ReadOnlySpan<float>)[-0.8f, 0.8f]) Add(shutter, thick: 0.14f, width: 0.48f, height: 1.2f, side);
 
-            void Add(int paint, float thick, Vector2 size, float aside)
+            void Add(Paint paint, float thick, float width, float height, float aside = 0)
             {
-                house.Paint = new Paint(paint, paint == 0x3E4E58 ? 0.3f : 0.9f);
-                house.Box(new Vector3(thick, size.Y, size.X), 0, Poses.At(new Vector3(x, y, z + aside)));
+                house.Paint = paint;
+                house.Box(new Vector3(thick, height, width), 0, Poses.At(new Vector3(x, y, z + aside)));
             }
         }
     }
