@@ -23,7 +23,7 @@ sealed class SceneryMaterials(Country country)
 
     public Material Crops { get; } = new("Crops") { MainTexture = SceneryTextures.Crops };
     public Material Ridge { get; } = new("Ridge");
-    public Material Leaves { get; } = new("Leaves") { Kind = SurfaceKind.Foliage, MainTexture = SceneryTextures.Leaves, IsCrown = true };
+    public Material Leaves { get; } = Plant("Leaves", SceneryTextures.Leaves, isCrown: true);
     public Material Needles { get; } = Plant("Needles", SceneryTextures.Needles);
     public Material Fronds { get; } = Plant("Fronds", SceneryTextures.Fronds);
     public Material Blades { get; } = Plant("Blades", SceneryTextures.Blades);
@@ -59,5 +59,6 @@ sealed class SceneryMaterials(Country country)
 
     static Material Front(string name, Texture texture) => new(name) { Kind = SurfaceKind.Front, MainTexture = texture };
 
-    static Material Plant(string name, Texture texture) => new(name) { Kind = SurfaceKind.Foliage, MainTexture = texture };
+    static Material Plant(string name, Texture texture, bool isCrown = false) =>
+        new(name) { Kind = SurfaceKind.Foliage, MainTexture = texture, IsCrown = isCrown };
 }
