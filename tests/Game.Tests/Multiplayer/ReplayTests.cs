@@ -69,6 +69,22 @@ public sealed class ReplayTests
         Assert.Empty(Scenes.FindAll<GhostDeck>());
     }
 
+    [Fact]
+    public void A_fall_is_watched_through_the_lens_of_the_moment_before()
+    {
+        using var game = new TestMenu();
+        var drives = HouseDrives.Of(0).ToList();
+        drives[0].DeathData = [5, 8];
+        var (_, run) = Watch(game, level: 0, drives[0], drives[1]);
+        game.RunUntil(() => !run.ReplayGhost!.IsAlive, seconds: 10);
+        var camera = CameraController.Instance!.BikeCam;
+        var before = camera.FieldOfView;
+
+        game.RunFrames(50);
+
+        Assert.Equal(before, camera.FieldOfView);
+    }
+
     static (InGameUI_Replay Page, LevelController Run) Watch(TestMenu game, int level, TrackData main, TrackData second)
     {
         game.Menu.SetMainMenuState(MainMenuState.Null);

@@ -149,7 +149,9 @@ public sealed partial class CameraController : Component
 
     void UpdateSpeedEffects()
     {
-        if (LevelController.Instance.PlayerBike is not { IsAlive: true } bike) return;
+        var run = LevelController.Instance;
+        // The bike of a watched drive never dies itself.
+        if (run.PlayerBike is not { IsAlive: true } bike || run.ReplayGhost is { IsAlive: false }) return;
 
         var zone = _cameraOffsetZone;
         var speed = (bike.SpeedKMH / SpeedToReachMaxFovKMH).Clamp01();
