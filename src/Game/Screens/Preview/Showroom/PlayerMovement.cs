@@ -32,7 +32,7 @@ public sealed class PlayerMovement : Component
         speed = isGrounded && keys.IsPressed("leftShift") ? RunningSpeed : WalkingSpeed;
         controller.Move((Transform.Right * (keys["d"] - keys["a"]) + Transform.Forward * (keys["w"] - keys["s"])) * (speed * Time.Delta));
 
-        if (isGrounded && keys.IsPressed("space")) velocity.Y = MathF.Sqrt(jumpHeight * -2 * gravity);
+        if (isGrounded && keys.WasPressed("space")) velocity.Y = MathF.Sqrt(jumpHeight * -2 * gravity);
         velocity.Y += gravity * Time.Delta;
         controller.Move(velocity * Time.Delta);
     }
