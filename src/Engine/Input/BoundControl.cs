@@ -1,7 +1,8 @@
 namespace Brackenride.Engine;
 
 /// <summary>A control path such as "&lt;Gamepad&gt;/buttonSouth", read from whichever devices of that class are there.</summary>
-sealed class BoundControl(string path)
+/// <param name="only">The devices that count, if not all do.</param>
+sealed class BoundControl(string path, IReadOnlyList<InputDevice>? only)
 {
     readonly string _layout = path[1..path.IndexOf('>')];
     readonly string _control = path[(path.IndexOf('/') + 1)..];
@@ -25,7 +26,7 @@ sealed class BoundControl(string path)
         _deviceVersion = InputSystem.DeviceVersion;
         _sources.Clear();
         foreach (var device in InputSystem.Devices)
-            if (device.Kind.ToString() == _layout || (_layout == "Gamepad" && device.IsGamepad))
+            if ((device.Kind.ToString() == _layout || (_layout == "Gamepad" && device.IsGamepad)) && only?.Contains(device) != false)
                 _sources.Add((device, device.IndexOf(_control)));
     }
 }

@@ -9,7 +9,7 @@ sealed class BoundValue(string kind)
 
     public bool HasChanged { get; private set; }
 
-    public void AddPart(string name, string path) => _parts[name.ToLowerInvariant()] = new BoundControl(path);
+    public void AddPart(string name, BoundControl control) => _parts[name.ToLowerInvariant()] = control;
 
     public void Update()
     {

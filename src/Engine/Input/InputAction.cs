@@ -35,9 +35,7 @@ public sealed class InputAction
         if (IsEnabled) return;
         IsEnabled = true;
         InputSystem.Enable(this);
-        if (InitialStateCheck) return;
-        Read();
-        _mustRestFirst = IsWorked();
+        OverlookWhatIsHeld();
     }
 
     public void Disable()
@@ -47,19 +45,20 @@ public sealed class InputAction
         _isActive = false;
     }
 
-    internal void Bind(IReadOnlyList<InputBinding> bindings)
+    /// <param name="mask">Bindings that don't match it are there, but work nothing.</param>
+    /// <param name="devices">The only ones that count, if not all do.</param>
+    internal void Bind(IReadOnlyList<InputBinding> bindings, InputBinding? mask, IReadOnlyList<InputDevice>? devices)
     {
         Bindings = bindings;
+        Vector = Vector2.Zero;
+        _values.Clear();
         foreach (var binding in bindings)
         {
-            if (binding.IsPartOfComposite)
-            {
-                _values[^1].AddPart(binding.Name, binding.Path);
-                continue;
-            }
-            _values.Add(new BoundValue(binding.IsComposite ? binding.Path : ""));
-            if (!binding.IsComposite) _values[^1].AddPart("", binding.Path);
+            if (!binding.IsPartOfComposite) _values.Add(new BoundValue(binding.IsComposite ? binding.Path : ""));
+            if (binding.IsComposite || mask is not null && !binding.Matches(mask)) continue;
+            _values[^1].AddPart(binding.IsPartOfComposite ? binding.Name : "", new BoundControl(binding.Path, devices));
         }
+        if (IsEnabled) OverlookWhatIsHeld();
     }
 
     internal void Update()
@@ -76,6 +75,13 @@ public sealed class InputAction
         }
 
         if (_isActive && (!wasActive || (Type != "Button" && Vector != before))) _performed.Raise(this);
+    }
+
+    void OverlookWhatIsHeld()
+    {
+        if (InitialStateCheck) return;
+        Read();
+        _mustRestFirst = IsWorked();
     }
 
     void Read()

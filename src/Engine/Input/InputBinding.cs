@@ -10,6 +10,9 @@ public sealed class InputBinding
 
     public string Action { get; init; } = "";
 
+    /// <summary>The groups that it belongs to, with semicolons between them.</summary>
+    public string Groups { get; init; } = "";
+
     public bool IsComposite { get; init; }
 
     public bool IsPartOfComposite { get; init; }
@@ -30,5 +33,16 @@ public sealed class InputBinding
             }
             return text.ToString();
         }
+    }
+
+    /// <summary>Whether it has all that a mask names; of several groups one is enough.</summary>
+    public bool Matches(InputBinding mask)
+    {
+        return Has(mask.Name, Name) && Has(mask.Path, Path) && Has(mask.Action, Action)
+            && (mask.Groups == "" || Split(mask.Groups).Intersect(Split(Groups)).Any());
+
+        static bool Has(string wanted, string own) => wanted == "" || wanted == own;
+
+        static string[] Split(string groups) => groups.Split(';', StringSplitOptions.RemoveEmptyEntries);
     }
 }

@@ -20,6 +20,17 @@ public sealed class InputActions : IDisposable
 
     public IEnumerable<InputBinding> bindings => asset.Maps.SelectMany(map => map.Bindings);
 
+    /// <summary>While there is one, only bindings that match it work their actions: those of a scheme, or those of one key.</summary>
+    public InputBinding? bindingMask { get => asset.BindingMask; set => asset.BindingMask = value; }
+
+    /// <summary>The only devices that work the actions; null for all that are there.</summary>
+    public IReadOnlyList<InputDevice>? devices { get => asset.Devices; set => asset.Devices = value; }
+
+    public IReadOnlyList<InputControlScheme> controlSchemes => asset.ControlSchemes;
+
+    /// <summary>The keys under a rider's left hand and thumb.</summary>
+    public InputControlScheme DefaultScheme => asset.ControlSchemes.Find(static s => s.Name == "Default")!;
+
     public IEnumerator<InputAction> GetEnumerator() => asset.Maps.SelectMany(map => map.Actions).GetEnumerator();
 
     public bool Contains(InputAction action) => asset.Maps.Exists(map => map.Actions.Contains(action));
@@ -30,6 +41,10 @@ public sealed class InputActions : IDisposable
             if (action.Name == name) return action;
         return throwIfNotFound ? throw new KeyNotFoundException($"There is no action '{name}'.") : null;
     }
+
+    /// <summary>Says what a key or button does.</summary>
+    /// <returns>The place of the first binding that matches among those of its action; -1 where there is none.</returns>
+    public int FindBinding(InputBinding mask, out InputAction? action) => asset.FindBinding(mask, out action);
 
     public void Enable()
     {
