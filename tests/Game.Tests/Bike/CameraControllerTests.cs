@@ -97,6 +97,29 @@ public sealed class CameraControllerTests : IDisposable
     }
 
     [Fact]
+    public void Close_above_the_ground_the_camera_follows_more_stiffly()
+    {
+        _director.SetReplayBike(new SceneObject("bike").Transform);
+        _host.RunFrames(50);
+        var (eye, loose) = (_director.BikeCam.Transform.Position, Damping());
+        Assert.True(loose > 0);
+
+        var ground = new SceneObject("ground");
+        ground.Transform.Position = eye - Vector3.UnitY * 0.75f;
+        ground.AddComponent<BoxCollider>(static b => b.Size = new Vector3(10, 1, 10));
+        Assert.Equal(loose / 4, Damping(), 0.01f);
+
+        ground.DestroyNow();
+        Assert.Equal(loose, Damping());
+
+        float Damping()
+        {
+            _director.RaycastGround();
+            return _director.BikeCam.FollowStage!.Damping.Y;
+        }
+    }
+
+    [Fact]
     public void A_blend_runs_smoothly_from_one_camera_to_the_next()
     {
         var zone = NewCamera("zone");

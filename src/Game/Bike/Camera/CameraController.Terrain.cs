@@ -6,6 +6,9 @@ public sealed partial class CameraController
     const int TerrainLayers = 1 << Layers.Terrain;
     const float LookFromAbove = 20;
 
+    /// <summary>Metres; see <see cref="RaycastGround"/>.</summary>
+    public float MinDistanceToGround = 1;
+
     bool _forceCameraAboveTerrain, _isCustomDampingSet;
     float _forceAboveTerrainAmount, _forceAboveTerrainSpeed, _offsetDeltaY, _currentDampingY;
 
@@ -15,6 +18,17 @@ public sealed partial class CameraController
         _forceCameraAboveTerrain = true;
         _forceAboveTerrainAmount = forceAboveTerrainAmount;
         _forceAboveTerrainSpeed = forceAboveTerrainSpeed;
+    }
+
+    /// <summary>
+    /// The nearer the camera is to whatever lies below it, the more stiffly it goes up and down with the bike. For levels that lead it close above the ground,
+    /// in each frame.
+    /// </summary>
+    public void RaycastGround()
+    {
+        var isNear = PhysicsWorld.Raycast(BikeCam.Transform.Position, -Vector3.UnitY, MinDistanceToGround, out var ground);
+        if (isNear || _isCustomDampingSet) SetVerticalDamping(_followDamping.Y * (isNear ? (ground.Distance / MinDistanceToGround).Clamp01() : 1));
+        _isCustomDampingSet = isNear;
     }
 
     void UpdateTerrainClearance()

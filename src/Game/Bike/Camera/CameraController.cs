@@ -159,7 +159,7 @@ public sealed partial class CameraController : Component
         _lastFov = Math.Abs(fov - _lastFov) > FovStep ? _lastFov + MathF.CopySign(FovStep, fov - _lastFov) : fov;
         BikeCam.FieldOfView = _lastFov;
 
-        var step = Time.Delta * (zone is { ShouldOverrideOffsetChangeSpeed: true } ? zone.OverridedOffsetChangeSpeed : MaxOffsetChengeSpeedd);
+        var step = Time.Delta * (zone is { GetShouldOverrideOffsetChangeSpeed: true } ? zone.GetOverridedOffsetChangeSpeed : MaxOffsetChengeSpeedd);
         var follow = new Vector3(
             float.Lerp(MinFollowOffsetX, MaxFollowOffsetX, speed) + (zone?.GetFollowOffsetX ?? 0),
             _originalOffsetY + _offsetDeltaY + (zone?.GetFollowOffsetY ?? 0),

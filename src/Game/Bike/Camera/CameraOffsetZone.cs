@@ -30,6 +30,8 @@ public sealed class CameraOffsetZone : Component
     public float GetAimOffsetY => AimOffsetY * T01;
     public float GetAimOffsetZ => AimOffsetZ * T01;
     public float GetFovOffset => FovOffset * T01;
+    public bool GetShouldOverrideOffsetChangeSpeed => ShouldOverrideOffsetChangeSpeed;
+    public float GetOverridedOffsetChangeSpeed => OverridedOffsetChangeSpeed;
 
     float T01 => _isEnabled
         ? EnterTime <= 0.001f ? 1 : _timer / EnterTime
