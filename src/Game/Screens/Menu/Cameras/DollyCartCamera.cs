@@ -18,13 +18,16 @@ public sealed class DollyCartCamera : Component
     /// <summary>The end of one shake also ends those that were begun meanwhile.</summary>
     public void StartCameraShakeWithIntensityFor(float shakeIntensity, float shakeTime) => StartRoutine(Shake(shakeIntensity, shakeTime));
 
+    /// <summary>Shakes the camera until it is told otherwise; 0 holds it still.</summary>
+    public void Noise(float amplitudeGain) => _vcamNoise.AmplitudeGain = amplitudeGain;
+
     protected override void OnCreate() => (_trackedDolly, _vcamNoise) = (vcam.DollyStage ??= new DollyStage(), vcam.Noise ??= new CameraNoise());
 
     protected override void OnEnable()
     {
         _secondsSinceStart = 0;
         _trackedDolly.PathPosition = 0;
-        _vcamNoise.AmplitudeGain = 0;
+        Noise(0);
     }
 
     protected override void OnUpdate()
@@ -39,8 +42,8 @@ public sealed class DollyCartCamera : Component
 
     IEnumerator<Wait?> Shake(float intensity, float seconds)
     {
-        _vcamNoise.AmplitudeGain = intensity;
+        Noise(intensity);
         yield return Wait.Seconds(seconds);
-        _vcamNoise.AmplitudeGain = 0;
+        Noise(0);
     }
 }
