@@ -31,6 +31,14 @@ public sealed class TrickTests
         Assert.Equal(flips, string.Join(", ", seen));
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(3, 15)]
+    [InlineData(4, 20)]
+    [InlineData(10, 20)]
+    [InlineData(11, 0)]
+    public void The_more_flips_in_a_jump_the_more_coins(int degree, int coins) => Assert.Equal(coins, TrickController.GetCoinRewardFromFlip(degree));
+
     [Fact]
     public void Metres_on_the_rear_wheel_outlive_the_bike_that_rode_them()
     {

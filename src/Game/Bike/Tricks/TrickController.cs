@@ -60,6 +60,14 @@ public sealed class TrickController : Component
 
     public int NumberOfForwardFlips { get; private set; }
 
+    /// <summary>Coins for a flip, by its number within the jump.</summary>
+    public static int GetCoinRewardFromFlip(int degree) => degree switch
+    {
+        >= 1 and <= 3 => 5 * degree,
+        >= 4 and <= 10 => 20,
+        _ => 0,
+    };
+
     protected override void OnStart() => _bike = GetComponent<BikeController>()!;
 
     protected override void OnUpdate()
