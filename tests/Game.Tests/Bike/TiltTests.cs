@@ -19,6 +19,39 @@ public sealed class TiltTests
     }
 
     [Fact]
+    public void A_bike_knows_which_way_the_level_will_go_and_how_deep_its_wheels_reach()
+    {
+        using var ride = TestRide.ThroughCurve(radius: 25);
+        ride.Spawn().Begin();
+        ride.Run(0.5f);
+        var bike = ride.Bike.GetComponent<TiltBike>()!;
+
+        Assert.Equal(0, bike.GetYRot(), 1f);
+        Assert.Equal(90, bike.GetFutureYRot(150), 1f);
+        Assert.Equal(ride.Bike.Wheels.Min(w => w.RayEndPosition.Y), bike.GetLowestPoint().Y);
+    }
+
+    [Fact]
+    public void A_part_can_be_turned_about_any_line_and_hand_its_mesh_on()
+    {
+        using var host = new HeadlessHost();
+        using var log = new LogRecorder();
+        SceneObject part = new("part") { Transform = { Position = new Vector3(2, 1, 0) } }, other = new("other");
+        var mesh = new Mesh("plate");
+        part.AddComponent<MeshRenderer>().Mesh = mesh;
+
+        TiltBike.RotateAndMoveTransform(part.Transform, pivot: Vector3.UnitX, axis: Vector3.UnitY, angle: 90);
+        Assert.Equal(0, Vector3.Distance(new Vector3(1, 1, -1), part.Transform.Position), 1e-5f);
+        Assert.Equal(0, Vector3.Distance(Vector3.UnitX, part.Transform.Forward), 1e-5f);
+
+        TiltBike.MoveMesh(part, other);
+        host.RunFrame();
+        TiltBike.MoveMesh(part, other);
+        Assert.Same(mesh, other.GetComponent<MeshRenderer>()!.Mesh);
+        Assert.Single(log.Lines, static l => l.Level == LogLevel.Warning);
+    }
+
+    [Fact]
     public void The_picture_leans_into_a_bend_while_the_bike_itself_stays_upright()
     {
         using var ride = TestRide.ThroughCurve(radius: 25);

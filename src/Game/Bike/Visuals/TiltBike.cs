@@ -2,7 +2,7 @@ namespace Brackenride;
 
 /// <summary>Leans bike and rider into the bends of a level, for the eye only: what touches, weighs and films them stays upright.</summary>
 [RunOrder(RiderOrder.Tilt)]
-public sealed class TiltBike : Component
+public sealed partial class TiltBike : Component
 {
     const float NoLean = 0.001f;
 
