@@ -128,7 +128,7 @@ public sealed class DriverAnimations : Component
         foreach (var body in Lol[1].SceneObject.GetComponentsInChildren<Rigidbody>())
         {
             body.IsKinematic = false;
-            body.IsContinuous = true;
+            body.IsContinuous = body.Interpolate = true;
             body.Velocity = BikeVelocity;
         }
     }
