@@ -40,6 +40,27 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void What_keys_select_in_a_long_dropdown_stands_in_its_middle_until_the_list_ends()
+    {
+        var field = _page.Choice(5, [.. Enumerable.Range(0, 12).Select(static i => $"{i}")]).Bottom(20, 240, 50);
+        _host.RunFrame();
+        field.Select();
+        Press("enter");
+        Press("downArrow");
+        _host.RunFrames(100);
+        var view = field.List.SceneObject.GetComponentInChildren<ScrollView>()!;
+        var row = EventSystem.Selected!.GetComponent<GenericButton>()!.Rect();
+        Assert.Equal("6", row.Name);
+        Assert.Equal(Middle(view.Rect()), Middle(row), 1f);
+
+        for (var i = 0; i < 5; i++) Press("downArrow");
+        _host.RunFrames(100);
+        Assert.Equal(0, view.NormalisedPosition.Y, 0.01f);
+
+        static float Middle(RectTransform element) => element.TransformPoint(new Vector3((element.Min + element.Max) / 2, 0)).Y;
+    }
+
+    [Fact]
     public void Tabs_open_by_click_and_by_the_keys_that_turn_pages()
     {
         var tabs = _page.Parts(0, hasKeys: true, ("", "one"), ("", "two"), ("", "three")).Middle(400, 54);

@@ -3,8 +3,8 @@ namespace Brackenride.Engine;
 /// <summary>Shows a part of something larger, which the player pulls or wheels through it. Code may move the content too, by any of its positions.</summary>
 public sealed class ScrollView : Component, IDragHandler, IScrollHandler
 {
-    /// <summary>Units for a notch of the wheel, and how near to an edge a selected element may come.</summary>
-    const float WheelStep = 60, RevealMargin = 24;
+    /// <summary>Units for a notch of the wheel.</summary>
+    const float WheelStep = 60;
 
     /// <summary>The share that is left after a second of the speed, of the way back from beyond an end, and of the way to a selected element.</summary>
     const float Coasting = 0.05f, Returning = 1e-6f, Revealing = 1e-5f;
@@ -31,6 +31,9 @@ public sealed class ScrollView : Component, IDragHandler, IScrollHandler
 
     /// <summary>Whether it brings into view what keys have selected in it.</summary>
     public bool FollowsSelection { get; set; } = true;
+
+    /// <summary>How near to an edge that may come, in units; with more than there is room for, it stands in the middle.</summary>
+    public float RevealMargin { get; set; } = 24;
 
     /// <summary>Units a second.</summary>
     public Vector2 Velocity { get; set; }
