@@ -10,6 +10,10 @@ public sealed class InputKeysSO
     /// <summary>Of several entries for an input the first one counts.</summary>
     public List<InputKeyToRichTextCode> InputKeys = [];
 
+    /// <summary>Begins the table anew: each input has an entry, which waits for its texts and shapes.</summary>
+    public void Create() =>
+        InputKeys = [.. Enum.GetValues<InputType>().Select(static type => new InputKeyToRichTextCode { Name = type.ToString(), InputType = type })];
+
     public string GetRichTextCode(InputType type, InputDevice? device, string defaultText)
     {
         var texts = Find(type)?.TextFields;
@@ -63,5 +67,6 @@ public sealed class InputKeysSO
 
     public record Backgrounds(Sprite? Ps = null, Sprite? Xbox = null);
 
-    public record AspectRatios(float Default = 1, float Ps = 1, float Xbox = 1);
+    /// <summary>Nobody asks for the last: on keyboards the default shape is shown.</summary>
+    public record AspectRatios(float Default = 1, float Ps = 1, float Xbox = 1, float Pc = 1);
 }
