@@ -76,7 +76,7 @@ public sealed class RiderAppearanceTests : IDisposable
         _rider.OwnLook = RiderLooks.Someone(isMale != isOtherFigure);
         _rider.SetGenderTo(!isMale);
 
-        _rider.SetGhost(isMale, [3, 0, 0, 0, 0, 0]);
+        _rider.SetGhost(new TrackData { Profile = new PlayerProfileSimple { IsMale = isMale, Items = [3, 0, 0, 0, 0, 0] } });
 
         Assert.Equal((isMale, !isMale), (_rider.IsMale, _rider.Outfit.Look.Figure.IsFemale));
         Assert.Equal((0, 0), (LocalDataManager.Instance.SelectedBodyType, _wardrobe.PlayerWornItems[0]));

@@ -49,10 +49,11 @@ public sealed class CharacterVisualController : Component
         SetGenderSpecificValues(switchGender: false);
     }
 
-    /// <summary>Shows somebody else, who never changes what the player owns.</summary>
-    public void SetGhost(bool isMale, int[]? items)
+    /// <summary>Shows who rode a drive. He never changes what the player owns.</summary>
+    public void SetGhost(TrackData drive)
     {
         _isGhost = true;
+        var (isMale, items) = (drive.Profile?.IsMale ?? true, drive.Profile?.Items);
         // Somebody of the other sex is somebody else, with a body of his or her own.
         if (OwnLook.Figure.IsFemale == isMale) OwnLook = RiderLooks.Someone(isMale);
         IsMale = isMale;
