@@ -26,7 +26,7 @@ public sealed partial class TiltBike
     /// <summary>The lowest of the places where the bike's colliders sit and of those that its wheels can reach.</summary>
     public Vector3 GetLowestPoint() =>
         SceneObject.GetComponentsInChildren<Collider>().Select(static c => c.Transform.Position)
-            .Concat(Transform.Parent!.SceneObject.GetComponentsInChildren<Wheel>().Select(static w => w.RayEndPosition))
+            .Concat(Wheels.Select(static w => w.RayEndPosition))
             .MinBy(static place => place.Y);
 
     /// <summary>The way the level goes here, in degrees about the vertical axis.</summary>

@@ -27,12 +27,18 @@ public sealed partial class TiltBike : Component
     public float maximumTiltAngle = 10;
 
     readonly DrawnShift _shift = new();
-    Wheel[] _wheels = [];
     Rigidbody _body = null!;
     float _tiltBikeAngle;
     int _pathIndex;
     Vector3 _currentLocalPosition;
     Quaternion _currentLocalRotation = Quaternion.Identity;
+
+    Wheel[] Wheels => field ??= [.. Transform.Parent!.SceneObject.GetComponentsInChildren<Wheel>()];
+
+    /// <summary>A point of the line on which the wheels roll, and the way in which it runs. In the air that's the bike's own.</summary>
+    public Vector3 GetGroundPoint() => MeanOnGround(static w => w.GroundPoint) ?? Transform.Position;
+
+    public Vector3 GetGroundForward() => MeanOnGround(static w => w.GroundForward) ?? Transform.Forward;
 
     /// <summary>The lean that a bend asks for: to the left where its angle is positive.</summary>
     internal float TargetAngle(float speedKMH, float curveAngle, float curveRadius)
@@ -53,8 +59,7 @@ public sealed partial class TiltBike : Component
             return;
         }
         _body = GetComponent<Rigidbody>()!;
-        _wheels = [.. Transform.Parent!.SceneObject.GetComponentsInChildren<Wheel>()];
-        foreach (var part in Transform.Parent.SceneObject.GetComponentsInChildren<MeshRenderer>(includeInactive: true)) part.Shift = _shift;
+        foreach (var part in Transform.Parent!.SceneObject.GetComponentsInChildren<MeshRenderer>(includeInactive: true)) part.Shift = _shift;
         if (GetComponentInParent<IGhostBike>() is { } ghost) ghost.OnGhostDied += StandUp;
         else if (GetComponent<BikeController>() is { } bike) bike.OnPlayerDied += StandUp;
     }
@@ -70,7 +75,7 @@ public sealed partial class TiltBike : Component
 
     float WantedAngle(LevelPath path)
     {
-        if (!_wheels[0].IsOnGround && !_wheels[1].IsOnGround) return 0;
+        if (!Array.Exists(Wheels, static w => w.IsOnGround)) return 0;
         var place = path.GetPathPosition(Transform.Position, ref _pathIndex);
         var (sin, cos) = MathF.SinCos(place.Angle / Vectors.DegreesPerRadian);
         if (Vector3.Dot(_body.Velocity, new Vector3(sin, 0, cos)) <= 0) return 0;
@@ -80,8 +85,8 @@ public sealed partial class TiltBike : Component
     /// <summary>Turns the picture about the line on which the wheels roll.</summary>
     void Lean()
     {
-        var (pivot, along) = Ground();
-        var turn = Rotations.AngleAxis(_tiltBikeAngle, along);
+        var pivot = GetGroundPoint();
+        var turn = Rotations.AngleAxis(_tiltBikeAngle, GetGroundForward());
         var position = pivot + Vector3.Transform(Transform.Position - pivot, turn);
         _currentLocalPosition = Vector3.Lerp(_currentLocalPosition, Transform.InverseTransformPoint(position),
             Math.Clamp(Time.Delta * smoothingFactorPositionnn, 0, 1));
@@ -93,16 +98,13 @@ public sealed partial class TiltBike : Component
         _shift.Matrix = back * Matrix4x4.CreateFromQuaternion(_currentLocalRotation) * Matrix4x4.CreateTranslation(_currentLocalPosition) * upright;
     }
 
-    (Vector3 Point, Vector3 Forward) Ground()
+    /// <summary>Null while neither wheel is on the ground.</summary>
+    Vector3? MeanOnGround(Func<Wheel, Vector3> read)
     {
-        Wheel front = _wheels[0], rear = _wheels[1];
-        return (front.IsOnGround, rear.IsOnGround) switch
-        {
-            (true, true) => ((front.GroundPoint + rear.GroundPoint) / 2, (front.GroundForward + rear.GroundForward).Normalised()),
-            (true, false) => (front.GroundPoint, front.GroundForward),
-            (false, true) => (rear.GroundPoint, rear.GroundForward),
-            _ => (Transform.Position, Transform.Forward),
-        };
+        var (sum, count) = (Vector3.Zero, 0);
+        foreach (var wheel in Wheels)
+            if (wheel.IsOnGround) (sum, count) = (sum + read(wheel), count + 1);
+        return count > 0 ? sum / count : null;
     }
 
     /// <summary>Wheels and limbs go their own ways now, and are seen where they are.</summary>
