@@ -95,13 +95,16 @@ public sealed class PooledListTests : IDisposable
     [Fact]
     public void A_list_that_was_filled_on_a_hidden_page_is_seen_when_the_page_opens()
     {
+        using var log = new LogRecorder();
         _view.SceneObject.SetActive(false);
-        Make(5);
+        OSVEngine list = null!;
+        list = Make(5, () => list.GetOSVElementByIndex(0)!.Select());
         _host.RunFrames(30);
         _view.SceneObject.SetActive(true);
         _host.RunFrames(30);
 
         Assert.Equal(5, Elements.Count(static e => e.GetComponent<CanvasGroup>()!.Alpha == 1));
+        Assert.Empty(log.Errors);
     }
 
     OSVEngine Make(int entries, Action? onComplete = null) =>

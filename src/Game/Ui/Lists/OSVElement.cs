@@ -45,7 +45,7 @@ public class OSVElement : Component, ISelectHandler
 
     public virtual void OnClick() => Select();
 
-    public void Select() => ElementButton.Select();
+    public void Select() => ElementButton.IfExists()?.Select();
 
     /// <summary>Brings it into the middle of the list.</summary>
     public void Center() => _osvEngine?.ScrollToIndex(Index);
