@@ -42,12 +42,18 @@ public sealed class RemoteConfigTests : IDisposable
     [InlineData("Organic", "organic", -1, 1)]
     public void Players_of_an_ad_network_get_its_settings(string network, string name, int source, int coins)
     {
+        var told = "";
+        Action hear = () => told = AdjustManager.Ins!.NetworkName;
+        AdjustManager.OnNetworkReady += hear;
         using var host =
             Start("""{ "custom_config": { "startCoin": 1 }, "custom_config_google": { "startCoin": 7 }, "custom_config_mtg": { "startCoin": 9 } }""",
                 attribution: new Network(network), start: InitNetType.MMP);
 
-        Assert.StartsWith(name, AdjustManager.Ins!.NetworkName);
-        Assert.Equal((source, coins), (AdjustManager.Ins.UserSourceOrder, RemoteConfigControl.customConfig.startCoin));
+        AdjustManager.OnNetworkReady -= hear;
+
+        Assert.StartsWith(name, told);
+        Assert.Equal((told, source, coins),
+            (AdjustManager.Ins!.NetworkName, AdjustManager.Ins.UserSourceOrder, RemoteConfigControl.customConfig.startCoin));
     }
 
     HeadlessHost Start(string file, IRemoteSettings? service = null, IAttribution? attribution = null, InitNetType start = InitNetType.RemoteConfigs)

@@ -86,12 +86,14 @@ public sealed class AdjustManager : Component
         Service.GetAttribution(answer =>
         {
             AdjustAttri = answer;
+            // An answer that comes too late changes nothing any more.
+            if (NetworkName == "") NetworkName = Master.ConvertString(answer.Network);
             _onNetworkReady.Raise();
         });
 
         var latest = Time.Now + LongestWait;
         yield return Wait.Until(() => AttributionFromAdjustReady || Time.Now >= latest);
-        NetworkName = AdjustAttri is { } attribution ? Master.ConvertString(attribution.Network) : "time_out";
+        if (!AttributionFromAdjustReady) NetworkName = "time_out";
 
         yield return Wait.Until(static () => RemoteConfig.Ins is { isFirebaseInitialized: true });
         if (TF_SETUP.Ins is { isDebugRunTime: true } && Preferences.GetString(DebugSourceKey) is { Length: > 0 } name) NetworkName = name;
