@@ -52,7 +52,7 @@ public sealed class AdRuleTests
     {
         using var ads = new TestAds();
         var looks = new List<string>();
-        new SceneObject("button").AddComponent<CheckReadyRewardBtn>(b =>
+        var button = new SceneObject("button").AddComponent<CheckReadyRewardBtn>(b =>
         {
             b.onReadyAds.Add(() => looks.Add("ready"));
             b.onNotReadyAds.Add(() => looks.Add("not ready"));
@@ -60,6 +60,10 @@ public sealed class AdRuleTests
         ads.Run(2);
         Assert.Equal(["ready"], looks);
 
+        // Switched off and on again, it begins anew.
+        button.Enabled = false;
+        looks.Clear();
+        button.Enabled = true;
         ads.Network.HasAds = false;
         CallAdsManager.ShowRewardVideo("", null);
         ads.Network.Shown!.Close();

@@ -12,6 +12,8 @@ public sealed class CheckReadyRewardBtn : Component
 
     protected override void OnEnable() => StartRoutine(Watch());
 
+    protected override void OnDisable() => StopAllRoutines();
+
     IEnumerator<Wait?> Watch()
     {
         for (var isReady = AdsManager.IsRewardedReady; ; isReady = !isReady)
