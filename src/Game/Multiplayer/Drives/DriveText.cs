@@ -15,7 +15,7 @@ public static class DriveText
         try
         {
             RaceService.CheckDrive(text);
-            var drive = StringCompression.Decompress<TrackDataCompressed>(text, TrackDataCompressed.LargestPart)!.GetDecompressed();
+            var drive = StringCompression.DecompressAtMost<TrackDataCompressed>(TrackDataCompressed.LargestPart, text)!.GetDecompressed();
             if (FindUnknown(drive) is not { } unknown) return Dressed(drive);
             Log.Warning($"A drive from elsewhere can't be ridden: {unknown}");
         }

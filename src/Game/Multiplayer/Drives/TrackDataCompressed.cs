@@ -41,7 +41,7 @@ public sealed class TrackDataCompressed
         {
             Profile = Unpack<PlayerProfileCompressed>(P).GetDecompressed(),
             Time = T / (float)TrackData.TimeSteps,
-            DeathData = K.IsNullOrEmpty() ? null : GetFloatArray(StringCompression.Decompress(K, LargestPart).Split(TrackData.Separator), TrackData.DeathSteps),
+            DeathData = K.IsNullOrEmpty() ? null : GetFloatArray(StringCompression.DecompressAtMost(LargestPart, K).Split(TrackData.Separator), TrackData.DeathSteps),
             Bike = (Bike)B,
             BikeSkin = S,
             LevelId = L,
@@ -61,7 +61,7 @@ public sealed class TrackDataCompressed
     public static int StringInt(string value) => value.Length == 0 ? -1 : TrackData.Letters.IndexOf(value[0]);
 
     static T Unpack<T>(string? text) where T : class =>
-        StringCompression.Decompress<T>(text ?? "", LargestPart) ?? throw new FormatException($"The drive has no {typeof(T).Name}.");
+        StringCompression.DecompressAtMost<T>(LargestPart, text ?? "") ?? throw new FormatException($"The drive has no {typeof(T).Name}.");
 
     ErrorCorrection[]? GetCorrections()
     {

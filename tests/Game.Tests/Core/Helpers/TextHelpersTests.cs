@@ -79,6 +79,13 @@ public sealed class TextHelpersTests
     }
 
     [Fact]
+    public void No_text_at_all_is_read_as_the_given_default()
+    {
+        Assert.Equal(5, StringCompression.Decompress("", 5));
+        Assert.Equal(7, StringCompression.Decompress(StringCompression.Compress("7"), 5));
+    }
+
+    [Fact]
     public void A_value_that_is_no_json_is_logged_and_read_as_its_default()
     {
         using var log = new LogRecorder();
