@@ -39,9 +39,15 @@ public sealed partial class BikeDataManager
 
     void OnRewardedAdWatched(AdManager.RewardedAdPlacement placement)
     {
-        if (placement != AdManager.RewardedAdPlacement.TestDrive) return;
+        if (placement != AdManager.RewardedAdPlacement.TestDrive || _testDriveBike == Bike.Null) return;
         IsTestDriveOn = true;
         _onTestDriveWatched.Raise();
+        if (MainMenuUI.Instance is { state: not MainMenuState.Null } menu) menu.SetMainMenuState(MainMenuState.Levels);
+        var bike = GetBikeDataForBike(_testDriveBike);
+        new Confirmable.Builder().SetTitleAndDescr("Test drive unlocked", $"Unlocked test drive for {bike.Name}!")
+            .SetImage(bike.BikeSprite).SetStyle(GenericPopupUI.Style.Reward)
+            .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new("Nice!"))
+            .BuildAndOpen();
     }
 
     void OnRewardedAdFailed(AdManager.RewardedAdPlacement placement)

@@ -289,6 +289,22 @@ public sealed class GarageShoppingTests
         Assert.All(offered, static i => Assert.True(i.Fits(isFemale: false), i.ItemName));
     }
 
+    [Fact]
+    public void Whoever_has_earned_a_test_drive_chooses_where_he_rides()
+    {
+        using var game = new TestMenu();
+        game.Menu.SetMainMenuState(State.CustomizeBike);
+        AdManager.Instance!.IsInitialized = true;
+        Bikes.TryToShowTestDriveAd(Bike.Phantom);
+        AdManager.Instance.OnVideoRewardedMainThread();
+
+        Assert.Equal((State.Levels, Bike.Phantom), (game.Menu.state, Bikes.CurrentBike));
+        Assert.Equal($"Unlocked test drive for {Bikes.GetBikeDataForBike(Bike.Phantom).Name}!", Scenes.FindFirst<GenericPopupUI>()!.Confirmable!.Description);
+        Answer(game, null);
+        Assert.False(PopupController.HasWindow);
+        Assert.Empty(game.Errors);
+    }
+
     static int Seen() => CharacterMoveMenu.Instance!.selectIndex;
 
     static int Chosen() => RiderTemplates.Chosen;
