@@ -130,4 +130,15 @@ public sealed class GarageTests : IDisposable
         _garage.EndTestDrive();
         Assert.Equal((Bike.DirtBike, "w"), (_garage.CurrentBike, _garage.GetCurrenBikeGemRewardIdentifier()));
     }
+
+    [Fact]
+    public void The_bike_to_try_out_is_one_of_the_latest()
+    {
+        var drives = Bikes.CreateTestDrives();
+        Assert.Equal(Bike.Trial, drives.GetHighestAvailableTestDrives());
+
+        LevelDataManager.Instance.UnlockAllLevels();
+        var drawn = Enumerable.Range(0, 100).Select(_ => drives.GetHighestAvailableTestDrives()).Distinct().Order();
+        Assert.Equal([Bike.VRod, Bike.Phantom, Bike.Scythe, Bike.Chopper], drawn);
+    }
 }
