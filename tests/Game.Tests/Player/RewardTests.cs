@@ -192,4 +192,20 @@ public sealed class RewardTests : IDisposable
         Assert.True(gift.IsExclusive);
         Assert.False(levels.HasItemRewardOnLevel(99));
     }
+
+    [Fact]
+    public void Levels_are_made_from_a_few_figures_and_leave_alone_what_was_set_by_hand()
+    {
+        var data = new PlayerLevelDataSO
+        {
+            PlayerLevels = [new(0), new(7), new(9, IdOfSlotItem: 4)], MaximumSetLevel = 8,
+            ExperienceNeedCurve = AnimationCurve.Linear(3, 100, 5, 300), LevelUntilCurveIsInEffect = 5,
+        };
+        data.CreatePlayerLevelData();
+        Assert.Equal([0, 7, 9, 2100, 2200, 2300, 22000, 22000], data.PlayerLevels.Select(static l => l.RequiredExperience));
+        Assert.Equal((22000, 4), (data.GetNextLevelLevelRequirements(7), data.GetIndexOfRewardItem(7)));
+
+        data.CreatePlayerLevelData(overrideOld: true);
+        Assert.Equal(new(2100), data.PlayerLevels[2]);
+    }
 }
