@@ -57,10 +57,26 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void Cards_are_as_wide_as_their_height_asks_for()
+    public void Cards_and_gaps_are_as_wide_as_their_height_asks_for()
     {
-        var card = new SceneObject("card", new RectTransform(), parent: null, active: true).AddComponent<ShopLayoutElement>();
-        card.SetType(ShopLayoutElement.Type.ItemMedium);
-        Assert.Equal(80, card.GetWidth());
+        var shelf = UiObjects.NewCanvas("Shelf").Rect().NewChild("Cards").Sized(1000, 200);
+        var group = shelf.SceneObject.AddComponent<ShopCategory_Horizontal_LayoutGroup>();
+        group.container = shelf.NewChild("Container");
+        RectTransform[] row = [Add(ShopLayoutElement.Type.ItemMedium), Add(ShopLayoutElement.Type.CategorySpacer), Add(ShopLayoutElement.Type.ItemSmall)];
+        group.Refresh();
+
+        var height = row[0].Size.Y;
+        Assert.True(height > 50);
+        Assert.Equal(0.95f * height + 20, row[2].AnchoredPosition.X - row[2].Size.X / 2, 0.01f);
+
+        RectTransform Add(ShopLayoutElement.Type type) => Helpers.CreateShopSpacer(type, group.container);
+    }
+
+    [Fact]
+    public void Widths_that_are_missing_are_said_at_once()
+    {
+        using var log = new LogRecorder();
+        _ = new ShopLayoutSettings([new(ShopLayoutElement.Type.ItemLarge, 1)]);
+        Assert.Equal(["Widths count doesn't match enum count! Should include 5 elements!"], log.Errors);
     }
 }

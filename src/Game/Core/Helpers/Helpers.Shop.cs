@@ -19,4 +19,12 @@ public static partial class Helpers
         ShopCategoryType.Legs => ItemEquipmentSlot.Legs,
         _ => ItemEquipmentSlot.Head,
     };
+
+    /// <summary>A gap on a shelf, as wide as its kind says.</summary>
+    public static RectTransform CreateShopSpacer(ShopLayoutElement.Type type, Transform parent)
+    {
+        var spacer = CreateUIElement("~Spacer", parent);
+        spacer.SceneObject.AddComponent<ShopLayoutElement>().SetType(type);
+        return spacer;
+    }
 }

@@ -60,4 +60,12 @@ public sealed record CurrencyExchange(IReadOnlyList<int> GemToCoinConversionsPri
         data.ModifyCurrency(coins / CoinToTicketConversionRate, Currency.Tickets);
         return true;
     }
+
+    /// <summary>Shows all conversions in the log, for whoever sets prices and rates.</summary>
+    public void EDITOR_Test()
+    {
+        Log.Error($"{List(Type.GemToCoin)}________________________________----------------\n{List(Type.CoinToTicket)}");
+
+        string List(Type type) => string.Concat(GetConversions(type).Select(static c => $"{c.Price} -> {c.Yield}\n"));
+    }
 }

@@ -89,11 +89,8 @@ static class ShopCards
         return card.SceneObject.AddComponent<ShopItemUI_CoinSource>(c => (c.button, c.Title, c.Line, c.Pays, c.Picture) = (card, title, line, amount, picture));
     }
 
-    /// <summary>As high as its shelf, from the start on: its width follows from that.</summary>
     static T OfKind<T>(this T card, ShopLayoutElement.Type type) where T : Component
     {
-        var place = card.Rect();
-        (place.AnchorMin, place.AnchorMax, place.SizeDelta) = (Vector2.Zero, Vector2.UnitY, Vector2.Zero);
         card.SceneObject.AddComponent<ShopLayoutElement>().SetType(type);
         return card;
     }

@@ -7,7 +7,13 @@ public sealed class ShopLayoutElement : Component
 
     public Type ElementType { get; private set; }
 
-    public void SetType(Type type) => ElementType = type;
+    /// <summary>It is as high as its shelf from now on: its width follows from that.</summary>
+    public void SetType(Type type)
+    {
+        ElementType = type;
+        var place = this.Rect();
+        (place.AnchorMin, place.AnchorMax, place.SizeDelta) = (Vector2.Zero, Vector2.UnitY, Vector2.Zero);
+    }
 
     public float GetWidth() => ShopSettingsProvider.GetLayoutSettings().GetWidth(ElementType) * GetHeight();
 

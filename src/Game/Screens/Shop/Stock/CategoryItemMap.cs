@@ -20,6 +20,9 @@ public sealed record CategoryItemMap(ShopCategoryType Type, string Name)
         return Type == ShopCategoryType.Seasonal || CurrencyExchangItems.Array.Length == 0 ? null : CurrencyExchangItems.Array;
     }
 
+    /// <summary>Whether whoever fills the shelf has to say which money it sells.</summary>
+    public bool ShowCCItemList() => Type is ShopCategoryType.Tickets or ShopCategoryType.Coins;
+
     public ShopCategoryUI CreateUI(RectTransform parent)
     {
         var row = parent.AddShelf($"~{Type}_Category", this);
