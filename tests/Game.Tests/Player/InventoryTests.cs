@@ -104,6 +104,36 @@ public sealed class InventoryTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Things_that_are_numbered_wrong_are_named()
+    {
+        using var log = new LogRecorder();
+        var (items, skins) = (_items.ItemDataAllSO.GetAllItemDatas(), _items.ItemDataAllSO.AllBikeSkins);
+        _items.ItemDataAllSO.CheckForDuplicateItemIDsAndWrondIDs();
+        Assert.Empty(log.Errors);
+
+        new ItemDataAllSO([items[0], items[0] with { ItemName = "Twin" }], [.. skins.Skip(1).Take(1)]).CheckForDuplicateItemIDsAndWrondIDs();
+        Assert.Equal(["Helmet 0: Twin\n", $"Helmet 0 in place 1: Twin\nBike skin 1 in place 0: {skins[1].DisplayName}\n"], log.Errors);
+    }
+
+    [Fact]
+    public void Slots_and_rarities_that_do_not_exist_are_said_and_hold_nothing()
+    {
+        using var log = new LogRecorder();
+        var (all, nowhere) = (_items.ItemDataAllSO, (ItemEquipmentSlot)9);
+
+        Assert.Empty(all.GetItemDataForSlot(nowhere));
+        Assert.Empty(all.GetBikeItemDataForSlot((ItemEquipmentSlotBike)1));
+        Assert.False(_items.DoesPlayerOwnTheItem(0, nowhere));
+        Assert.Equal((0, Currency.Coins), ItemDataManager.GetPriceForRarity((ItemRarity)9));
+        var odd = new ItemDataAllSO([all.GetItemDataWithIdInSlot(Head, 0) with { ItemRarity = (ItemRarity)9 }], []);
+        Assert.Equal(1, odd.GetCollectorPointsForItemInSlot(Head, 0));
+
+        Assert.Equal(["Given item does not have a list, please check", "Given item does not have a list, please check: 1",
+            "NO LIST FOR THE GIVEN SLOT: 9", "Unsupported rarity: 9", "WTF: RARITY BIGGEN THAN ARRAY"], log.Errors);
+        Assert.Equal("fuu fuu 9", Assert.Throws<ArgumentException>(() => all.GetRandomItemIDToSlot(nowhere)).Message);
+    }
+
     [Theory]
     [InlineData(new[] { 0, 0, 3, 0 }, 300)]
     [InlineData(new[] { 0, 0, 0, 2 }, 400)]

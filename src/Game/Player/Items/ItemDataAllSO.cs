@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>Everything that riders can wear and every paint job. What doesn't exist is logged and replaced by the first of its list.</summary>
-public sealed class ItemDataAllSO(IEnumerable<SingleItemData> items, IReadOnlyList<SingleBikeItemData> skins)
+public sealed partial class ItemDataAllSO(IEnumerable<SingleItemData> items, IReadOnlyList<SingleBikeItemData> skins)
 {
     /// <summary>What counts for the collection, by <see cref="ItemRarity"/>.</summary>
     static readonly int[] _collectorPointsPerRarity = [0, 1, 3, 8, 20];
@@ -16,7 +16,20 @@ public sealed class ItemDataAllSO(IEnumerable<SingleItemData> items, IReadOnlyLi
     /// <summary>Stands in for items that have no picture.</summary>
     public static Sprite UnknownItem => Icons.Get("unknown-item");
 
-    public List<SingleItemData> GetItemDataForSlot(ItemEquipmentSlot slot) => _items[(int)slot];
+    /// <summary>Empty for a slot that doesn't exist.</summary>
+    public List<SingleItemData> GetItemDataForSlot(ItemEquipmentSlot slot)
+    {
+        if ((uint)slot < _items.Length) return _items[(int)slot];
+        Log.Error("Given item does not have a list, please check");
+        return [];
+    }
+
+    public IReadOnlyList<SingleBikeItemData> GetBikeItemDataForSlot(ItemEquipmentSlotBike slot)
+    {
+        if (slot == ItemEquipmentSlotBike.Skin) return AllBikeSkins;
+        Log.Error($"Given item does not have a list, please check: {slot}");
+        return [];
+    }
 
     /// <summary>All that riders of their own taste choose from.</summary>
     public List<SingleItemData> GetAllItemDatas() =>
@@ -24,7 +37,7 @@ public sealed class ItemDataAllSO(IEnumerable<SingleItemData> items, IReadOnlyLi
 
     public SingleItemData GetItemDataWithIdInSlot(ItemEquipmentSlot slot, int id)
     {
-        var items = GetItemDataForSlot(slot);
+        var items = ItemsOf(slot);
         if (id >= 0 && id < items.Count) return items[id];
         Log.Error($"WTF, slot: {slot} is too short for: {id}");
         return items[0];
@@ -41,7 +54,7 @@ public sealed class ItemDataAllSO(IEnumerable<SingleItemData> items, IReadOnlyLi
     public List<SingleBikeItemData> GetAllSkinsForBikeWithoutExclusive(Bike bike) =>
         [.. AllBikeSkins.Where(s => s.Bike == bike && (!s.IsExclusive || ItemDataManager.Instance?.GetOwnedBikeItems().Contains(s.ItemId) == true))];
 
-    public int GetRandomItemIDToSlot(ItemEquipmentSlot slot) => Chance.Range(0, GetItemDataForSlot(slot).Count);
+    public int GetRandomItemIDToSlot(ItemEquipmentSlot slot) => Chance.Range(0, ItemsOf(slot).Count);
 
     /// <summary>Items in any order, each at most once, and none that everybody has anyway.</summary>
     public List<SingleItemData> GetRandomItemsWithoutDefaults(int amount)
@@ -58,12 +71,27 @@ public sealed class ItemDataAllSO(IEnumerable<SingleItemData> items, IReadOnlyLi
         return drawn;
     }
 
-    public int GetCollectorPointsForItemInSlot(ItemEquipmentSlot slot, int id) => GetCollectorPointsForRarity(GetItemDataWithIdInSlot(slot, id).ItemRarity);
+    public int GetCollectorPointsForItemInSlot(ItemEquipmentSlot slot, int id)
+    {
+        var rarity = GetItemDataWithIdInSlot(slot, id).ItemRarity;
+        if ((int)rarity < _collectorPointsPerRarity.Length) return GetCollectorPointsForRarity(rarity);
+        Log.Error("WTF: RARITY BIGGEN THAN ARRAY");
+        return 1;
+    }
 
     public static int GetCollectorPointsForRarity(ItemRarity rarity) => _collectorPointsPerRarity[(int)rarity];
 
     /// <summary>What a reward pays when there is no item left to give.</summary>
-    public static (int Amount, Currency Currency) GetDefaultPriceAccordingToRarity(ItemRarity rarity) => _defaultPrices[(int)rarity];
+    public static (int Amount, Currency Currency) GetDefaultPriceAccordingToRarity(ItemRarity rarity)
+    {
+        if ((uint)rarity < _defaultPrices.Length) return _defaultPrices[(int)rarity];
+        Log.Error("Unsupported rarity: " + rarity);
+        return (0, Currency.Coins);
+    }
+
+    /// <summary>For those who need an item: without a list there is none.</summary>
+    List<SingleItemData> ItemsOf(ItemEquipmentSlot slot) =>
+        (uint)slot < _items.Length ? _items[(int)slot] : throw new ArgumentException("fuu fuu " + slot);
 
     static List<SingleItemData>[] BySlot(IEnumerable<SingleItemData> items)
     {

@@ -17,7 +17,13 @@ public sealed partial class ItemDataManager : Component
 
     public static ItemDataManager Instance { get; private set; } = null!;
 
-    public List<int> GetOwnedItemListForSlot(ItemEquipmentSlot slot) => _owned[(int)slot];
+    /// <summary>Empty for a slot that doesn't exist.</summary>
+    public List<int> GetOwnedItemListForSlot(ItemEquipmentSlot slot)
+    {
+        if ((uint)slot < _owned.Length) return _owned[(int)slot];
+        Log.Error("NO LIST FOR THE GIVEN SLOT: " + slot);
+        return [];
+    }
 
     public List<int> GetOwnedBikeItems() => _ownedBikeSkins;
 
@@ -29,7 +35,7 @@ public sealed partial class ItemDataManager : Component
             return;
         }
         if (id >= FirstDebugId) return;
-        _owned[(int)slot].Add(id);
+        GetOwnedItemListForSlot(slot).Add(id);
         SaveAllOwnedItems();
     }
 
@@ -43,7 +49,7 @@ public sealed partial class ItemDataManager : Component
 
     public bool IsItemOwned(int id, ItemEquipmentSlot slot) => DoesPlayerOwnTheItem(id, slot);
 
-    public bool DoesPlayerOwnTheItem(int id, ItemEquipmentSlot slot) => _owned[(int)slot].Contains(id);
+    public bool DoesPlayerOwnTheItem(int id, ItemEquipmentSlot slot) => GetOwnedItemListForSlot(slot).Contains(id);
 
     public bool DoesPlayerOwnTheItem(int id, ItemEquipmentSlotBike slot) =>
         _ownedBikeSkins.Contains(id) || GetBikeItemDataWithIdForSlot(id, slot).isDefaultSkin;
@@ -63,7 +69,7 @@ public sealed partial class ItemDataManager : Component
     /// <summary>A paint job that doesn't exist, or belongs to another bike than the one that is asked for, gives way to that bike's own.</summary>
     public SingleBikeItemData GetBikeItemDataWithIdForSlot(int id, ItemEquipmentSlotBike slot, Bike bike = Bike.Null)
     {
-        var skins = ItemDataAllSO.AllBikeSkins;
+        var skins = ItemDataAllSO.GetBikeItemDataForSlot(slot);
         var skin = skins[id >= 0 && id < skins.Count ? id : 0];
         return bike == Bike.Null || skin.Bike == bike ? skin : skins[GetDefaultBikeItemForBike(bike)];
     }
