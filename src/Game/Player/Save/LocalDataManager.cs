@@ -37,8 +37,8 @@ public sealed partial class LocalDataManager : Component
         _hasUnwrittenChanges = true;
         Preferences.DeleteAll();
         LevelDataManager.Instance?.ResetHighestUnlockedLevels();
-        PlayerData.ReadAnew();
         Save();
+        PlayerData.ReadAnew();
     }
 
     protected override void OnCreate()

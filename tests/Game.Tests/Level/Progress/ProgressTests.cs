@@ -129,6 +129,7 @@ public sealed class ProgressTests : IDisposable
         Win(item: 3, secret: 0);
 
         LocalDataManager.Instance.ClearData(reallyDelete: true);
+        Assert.DoesNotContain("LevelGemRewards", File.ReadAllText(LocalDataManager.FilePath), StringComparison.Ordinal);
         Win(item: 4, secret: 1);
 
         var data = LocalDataManager.Instance;
