@@ -14,6 +14,8 @@ public sealed class SingletonTests : IDisposable
         protected override void Init() => Inits++;
     }
 
+    sealed class Jukebox : ResourceSingleton<Jukebox>;
+
     [Fact]
     public void The_first_singleton_stays_registered_when_a_duplicate_leaves()
     {
@@ -39,5 +41,14 @@ public sealed class SingletonTests : IDisposable
         clerk.SceneObject.DestroyNow();
         Assert.True(Clerk.IsNull);
         Assert.NotSame(clerk, Clerk.instance);
+    }
+
+    [Fact]
+    public void What_is_copied_from_a_template_of_its_name_outlives_scenes()
+    {
+        Assert.Throws<InvalidOperationException>(static () => Jukebox.instance);
+        Resources.Register(nameof(Jukebox), static () => new Template("Music", static music => music.AddComponent<Jukebox>()));
+        Assert.Same(DDOL.Instance.Transform, Jukebox.instance.Transform.Parent);
+        Assert.Same(Jukebox.instance, Jukebox.instance);
     }
 }

@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>A component of which there is one, copied on first use from the built-in template that bears its name.</summary>
+/// <summary>A component of which there is one, copied on first use from the built-in template that bears its name. It outlives scenes.</summary>
 public class ResourceSingleton<T> : Component where T : ResourceSingleton<T>
 {
     static readonly string AssetName = typeof(T).Name;
@@ -22,9 +22,7 @@ public class ResourceSingleton<T> : Component where T : ResourceSingleton<T>
     static void SetUp()
     {
         var template = Resources.Load<Template>(AssetName) ?? throw new InvalidOperationException($"There is no template named {AssetName}.");
-        var copy = template.Instantiate();
-        copy.KeepAcrossLoads();
-        _instance = copy.GetComponentInChildren<T>(includeInactive: true);
+        _instance = template.Instantiate(DDOL.Instance.Transform).GetComponentInChildren<T>(includeInactive: true);
         Statics.ResetWithHost(static () => _instance = null);
     }
 }

@@ -12,14 +12,15 @@ public static class TimerManager
 
     public static void RegisterTimer(Timer timer)
     {
-        JoinFrameLoop();
+        InsertTimerSystemIntoPlayerLoop();
         // A timer that was paused is still here, and must not run at twice the speed when it starts again.
         if (!_timers.Contains(timer)) _timers.Add(timer);
     }
 
     public static void DeregisterTimer(Timer timer) => _timers.Remove(timer);
 
-    static void JoinFrameLoop()
+    /// <summary>Once is enough, and the first timer sees to it.</summary>
+    public static void InsertTimerSystemIntoPlayerLoop()
     {
         if (_isInFrameLoop) return;
         _isInFrameLoop = true;
