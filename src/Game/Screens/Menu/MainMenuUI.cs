@@ -90,5 +90,13 @@ public sealed partial class MainMenuUI : Component
     protected override void OnStart()
     {
         if (SceneController.Instance is { IsLevelLoaded: false, IsBoundForFirstLevel: false }) SetMainMenuState(MainMenuState.Garage);
+        DeepLinkHandler.HandleDeepLink();
+        Host.ForegroundChanged += OnForegroundChanged;
+    }
+
+    /// <summary>A link may have brought the player back.</summary>
+    void OnForegroundChanged(bool isInForeground)
+    {
+        if (isInForeground && state != MainMenuState.Null) DeepLinkHandler.HandleDeepLink();
     }
 }
