@@ -103,6 +103,16 @@ public sealed class GarageTests : IDisposable
         Assert.Empty(log.Errors);
     }
 
+    [Fact]
+    public void A_bike_without_parts_for_the_garage_is_said_and_shown_as_it_is()
+    {
+        var bare = _garage.GetBikeDataForBike(Bike.Trial) with { BikePrefab = new Template("Bare", static _ => { }) };
+        _garage.BikeDataStorageSO = _garage.BikeDataStorageSO with { BikeDataSOsOrdered = [null, bare] };
+        using var log = new LogRecorder();
+        Assert.Equal("Bare", _garage.SpawnBikeUnderTransform(new SceneObject("Place").Transform, (int)Bike.Trial).Name);
+        Assert.Equal(["BIKE IS MISSING MENUBIKEPARTS! 2"], log.Errors);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -18,6 +18,9 @@ public sealed partial class BikeDataManager : Component
 
     public static BikeDataManager Instance { get; private set; } = null!;
 
+    /// <summary>Always these two, for callers from outside. The catalogue has all bikes.</summary>
+    public static Bike[] GetBikesInGame => [Bike.Motocross, Bike.RoyalEnfield];
+
     public Bike CurrentBike => GetCurrentBike();
 
     /// <summary>The player has chosen a bike, be it the one that was ridden already.</summary>
@@ -66,7 +69,8 @@ public sealed partial class BikeDataManager : Component
     public SceneObject SpawnBikeUnderTransform(Transform parent, int id)
     {
         var bike = BikeDataStorageSO.GetBikeDataForId(id).BikePrefab.Instantiate(parent);
-        bike.GetComponentInChildren<MenuBikeParts>()!.MakeIntoGarageBike();
+        if (bike.GetComponentInChildren<MenuBikeParts>() is { } parts) parts.MakeIntoGarageBike();
+        else Log.Error($"BIKE IS MISSING MENUBIKEPARTS! {id}");
         return bike;
     }
 
@@ -118,9 +122,11 @@ public sealed partial class BikeDataManager : Component
 
     public BikeUpgrades GetBikeUpgradeDataForBike(Bike bike) => BikeDataStorageSO.GetBikeUpgradeData(bike);
 
-    /// <summary>Indexed by <see cref="BikeStats"/>, from 1 for the low end of a bike's tuning to 2 for the high end.</summary>
+    /// <summary>
+    /// Indexed by <see cref="BikeStats"/>, from 1 for the low end of a bike's tuning to 2 for the high end. Without a catalogue all are at the low end.
+    /// </summary>
     public float[] GetBikeUpgradeStatModifiersFromLevelToLevel(int startLevel, int endLevel, Bike bike) =>
-        BikeDataStorageSO.GetUpgradeModifiersFromLevelToLevel(startLevel, endLevel, bike);
+        BikeDataStorageSO?.GetUpgradeModifiersFromLevelToLevel(startLevel, endLevel, bike) ?? [1, 1, 1, 1];
 
     protected override void OnCreate()
     {

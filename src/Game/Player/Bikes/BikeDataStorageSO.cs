@@ -75,6 +75,9 @@ public sealed record BikeDataStorageSO(IReadOnlyList<BikeDataSO?> BikeDataSOsOrd
         return level < 0 ? -1 : level + 1;
     }
 
+    /// <summary>The paint that everybody has from the start.</summary>
+    public static int GetDefaultSkinForBike() => 0;
+
     /// <summary>The upper end of the garage's bars.</summary>
     public float[] GetMaximumValueForEachStat()
     {

@@ -100,7 +100,7 @@ public sealed partial class ItemDataManager : Component
         if (data.PlayerOwnedHeadItems.IsNullOrEmpty())
         {
             foreach (var slot in _owned) slot.Add(0);
-            _ownedBikeSkins.Add(0);
+            _ownedBikeSkins.Add(BikeDataStorageSO.GetDefaultSkinForBike());
         }
         int[]?[] saved =
         [

@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>Something that a player receives: a bike, an item, money, an upgrade, a surprise or a box.</summary>
-public sealed record RewardData
+public sealed partial record RewardData
 {
     const int MostGemsForOwnedBike = 50;
     const int MostForOwnedItem = 5000;
