@@ -117,6 +117,26 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public void Things_can_stand_in_a_scene_without_a_rider()
+    {
+        using var log = new LogRecorder();
+        _items.SetWornItemToSlot(3, Head);
+        Assert.Equal("Head-3", _items.GetCurrentlySavedItemInSlot(Head)!.Name);
+        foreach (var item in _items.GetAllCharacterItems())
+        {
+            var parts = item.Instantiate().GetComponentsInChildren<MeshRenderer>();
+            Assert.Equal(item.Name == "Back-0", parts.Count == 0);
+            if (parts.Count > 0) Assert.Equal(0, parts.Min(static p => p.Mesh!.Vertices.Min(v => p.Transform.TransformPoint(v).Y)), 0.001f);
+        }
+        Assert.NotEmpty(_items.GetAllBikeItems([11]).Single()!.Instantiate().GetComponentsInChildren<MeshRenderer>());
+        Assert.Empty(log.Errors);
+
+        Assert.Equal("Head-0", _items.GetItemWithIdToSlot(-1, Head)!.Name);
+        Assert.Null(_items.GetItemWithIdToSlot(0, (ItemEquipmentSlot)9));
+        Assert.Equal(["WTF item id: -1", "Given item does not have a list, please check"], log.Errors);
+    }
+
+    [Fact]
     public void Slots_and_rarities_that_do_not_exist_are_said_and_hold_nothing()
     {
         using var log = new LogRecorder();

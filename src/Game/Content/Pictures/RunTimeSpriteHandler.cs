@@ -1,11 +1,10 @@
+using static Brackenride.EmptyClothes;
+
 namespace Brackenride;
 
 /// <summary>Photographs what riders wear, each thing once. Pictures can be shown before they are taken, and appear then.</summary>
 public sealed class RunTimeSpriteHandler : Singleton<RunTimeSpriteHandler>
 {
-    /// <summary>Degrees by which arms and legs of empty clothes stand off.</summary>
-    const float ArmSpread = 24, LegSpread = 5;
-
     static readonly Vector3 _helmetSide = new(0.8f, 0.16f, 0.85f);
     static readonly Vector3 _front = new(0.25f, 0.1f, 1), _back = new(-0.45f, 0.2f, -1);
 
@@ -52,49 +51,4 @@ public sealed class RunTimeSpriteHandler : Singleton<RunTimeSpriteHandler>
 
     /// <summary>Where nobody sees them, none is ever taken.</summary>
     static bool IsTaken(Sprite picture) => picture.Texture.IsDrawnByCamera || Host.Current is not { HasWindow: true };
-
-    static void AddPiece(Transform root, RiderMeshes piece)
-    {
-        var joints = Standing();
-        foreach (var (joint, mesh, material, _) in piece.Hard)
-            new SceneObject(mesh.Name, root)
-                .AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (mesh, material)).Transform.SetLocalPose(joints[(int)joint].Position,
-                    joints[(int)joint].Rotation);
-        if (piece.Cloth is { } garment) AddGarment(root, garment, piece.ClothMaterial!, joints);
-    }
-
-    static void AddGarment(Transform root, Garment garment, Material material, JointPose[] joints)
-    {
-        var mesh = root.SceneObject.Own(new Mesh("garment")
-        {
-            Vertices = new Vector3[garment.VertexCount], Normals = new Vector3[garment.VertexCount],
-            Uv = garment.Uv, Colors = garment.Colors, Triangles = garment.Triangles,
-        });
-        garment.Shape(joints, 0, mesh.Vertices, mesh.Normals);
-        // One looks into collars and cuffs.
-        var cloth = root.SceneObject.Own(material.Copy());
-        cloth.IsDoubleSided = true;
-        new SceneObject(mesh.Name, root).AddComponent<MeshRenderer>(r => (r.Mesh, r.Material) = (mesh, cloth));
-    }
-
-    static JointPose[] Standing()
-    {
-        var joints = new JointPose[RiderBuild.JointCount];
-        for (var i = 0; i < joints.Length; i++)
-        {
-            var (_, parent, offset) = RiderBuild.Joints[i];
-            var spread = (RiderJoint)i switch
-            {
-                RiderJoint.LeftShoulder => -ArmSpread,
-                RiderJoint.RightShoulder => ArmSpread,
-                RiderJoint.LeftHip => -LegSpread,
-                RiderJoint.RightHip => LegSpread,
-                _ => 0,
-            };
-            joints[i] = parent is { } above
-                ? new JointPose(joints[(int)above].At(offset), joints[(int)above].Rotation * Rotations.Euler(0, 0, spread))
-                : new JointPose(offset, Quaternion.Identity);
-        }
-        return joints;
-    }
 }

@@ -89,7 +89,7 @@ public sealed partial class ItemDataAllSO(IEnumerable<SingleItemData> items, IRe
         return (0, Currency.Coins);
     }
 
-    /// <summary>For those who need an item: without a list there is none.</summary>
+    /// <summary>For those who can't do without an item.</summary>
     List<SingleItemData> ItemsOf(ItemEquipmentSlot slot) =>
         (uint)slot < _items.Length ? _items[(int)slot] : throw new ArgumentException("fuu fuu " + slot);
 

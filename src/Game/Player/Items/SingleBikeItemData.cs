@@ -12,6 +12,9 @@ public sealed record SingleBikeItemData
 
     public required BikeLook Look { get; init; }
 
+    /// <summary>The bike in this paint, to be looked at.</summary>
+    public Template ItemPrefab => new(DisplayName, spot => StageGuests.Park(spot.Transform, Look, steering: 0));
+
     /// <summary>The flames from its exhaust; -1 for those that the bike has already.</summary>
     public int usedExhaustIndex { get; init; } = -1;
 

@@ -17,6 +17,9 @@ public sealed record SingleItemData : IShopItem
     /// <summary>What putting it on does to a rider's looks.</summary>
     public required Func<RiderLook, RiderLook> Wear { get; init; }
 
+    /// <summary>The thing by itself, to stand on a shelf or a podium.</summary>
+    public Template ItemPrefab => EmptyClothes.Create(this);
+
     public ItemRarity ItemRarity { get; init; }
 
     /// <summary>Indexed by <see cref="Currency"/>: the first amount above zero is the price.</summary>
