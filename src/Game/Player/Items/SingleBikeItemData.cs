@@ -23,4 +23,13 @@ public sealed record SingleBikeItemData
 
     /// <summary>Not shown until the player has it.</summary>
     public bool IsExclusive { get; init; }
+
+    // For lists that hold clothes too: paint jobs come with the bike's levels, ask for nothing else, and stay in their own order.
+    public ItemEquipmentSlotBike EquipmentSlot => ItemEquipmentSlotBike.Skin;
+
+    public bool IsItemLocked() => false;
+
+    public int RequirementAmount() => 0;
+
+    public string GetOrderByString(List<int> ownedIds) => "";
 }
