@@ -61,6 +61,8 @@ public sealed record SingleItemData : IShopItem
 
     public bool IsInSeason() => false;
 
+    public Func<RectTransform, ShopItemUI> GetPrefab() => ShopCards.Clothes;
+
     public ShopItemData GetItemData() => new SingleItemShopItemData(this);
 
     /// <summary>The screen that sells it also lets the player put it on.</summary>

@@ -5,7 +5,10 @@ public interface IShopItem
 {
     bool IsInSeason();
 
-    /// <summary>What the item's card shows.</summary>
+    /// <summary>Puts the item's card on a shelf, still empty.</summary>
+    Func<RectTransform, ShopItemUI> GetPrefab();
+
+    /// <summary>What the card shows.</summary>
     ShopItemData GetItemData();
 
     /// <summary>Answers the price as text, too.</summary>

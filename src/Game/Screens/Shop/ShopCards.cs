@@ -21,19 +21,7 @@ static class ShopCards
         return shelf.SceneObject.AddComponent<ShopCategoryUI>(c => (c.title, c.layoutGroup) = (title, layout));
     }
 
-    /// <summary>Each kind of thing has its own card.</summary>
-    public static ShopItemUI AddCard(this RectTransform shelf, ShopItemData data)
-    {
-        ShopItemUI card = data switch
-        {
-            SingleItemShopItemData => Clothes(shelf),
-            CurrencyExchangeShopItemData => Money(shelf),
-            CoinSourceShopItemData => Source(shelf),
-            _ => throw new NotImplementedException($"The shop has no card for {data}."),
-        };
-        card.Init(data);
-        return card;
-    }
+    public static void AddCard(this RectTransform shelf, IShopItem item) => item.GetPrefab()(shelf).Init(item.GetItemData());
 
     /// <summary>One kind of money for another.</summary>
     public static ShopItemCurrencyConversionUI AddExchange(this RectTransform row, Sprite picture)
@@ -54,13 +42,13 @@ static class ShopCards
         dot.SceneObject.AddComponent<ShopPageTabButtonUI>(t => t.cg = dot);
     }
 
-    static ShopItemUI Clothes(RectTransform shelf)
+    public static ShopItemUI Clothes(RectTransform shelf)
     {
         var tile = shelf.Item();
         return tile.SceneObject.AddComponent<ShopItemUI_SingleItem>(c => (c.button, c.visuals) = (tile.GetComponent<GenericButton>()!, tile));
     }
 
-    static ShopItemUI Money(RectTransform shelf)
+    public static ShopItemUI Money(RectTransform shelf)
     {
         var card = shelf.Card("Money", out var face, _sunny).OfKind(ShopLayoutElement.Type.ItemSmall);
         var rays = face.Photo(Icons.Get("rays"), 20).Over(3, 3, 3, 3);
@@ -76,7 +64,7 @@ static class ShopCards
         return card.SceneObject.AddComponent<ShopItemUI_CurrencyExchange>(c => c.button = card);
     }
 
-    static ShopItemUI Source(RectTransform shelf)
+    public static ShopItemUI Source(RectTransform shelf)
     {
         var card = shelf.Card("Source", out var face).OfKind(ShopLayoutElement.Type.ItemSmall);
         var picture = face.Spot(radius: 16).Over(10, 10, 10, 152).Rect().Photo(null, 16).Over();

@@ -41,7 +41,7 @@ public sealed class ShopPageItemsUI : ShopPageUI
         Nothing.SetActive(items.Count == 0);
         foreach (var item in items)
         {
-            contentParent.AddCard(item.GetItemData());
+            contentParent.AddCard(item);
             yield return null;
         }
 

@@ -13,7 +13,7 @@ public sealed class ShopCategoryUI : Component
     public bool Init(Args args)
     {
         (title.Value, Type) = (args.Name, args.Type);
-        foreach (var item in args.Items) layoutGroup.Container.AddCard(item.GetItemData());
+        foreach (var item in args.Items) layoutGroup.Container.AddCard(item);
         layoutGroup.Init(args.LayoutSettings);
         layoutGroup.Refresh();
         return true;

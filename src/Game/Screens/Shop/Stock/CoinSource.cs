@@ -8,6 +8,8 @@ public sealed record CoinSource(string Title, string Line, string Pays, int Wort
 
     public bool IsInSeason() => false;
 
+    public Func<RectTransform, ShopItemUI> GetPrefab() => ShopCards.Source;
+
     public ShopItemData GetItemData() => new CoinSourceShopItemData(this);
 
     public string GetPrice(out Currency currency, out int amount)

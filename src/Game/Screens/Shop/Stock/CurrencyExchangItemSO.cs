@@ -11,6 +11,8 @@ public sealed record CurrencyExchangItemSO(CurrencyExchangItemSO.Type type, int 
 
     public bool IsInSeason() => false;
 
+    public Func<RectTransform, ShopItemUI> GetPrefab() => ShopCards.Money;
+
     public ShopItemData GetItemData() => new CurrencyExchangeShopItemData(this);
 
     public string GetPrice(out Currency currency, out int amount)
