@@ -140,6 +140,14 @@ public sealed class RampTests : IDisposable
     }
 
     [Fact]
+    public void A_level_profile_lies_at_the_ramp_s_own_height_whatever_its_value()
+    {
+        var ramp = Ramp(static r => r.RampParams.CustomCurve = AnimationCurve.Constant(12.7f));
+
+        Assert.All(Enumerable.Range(0, 101), i => Assert.Equal(0, ramp.GetPoint(i / 100f).Y));
+    }
+
+    [Fact]
     public void A_loop_leads_back_into_the_line_on_which_it_was_entered()
     {
         var loop = Ramp(r => r.RampParams.RampType = RampType.Loop);

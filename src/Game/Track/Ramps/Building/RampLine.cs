@@ -55,7 +55,7 @@ sealed class RampLine
         _ => _origin + new Vector3(0, GetValue01(x01) * _ramp.Height, _ramp.Length * x01),
     };
 
-    public float GetValue01(float x01) => _minY == _maxY ? 0 : Math.Clamp((Profile(x01) - _minY) / (_maxY - _minY), 0, 1);
+    public float GetValue01(float x01) => Helpers.InverseLerpUnclamped(_minY, _maxY, Profile(x01)).Clamp01();
 
     /// <summary>The place on the level's path, at height 0. Past the path's end it stays there.</summary>
     public Vector3 GetPathPosition(float x01)
