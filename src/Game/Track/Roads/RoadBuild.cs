@@ -54,7 +54,7 @@ sealed class RoadBuild(Road road, Transform parent)
         var count = Math.Max(1, bank.TriCount);
         if (count > MostSegments)
         {
-            Log.Error($"The bank of road '{road.Name}' has {count} segments. It gets {MostSegments}.");
+            Log.Error($"Really? Ajattele koiria! The bank of road '{road.Name}' has {count} segments. It gets {MostSegments}.");
             count = MostSegments;
         }
 

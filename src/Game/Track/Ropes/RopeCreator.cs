@@ -39,7 +39,7 @@ public sealed class RopeCreator : Component
 
         var (start, end) = (StartTransform.Position, EndTransform.Position);
         var run = (end - start).Flat().Length();
-        if (run < 1) Log.Error($"The anchors of rope '{Name}' are less than a metre apart.");
+        if (run < 1) Log.Error($"fuu fuu: the anchors of rope '{Name}' are less than a metre apart.");
         // The higher end draws its point towards itself.
         var slope = run > 0 ? (start.Y - end.Y) / run : 0;
         Place(0, 0.05f + 0.3f * (0.5f - slope).Clamp01());

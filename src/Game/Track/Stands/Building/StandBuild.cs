@@ -31,7 +31,7 @@ sealed class StandBuild(Transform stand, SupportStandCreator.UniversalParameters
     {
         if (from.ApproximatelyEquals(to, 0.001f))
         {
-            Log.Error($"Stand '{stand.Name}' has a beam without a length.");
+            Log.Error($"Trying to create zero sized cube. Stand '{stand.Name}' has a beam without a length.");
             return;
         }
         var size = width ?? measures.BeamWidth;
