@@ -1,0 +1,30 @@
+namespace Brackenride;
+
+/// <summary>Goes along the level's path for whoever dresses the level, and finds the ground there. Both have to stand already.</summary>
+sealed class PathWalk
+{
+    const float RayHeight = 500;
+
+    readonly LevelPath _path = LevelPath.Instance ?? throw new InvalidOperationException("There is no level whose path could be followed.");
+    int _index;
+
+    public PathWalk()
+    {
+        if (!_path.IsInitialized) _path.InitializePath();
+    }
+
+    /// <summary>Metres from the start to the goal.</summary>
+    public float Length => _path.PathLength;
+
+    /// <summary>A place on the path, and the turn that makes an object look along it there.</summary>
+    /// <param name="metres">From the start. Before it and beyond the goal the path runs straight on.</param>
+    public (Vector3 Place, Quaternion Heading) At(float metres)
+    {
+        var place = _path.GetPathPosition(metres / Length, ref _index);
+        return (place.Position, Rotations.Euler(0, _path.IsCurvedLevel ? place.Angle : _path.GetLevelAngle, 0));
+    }
+
+    /// <summary>The highest solid thing above or below a place.</summary>
+    public static bool FindGround(Vector3 place, out RayHit ground) =>
+        PhysicsWorld.Raycast(place + Vector3.UnitY * RayHeight, -Vector3.UnitY, 2 * RayHeight, out ground);
+}
