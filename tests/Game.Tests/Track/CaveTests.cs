@@ -32,6 +32,18 @@ public sealed class CaveTests
     }
 
     [Fact]
+    public void A_hill_whose_profile_dips_below_nothing_ends_in_a_tip()
+    {
+        using var host = new HeadlessHost();
+        var cave = new SceneObject("cave").AddComponent<CaveCreator>(static c => (c.Height, c.Width, c.Lol) = (9, 5, AnimationCurve.Linear(0, 1, 1, -0.5f)));
+        cave.CreateHill();
+
+        var hill = Assert.Single(Walls(cave)).Mesh!;
+        hill.AssertSound();
+        Assert.All(hill.Vertices.Where(static v => v.Y > 6), static v => Assert.InRange(v.Flat().Length(), 0, 0.1f));
+    }
+
+    [Fact]
     public void Strewn_stones_keep_their_distance_and_stop_where_there_is_no_room()
     {
         using var host = new HeadlessHost();

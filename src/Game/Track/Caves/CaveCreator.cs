@@ -8,6 +8,9 @@ public sealed partial class CaveCreator : Component
     /// <summary>A dent never reaches a hill's middle.</summary>
     const float DeepestDent = 0.9f;
 
+    /// <summary>Of the width. No rock ends in a point, where its texture would have no room, and none is turned inside out.</summary>
+    const float Thinnest = 0.01f;
+
     /// <summary>The vault that follows the markers also stops whoever hits it.</summary>
     public bool AddCollider;
 
@@ -153,7 +156,7 @@ public sealed partial class CaveCreator : Component
         for (var i = 0; i < rows; i++)
         {
             var high = i / (rows - 1f);
-            var radius = Lol.Evaluate(high);
+            var radius = Math.Max(Thinnest, Lol.Evaluate(high));
             for (var j = 0; j < columns; j++)
             {
                 var round = j / (columns - 1f);
