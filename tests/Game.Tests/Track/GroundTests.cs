@@ -100,6 +100,41 @@ public sealed class GroundTests
         Assert.Contains("'Moor'", Assert.Single(log.Errors));
     }
 
+    [Fact]
+    public void Drawn_ground_is_taken_over_as_coarsely_as_it_is_to_be()
+    {
+        using var host = new HeadlessHost();
+        using var log = new LogRecorder();
+        var terrain = new SceneObject("Moor", new SceneObject("Level 7").AddComponent<LevelMetaData>().Transform).AddComponent<TerrainCreator>();
+        // A slope to the right, with rock at its top.
+        terrain.TerrainData = new TerrainCreator.TerrainDataParameters
+        {
+            Size = new Vector3(60, 40, 120), HeightMap = [.. Enumerable.Repeat<float[]>([0, 0.25f, 0.5f, 0.75f, 1], 9)],
+            TextureMap = [[[0, 0]], [[0, 1]]],
+        };
+        terrain.Create();
+
+        var vertices = terrain.SceneObject.GetComponentsInChildren<MeshRenderer>().SelectMany(static r => r.Mesh!.Vertices).ToArray();
+        Assert.Equal(6 * 12, vertices.Distinct().Count());
+        Assert.All(vertices, static v => Assert.Equal(v.X * 40 / 60, v.Y, 3));
+        Assert.Equal([0, 0.5f, 1], new[] { 0, 49, 99 }.Select(x => MathF.Round(terrain.TerrainParams.TextureMap[x][50][1], 1)));
+
+        Chance.Seed(1);
+        terrain.RandomParams = [new() { MaxHeight = 10, Scale = 3 }, new() { MaxHeight = 2, Scale = 9 }];
+        terrain.RandomizeTerrain();
+        terrain.Create();
+        var heights = terrain.TerrainParams.HeightMap.SelectMany(static row => row).Select(static height => height * 40).ToArray();
+        Assert.InRange(heights.Max() - heights.Min(), 2, 12);
+
+        terrain.Transform.LocalScale = new Vector3(2, 1, 1);
+        terrain.OnBake();
+        Assert.Equal("Terrain Creator has incorrect scale! Moor has scale: <2, 1, 1> in level: Level 7", Assert.Single(log.Errors));
+        Assert.Equal(0, terrain.Transform.ChildCount);
+        terrain.Transform.LocalScale = Vector3.One;
+        host.RunFrame();
+        Assert.True(terrain is { IsCreated: true, Transform.ChildCount: 1 });
+    }
+
     /// <summary>Nine squares of ten metres, two triangles each.</summary>
     [Theory]
     [InlineData(10, 2, TriangleDeletionMethod.AllPointsMustBeInsideCollider, 6)]

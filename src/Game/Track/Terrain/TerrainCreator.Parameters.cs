@@ -18,6 +18,9 @@ public sealed partial class TerrainCreator
     /// <summary>How the ground looks.</summary>
     public sealed class LowTerrainParameters
     {
+        /// <summary>Metres from one height to the next, where the ground is taken over from a drawing.</summary>
+        public float TriSize = 10;
+
         /// <summary>Metres that one repeat of the texture covers.</summary>
         public float UvScale = 10;
 

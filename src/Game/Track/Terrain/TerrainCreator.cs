@@ -20,9 +20,6 @@ public sealed partial class TerrainCreator : Component, ICreatable
 
     public bool IsCreated { get; set; }
 
-    /// <summary>Leaves nothing to be stored: play builds the ground anew.</summary>
-    public void OnBake() => Transform.DestroyAllChildrenImmediate();
-
     protected override void OnStart()
     {
         if (ForceCameraAboveTerrain) CameraController.Instance?.SetFroceCameraAboveTerrain(ForceCameraAboveTerrainAmount, ForceCameraAboveTerrainSpeed);
@@ -32,6 +29,7 @@ public sealed partial class TerrainCreator : Component, ICreatable
     /// <summary>Refuses maps from which no ground can be made, and says so.</summary>
     public void Create()
     {
+        if (TerrainData is { } drawing) TakeOver(drawing);
         var (map, size) = (TerrainParams.HeightMap, TerrainParams.Size);
         var (rows, columns) = (map.Length, map.Length == 0 ? 0 : map[0].Length);
         var (rowsPerPiece, columnsPerPiece) = ((int)(rows * MeshOptimizationParams.LowTerrainGridSize / size.Z),
