@@ -49,6 +49,35 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void A_road_takes_heights_by_hand_and_goes_along_when_it_is_moved()
+    {
+        using var host = new HeadlessHost();
+        using var log = new LogRecorder();
+        var road = new SceneObject("road").AddComponent<Road>();
+        road.Path = road.SceneObject.AddComponent<PiecePath>(static p => p.PathPieces = [new PathPiece { Length = 100 }]);
+        road.Create(createVertices: true);
+        Assert.Equal(0, road.GetEasedY(0.5f));
+        Assert.Equal("Control points and positions lists are invalid or mismatched!", Assert.Single(log.Errors));
+
+        road.ControlPointsGap = 45;
+        road.SetHeightManually();
+        var points = road.Transform.Find("ManualHeightControlPoints")!;
+        Assert.Equal([0, 55.56f], [.. Enumerable.Range(0, points.ChildCount).Select(i => MathF.Round(points.GetChild(i).Position.Z, 2))]);
+        points.GetChild(1).Position += new Vector3(0, 8, 0);
+        road.Transform.Position = new Vector3(30, 5, 0);
+        road.Refresh();
+
+        var heights = road.RoadPoints.Where(static (_, i) => i % 2 == 0).Select(static p => MathF.Round(p.Y, 2));
+        Assert.Equal([0, 0.64f, 2.56f, 5.44f, 7.36f, 8, 8, 8, 8, 8], heights);
+        var surface = road.Transform.Find("Parent")!.GetChild(0).GetComponent<MeshRenderer>()!.WorldBounds;
+        Assert.True(surface.Min.IsNearly(new Vector3(27, 5, 0), 0.01f) && surface.Max.IsNearly(new Vector3(33, 13, 100), 0.01f), $"{surface}");
+
+        road.Create(createVertices: true);
+        Assert.All(road.RoadPoints, static p => Assert.Equal(5, p.Y));
+        Assert.False(road.UseManualHeightControlPoints);
+    }
+
+    [Fact]
     public void A_road_without_a_path_says_so()
     {
         using var host = new HeadlessHost();

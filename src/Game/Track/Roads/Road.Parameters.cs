@@ -39,6 +39,9 @@ public sealed partial class Road
         /// <summary>Degrees by which it bends down; 90 is a wall.</summary>
         public float Angle = 90;
 
+        /// <summary>Above 0.01 the same seed gives other segments. No bank turns by it.</summary>
+        public float RandomAngleAmount;
+
         /// <summary>Metres by which its segments differ at the most.</summary>
         public float MaxRandomTriangleDeltaSize;
 
@@ -63,5 +66,8 @@ public sealed partial class Road
 
         /// <summary>Lets the banks look the same each time. 0 until it is chosen.</summary>
         public long RoadBankSeed;
+
+        /// <summary>Where the road's object stood then.</summary>
+        public Vector3 PiecePathPosition;
     }
 }

@@ -58,6 +58,7 @@ sealed class RoadBuild(Road road, Transform parent)
             count = MostSegments;
         }
 
+        if (road.BankParams.RandomAngleAmount is > 0.01f and var angle) _dice.NextFloat(-angle, angle);
         var (shares, sum) = (new float[count], 0f);
         for (var i = 0; i < count; i++)
         {
