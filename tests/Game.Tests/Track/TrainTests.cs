@@ -76,6 +76,30 @@ public sealed class TrainTests
     }
 
     [Fact]
+    public void A_railway_comes_down_to_the_ground_and_tells_places_along_it()
+    {
+        using var host = new HeadlessHost();
+        new SceneObject("ground") { Transform = { Position = new Vector3(0, -6, 0) } }.AddComponent<BoxCollider>(static c => c.Size = new Vector3(100, 2, 200));
+        var roof = new SceneObject("roof") { Transform = { Position = new Vector3(0, 9, 10) } };
+        roof.AddComponent<BoxCollider>(static c => c.Size = new Vector3(9, 1, 9));
+        var train = Lay([new Piece { Length = 15 }, new Piece { Length = 25 }], t => t.RaycastGroundIgnoreObjects = [roof]);
+        train.RaycastGround();
+        train.Create();
+
+        AssertNear(new Vector3(0, -4.8f, 20), train.GetPathPosition(0.5f));
+        AssertNear(new Vector3(0, -4.8f, 60), train.GetPathPosition(1.5f));
+        AssertNear(new Vector3(0, -4.8f, 20), train.GetCatmullRomPosition(0.5f));
+        var signal = train.GetPathIndexFromPosition(new Vector3(3, 0, 12));
+        AssertNear(new Vector3(0, -4.8f, 12), train.GetPathIndexPosition(signal));
+        AssertNear(new Vector3(0, -4.8f, 17), train.GetPathIndexPosition(train.GetDeltaPathIndex(signal, 5)));
+        AssertNear(new Vector3(0, -4.8f, 5), train.GetPathIndexPosition(train.GetDeltaPathIndex(signal, -7)));
+        Assert.Equal(0, train.GetDeltaPathIndex(signal, -13));
+        Assert.True(roof.IsActive);
+
+        static void AssertNear(Vector3 expected, Vector3 place) => Assert.True(place.IsNearly(expected, 0.01f), $"{place} instead of {expected}");
+    }
+
+    [Fact]
     public void A_railway_that_cannot_be_built_says_which_it_is_and_lets_the_level_load()
     {
         using var host = new HeadlessHost();

@@ -106,6 +106,10 @@ public sealed partial class TrainCreator
         _checkpointState = _startState;
     }
 
+    /// <summary>The place at a share of the track. Beyond 1 it goes round again, or straight on where there is no loop.</summary>
+    public Vector3 GetPathPosition(float t01, bool dontLoop = false) =>
+        !Train.IsLooping ? Line.Extended(t01) : Line.At(dontLoop ? t01 : t01 - Math.Max(MathF.Floor(t01), 0));
+
     public void ToggleTrain(bool enabled)
     {
         for (var i = 0; i < TrainTransform.ChildCount; i++) TrainTransform.GetChild(i).SceneObject.SetActive(enabled);
@@ -148,10 +152,10 @@ public sealed partial class TrainCreator
         for (var i = 0; i < cars.Length; i++)
         {
             var (front, back) = (positions[i], i + 1 < cars.Length ? positions[i + 1] : positions[i] - _lengths[i] / line.Length);
-            var place = PlaceAt(line, front);
+            var place = GetPathPosition(front);
             // Where a lap ends between the two, the car looks along the track's last piece.
-            var aim = Train.IsLooping && MathF.Floor(front) != MathF.Floor(back) ? line.At(Math.Min(front, 1)) : place;
-            var way = aim - PlaceAt(line, back);
+            var aim = Train.IsLooping && MathF.Floor(front) != MathF.Floor(back) ? GetPathPosition(front, dontLoop: true) : place;
+            var way = aim - GetPathPosition(back);
             if (way.Length() < Nothing) way = line.Points[1] - line.Points[0];
             cars[i].SetPose(place, Rotations.Look(way, Vector3.UnitY));
             // Cars of a train that is yet to come onto the track would all stand in one place.
@@ -167,8 +171,6 @@ public sealed partial class TrainCreator
         foreach (var wheels in _rolling)
             if (isOnTrack && wheels.SceneObject == car) wheels.Play();
     }
-
-    Vector3 PlaceAt(TrackLine line, float position) => Train.IsLooping ? line.At(position - Math.Max(MathF.Floor(position), 0)) : line.Extended(position);
 
     void Load(Transform car, float length, CargoParameters cargo)
     {

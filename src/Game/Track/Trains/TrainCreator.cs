@@ -57,7 +57,7 @@ public sealed partial class TrainCreator : Component, ICreatable
 
     public void Create()
     {
-        CreatedStuffTransform.DestroyAllChildrenImmediate();
+        DestroyMeshes();
         _line = null;
         var stretches = TrackStretch.Lay(Path.TrackPieces, Transform);
         if (TrainDataTemplate is not { } data) Log.Error($"Railway '{Name}' has no stock to be built from.");
@@ -69,6 +69,8 @@ public sealed partial class TrainCreator : Component, ICreatable
             CreateTrain();
         }
     }
+
+    public void DestroyMeshes() => CreatedStuffTransform.DestroyAllChildrenImmediate();
 
     public void OnBake() { }
 
@@ -93,6 +95,8 @@ public sealed partial class TrainCreator : Component, ICreatable
         Drive();
         DriveGhost();
     }
+
+    TrackLine Line => _line ?? throw new InvalidOperationException($"Railway '{Name}' has no track yet.");
 
     Transform GetHolder(int index)
     {
