@@ -37,6 +37,7 @@ public sealed class FenceAndRopeTests
         Assert.Equal(16, points.Count);
         Assert.Single(log.Errors);
         Assert.Equal(Vector3.Zero, Bezier.GetPoint([], 0));
+        Assert.Equal(15, Bezier.GetCurveLength(points, 40), 3);
     }
 
     [Theory]

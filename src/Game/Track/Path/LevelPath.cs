@@ -4,7 +4,7 @@ namespace Brackenride;
 /// The level's centre line from the start spot to the goal. Bikes, camera, builders and checkpoints ask it where along the level
 /// a place lies and which way the track runs there. A level without <see cref="Curve"/>s is one straight line.
 /// </summary>
-public sealed class LevelPath : Component
+public sealed partial class LevelPath : Component
 {
     /// <summary>Gaps between curves get a point each metre, but not many more than this.</summary>
     const float MostGapPoints = 100;

@@ -24,6 +24,19 @@ public static class Bezier
         return point;
     }
 
+    /// <param name="accuracy">Points of the curve that are measured from one to the next.</param>
+    public static float GetCurveLength(List<Vector3> controlPoints, int accuracy)
+    {
+        var (length, before) = (0f, GetPoint(controlPoints, 0));
+        for (var i = 1; i < accuracy; i++)
+        {
+            var point = GetPoint(controlPoints, i / (accuracy - 1f));
+            length += Vector3.Distance(before, point);
+            before = point;
+        }
+        return length;
+    }
+
     public static float Bernstein(int n, int i, float t) => MathF.Pow(1 - t, n - i) * MathF.Pow(t, i) * Binomial(n, i);
 
     public static float Binomial(int n, int i) => Factorial[n] / (Factorial[i] * Factorial[n - i]);
