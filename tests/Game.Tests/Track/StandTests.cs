@@ -29,6 +29,15 @@ public sealed class StandTests
     }
 
     [Fact]
+    public void The_poles_of_a_trimmed_scaffolding_end_in_couplers()
+    {
+        using var host = new HeadlessHost();
+        var stand = new SceneObject("stand").AddComponent<SupportStandCreator>(static s =>
+            (s.Type, s.ConstructionScaffolding.ScaffoldingTrimAboveStructure) = (Kind.ConstructionScaffolding, true));
+        Assert.Equal(0.175f, stand.SceneObject.GetComponentsInChildren<MeshRenderer>().Single().WorldBounds.Max.Y, 3);
+    }
+
+    [Fact]
     public void A_bike_rides_over_a_row_of_pipes()
     {
         var course = new Course(TrackSupport.Trestles).Pipes();

@@ -22,7 +22,11 @@ static class Scaffold
         {
             var wall = bottom + build.Right * (side * build.Measures.Width / 2);
             for (var i = 0; i <= columns; i++)
-                build.Beam(wall + column * i, wall + column * i + build.Up * scaffold.Height, build.Right, scaffold.ScalloldingBasePoleWidth, hasEnds: true);
+            {
+                var (foot, top) = (wall + column * i, wall + column * i + build.Up * scaffold.Height);
+                build.Beam(foot, top, build.Right, scaffold.ScalloldingBasePoleWidth, hasEnds: true);
+                if (scaffold is { ScaffoldingDrawCornerBricks: true, ScaffoldingTrimAboveStructure: true }) AddCoupler(build, scaffold, top);
+            }
             for (var i = 0; i < columns; i++)
                 for (var j = 0; j < rows; j++) AddCell(build, scaffold, wall + column * i + row * j, column, row);
         }
@@ -35,11 +39,15 @@ static class Scaffold
         if (IsWanted()) build.Beam(corner + row, corner + column, build.Right, width);
         build.Beam(corner + row, corner + column + row, build.Right, width);
         if (!scaffold.ScaffoldingDrawCornerBricks) return;
-
-        var half = build.Up * (scaffold.ScaffoldingCornerBrickWidth / 2);
-        foreach (var joint in (ReadOnlySpan<Vector3>)[corner + row, corner + row + column])
-            build.Beam(joint - half, joint + half, build.Right, scaffold.ScaffoldingCornerBrickWidth, hasEnds: true);
+        AddCoupler(build, scaffold, corner + row);
+        AddCoupler(build, scaffold, corner + row + column);
 
         bool IsWanted() => scaffold.ScaffoldingDiagonalPercentage01 >= Chance.Range(0f, 1f);
+    }
+
+    static void AddCoupler(StandBuild build, SupportStandCreator.ConstructionScaffoldingParameters scaffold, Vector3 joint)
+    {
+        var half = build.Up * (scaffold.ScaffoldingCornerBrickWidth / 2);
+        build.Beam(joint - half, joint + half, build.Right, scaffold.ScaffoldingCornerBrickWidth, hasEnds: true);
     }
 }

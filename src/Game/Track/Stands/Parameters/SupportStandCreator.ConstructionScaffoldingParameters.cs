@@ -19,6 +19,9 @@ public sealed partial class SupportStandCreator
         /// <summary>How likely each diagonal is, 0 to 1.</summary>
         public float ScaffoldingDiagonalPercentage01 = 1;
 
+        /// <summary>Its poles end at what they hold up, each in a coupler.</summary>
+        public bool ScaffoldingTrimAboveStructure;
+
         /// <summary>Couplers where poles meet.</summary>
         public bool ScaffoldingDrawCornerBricks = true;
 
