@@ -16,6 +16,8 @@ public sealed partial class SupportStandCreator : Component, ICreatable
 
     public bool IsCreated { get; set; }
 
+    public SupportStandType SupportType => Type;
+
     public Vector3 LeftStartPosition => Transform.Position - HalfWidth;
 
     public Vector3 RightStartPosition => Transform.Position + HalfWidth;

@@ -30,6 +30,8 @@ public sealed class TrainData
     /// <summary>Metres between the rails, for each type.</summary>
     public float[] TrainWidths = [];
 
+    public TrainCreator.TrackParameters GetDefaultTrackParameters() => DefaultTrackParameters;
+
     public Material? GetMaterial(MaterialType materialType) => Entry(Materials, (int)materialType, materialType)?.Value;
 
     public Material? GetDitchMaterial(TerrainMaterial terrain) => Entry(DitchMaterials, (int)terrain, terrain)?.Value;
