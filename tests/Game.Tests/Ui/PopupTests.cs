@@ -207,6 +207,26 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_page_that_has_the_key_to_close_its_window_closes_no_other()
+    {
+        var page = new Template("content", static c => c.Transform.Rect().Push("Ok", Skin.Secondary, key: InputManager.InputType.decline)
+            .AddListener(c.AddComponent<Content>().CloseFromContent));
+        Popups.customContents.Insert(0, new(CustomContentType.AddFriend, page) { ShowCloseButton = false });
+        Ask("below");
+        Settle();
+        Popups.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.AddFriend, "page"));
+        Settle();
+        Assert.Equal("page", Assert.Single(Seen));
+
+        Press(InputSystem.Keyboard!, "escape");
+        Press(InputSystem.Keyboard!, "escape");
+        Settle();
+
+        Assert.Equal("below", Assert.Single(Seen));
+        Assert.Empty(_answers);
+    }
+
+    [Fact]
     public void A_page_that_fails_can_be_closed_and_stops_no_other()
     {
         Popups.customContents.Insert(0, new(CustomContentType.AddFriend, new Template("content", static c => c.AddComponent<Content>())));

@@ -3,8 +3,12 @@ namespace Brackenride;
 /// <summary>A page that opens in a window. It is made anew each time.</summary>
 public abstract class BaseCustomContent : Component
 {
-    /// <summary>Closes its own window.</summary>
-    public virtual void CloseFromContent() => PopupController.Instance?.EnqueueRequest(new CloseTopRequest(FromCustomContent: true));
+    /// <summary>Closes its own window. The second click of a double one is not for the window below.</summary>
+    public virtual void CloseFromContent()
+    {
+        if (GetComponentInParent<GenericPopupUI>() is { ClosedOrClosing: true }) return;
+        PopupController.Instance?.EnqueueRequest(new CloseTopRequest(FromCustomContent: true));
+    }
 
     public void CloseAllFromContent() => PopupController.Instance?.EnqueueRequest(new CloseAllRequest(FromCustomContent: true));
 

@@ -11,11 +11,12 @@ public sealed partial class GenericPopupUI
 
     public void OnCloseClicked() => Answer(static c => c.OnCloseBClicked());
 
-    /// <summary>The key that declines says no where there is a no, and else closes the window.</summary>
+    /// <summary>The key that declines says no where there is a no, and else closes the window. Where there is neither, it is left to the page.</summary>
     public bool OnCancel()
     {
-        if (left.SceneObject.IsActive) left.Click();
-        else if (close.SceneObject.IsActive) close.Click();
+        var answer = left.SceneObject.IsActive ? left : close;
+        if (!answer.SceneObject.IsActive) return false;
+        answer.Click();
         return true;
     }
 
