@@ -26,7 +26,7 @@ public sealed class ReminderTests : IDisposable
     [Fact]
     public void Leaving_twice_keeps_one_schedule_and_coming_back_none()
     {
-        NotificationControl.GetInstance();
+        NotificationControl.GetInstance().SendNotiSpecial("Brackenride", "The race begins!", 60);
         var counts = new List<int>();
         foreach (var isBack in (bool[])[false, true, false])
         {
@@ -35,15 +35,17 @@ public sealed class ReminderTests : IDisposable
         }
 
         Assert.Equal(0, counts[1]);
-        Assert.InRange(counts[0], 5, 6);
+        Assert.InRange(counts[0], 6, 7);
         Assert.InRange(counts[2], 5, 6);
     }
 
     sealed class Calendar : IReminderService
     {
-        public IReadOnlyList<Reminder> Reminders { get; private set; } = [];
+        public List<Reminder> Reminders { get; } = [];
 
-        public void Schedule(IReadOnlyList<Reminder> reminders) => Reminders = reminders;
+        public void Schedule(IReadOnlyList<Reminder> reminders) => Reminders.AddRange(reminders);
+
+        public void CancelScheduled() => Reminders.Clear();
 
         public void CancelDisplayed() { }
     }

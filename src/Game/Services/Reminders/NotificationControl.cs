@@ -36,9 +36,17 @@ public sealed class NotificationControl : Component
 
     public void SendDefaultNoty() => SendDefaultNoty(DateTime.Now);
 
-    internal static void SendDefaultNoty(DateTime now) =>
-        Service.Schedule([.. from invitation in _invitations where invitation.Days > 1 || ShouldSetDayOne(now) select new Reminder(Title,
-            invitation.Text, DelayIfNeeded(now.AddDays(invitation.Days)))]);
+    internal static void SendDefaultNoty(DateTime now) => Service.Schedule(
+        [.. from invitation in _invitations where invitation.Days > 1 || ShouldSetDayOne(now) select OnDay(now, invitation.Days, invitation.Text)]);
+
+    /// <summary>Reminds the player after so many days, though never at night.</summary>
+    /// <param name="id">For the caller's own order.</param>
+    public void SetDayNotification(int id, int dayNo, string msg) => Service.Schedule([OnDay(DateTime.Now, dayNo, msg)]);
+
+    /// <summary>Reminds him after so many seconds, whatever the hour.</summary>
+    /// <param name="callBackMessage">For the caller's own order.</param>
+    public void SendNotiSpecial(string title, string message, int seconds, string callBackMessage = "") =>
+        Service.Schedule([After(DateTime.Now, seconds, title, message)]);
 
     public static bool IsBadTime(DateTime time) => time.Hour < FirstDecentHour;
 
@@ -54,7 +62,7 @@ public sealed class NotificationControl : Component
 
     public void CancelDisplay() => Service.CancelDisplayed();
 
-    public void CancelNoti() => Service.Schedule([]);
+    public void CancelNoti() => Service.CancelScheduled();
 
     protected override void OnCreate()
     {
@@ -62,6 +70,14 @@ public sealed class NotificationControl : Component
         Statics.ResetWithHost(static () => _instance = null);
         SceneObject.KeepAcrossLoads();
         Host.ForegroundChanged += OnForegroundChanged;
+    }
+
+    static Reminder OnDay(DateTime now, int days, string text) => After(now, (int)(DelayIfNeeded(now.AddDays(days)) - now).TotalSeconds, Title, text);
+
+    static Reminder After(DateTime now, int seconds, string title, string text)
+    {
+        Log.Info("Send Noti" + seconds);
+        return new Reminder(title, text, now.AddSeconds(seconds));
     }
 
     void OnForegroundChanged(bool isInForeground)
