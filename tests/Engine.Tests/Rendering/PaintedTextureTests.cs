@@ -38,13 +38,23 @@ public sealed class PaintedTextureTests : IDisposable
     [Fact]
     public void A_photo_can_be_looked_at_again_after_it_was_put_away()
     {
-        var file = ImageFile.Encode(new PixelGrid(8, 4, [.. Enumerable.Range(0, 8 * 4 * 4).Select(static i => i % 4 == 3 ? (byte)255 : (byte)i)]), 90);
+        var file = ImageFile.EncodePhoto(new PixelGrid(8, 4, [.. Enumerable.Range(0, 8 * 4 * 4).Select(static i => i % 4 == 3 ? (byte)255 : (byte)i)]), 90);
         var photo = Texture.FromImageFile("photo", 8, 4, file);
 
         var first = photo.TakePixels()[0];
 
         Assert.Equal((8, 4), (first.Width, first.Height));
         Assert.Equal(first.Rgba, photo.TakePixels()[0].Rgba);
+    }
+
+    [Fact]
+    public void A_picture_is_written_to_a_file_as_it_is_and_can_still_be_seen()
+    {
+        byte[] pixels = [10, 20, 30, 255, 40, 50, 60, 128, 70, 80, 90, 255, 100, 110, 120, 255];
+        var picture = new Texture("picture", 2, 2, pixels);
+
+        Assert.Equal(pixels, ImageFile.Decode(picture.ToPngFile())!.Value.Rgba);
+        Assert.Equal(pixels, picture.TakePixels()[0].Rgba);
     }
 
     [Fact]

@@ -98,6 +98,22 @@ public sealed class WidgetTests : UiTest
         Assert.Null(UiPicking.At(new Vector2(640, plate.Rect().Position.Y)));
     }
 
+    [Theory]
+    [InlineData(-25, 25, "picture")]
+    [InlineData(25, 25, "below")]
+    [InlineData(-25, -25, "below")]
+    public void The_pointer_goes_through_a_picture_where_it_is_clear(float x, float y, string met)
+    {
+        // Only the upper left one of its four pixels is painted.
+        var pixels = new byte[16];
+        pixels[3] = 255;
+        Canvas.NewChild<Panel>("below");
+        Canvas.NewChild<Image>("picture", i => (i.Sprite, i.LeastOpacityToCatch) = (new Sprite(new Texture("dot", 2, 2, pixels)), 0.1f));
+        Host.RunFrame();
+
+        Assert.Equal(met, UiPicking.At(new Vector2(640 + x, 360 + y))?.Name);
+    }
+
     [Fact]
     public void Particles_on_a_page_stay_in_its_plane_and_fly_while_the_game_is_paused()
     {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Brackenride.Engine;
 
-/// <summary>Reads pictures that weren't made by the game.</summary>
+/// <summary>Reads pictures that weren't made by the game, and writes those that were.</summary>
 static class ImageFile
 {
     /// <summary>Null when the content is no picture.</summary>
@@ -16,14 +16,19 @@ static class ImageFile
         return pixels == SKCodecResult.Success ? new PixelGrid(info.Width, info.Height, rgba) : null;
     }
 
-    /// <summary>For photos: small files without transparency.</summary>
-    public static unsafe byte[] Encode(PixelGrid photo, int quality)
+    /// <summary>PNG: nothing is lost.</summary>
+    public static byte[] Encode(PixelGrid picture) => Encode(picture, SKAlphaType.Unpremul, SKEncodedImageFormat.Png, quality: 100);
+
+    /// <summary>JPEG: small files without transparency.</summary>
+    public static byte[] EncodePhoto(PixelGrid photo, int quality) => Encode(photo, SKAlphaType.Opaque, SKEncodedImageFormat.Jpeg, quality);
+
+    static unsafe byte[] Encode(PixelGrid picture, SKAlphaType alpha, SKEncodedImageFormat format, int quality)
     {
-        var info = new SKImageInfo(photo.Width, photo.Height, SKColorType.Rgba8888, SKAlphaType.Opaque);
-        fixed (byte* pixels = photo.Rgba)
+        var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, alpha);
+        fixed (byte* pixels = picture.Rgba)
         {
             using var image = SKImage.FromPixels(info, (nint)pixels);
-            using var file = image.Encode(SKEncodedImageFormat.Jpeg, quality);
+            using var file = image.Encode(format, quality);
             return file.ToArray();
         }
     }

@@ -126,15 +126,11 @@ public sealed class Texture : EngineObject
     {
         if (!IsDrawnByCamera) throw new InvalidOperationException($"No camera has drawn '{Name}' yet.");
         var drawn = OnCard().Read(Width, Height);
-        return Task.Run(() =>
-        {
-            // OpenGL's first row is the lowest one.
-            var upright = new byte[drawn.Rgba.Length];
-            var row = Width * 4;
-            for (var y = 0; y < Height; y++) drawn.Rgba.AsSpan((Height - 1 - y) * row, row).CopyTo(upright.AsSpan(y * row));
-            return ImageFile.Encode(drawn with { Rgba = upright }, quality);
-        });
+        return Task.Run(() => ImageFile.EncodePhoto(drawn.Reversed(), quality));
     }
+
+    /// <summary>The whole picture as a PNG file. The game waits for it: not for rides.</summary>
+    public byte[] ToPngFile() => ImageFile.Encode(ReadPixels());
 
     /// <summary>What comes straight from a camera has its first row below.</summary>
     internal bool IsUpsideDown { get; private set; }
@@ -199,6 +195,14 @@ public sealed class Texture : EngineObject
         var pixels = TakePixels();
         _make = make;
         return pixels;
+    }
+
+    /// <summary>A copy of the picture, wherever it is by now.</summary>
+    internal PixelGrid ReadPixels()
+    {
+        if (LendPixels() is { } pixels) return pixels[0];
+        var read = OnCard().Read(Width, Height);
+        return IsUpsideDown ? read.Reversed() : read;
     }
 
     /// <summary>Low quality shows no relief and gloss: half of a surface needn't be read as long as that lasts.</summary>

@@ -10,6 +10,9 @@ public abstract class Graphic : Component
 
     protected RectTransform Rect => (RectTransform)Transform;
 
+    /// <summary>Whether a point of the screen meets something of it, if it lies on the element at all.</summary>
+    protected internal virtual bool IsSolidAt(Vector2 point) => true;
+
     /// <summary>Draws into the element's area, with y running down.</summary>
     protected internal abstract void Draw(Rectangle area);
 }

@@ -21,18 +21,39 @@ public sealed class Image : Graphic
 
     public float CornerRadius { get; set; }
 
+    /// <summary>Where the picture is less opaque than this, the pointer goes through to what lies below.</summary>
+    public float LeastOpacityToCatch { get; set; }
+
+    (Texture Texture, PixelGrid Pixels)? _known;
+
+    protected internal override bool IsSolidAt(Vector2 point)
+    {
+        if (LeastOpacityToCatch <= 0 || Sprite is null) return true;
+        var at = Rect.InverseTransformPoint(new Vector3(point, 0));
+        var (area, part) = Lay(new Rectangle(0, 0, Rect.Size.X, Rect.Size.Y));
+        var (u, v) = ((at.X - Rect.Min.X - area.X) / area.Width, (Rect.Max.Y - at.Y - area.Y) / area.Height);
+        if (u is < 0 or > 1 || v is < 0 or > 1) return false;
+        if (_known?.Texture != Sprite.Texture) _known = (Sprite.Texture, Sprite.Texture.ReadPixels());
+        return _known.Value.Pixels.OpacityAt(part.X + u * part.Width, part.Y + v * part.Height) >= LeastOpacityToCatch;
+    }
+
     protected internal override void Draw(Rectangle area)
     {
         if (Sprite is null || FillAmount <= 0) return;
-        var part = Sprite.Part;
-        if (CoversAll) part = Cut(part, Sprite.AspectRatio, area.Width / area.Height);
-        else if (KeepsAspect) area = Fit(area, Sprite.AspectRatio);
-
+        (area, var part) = Lay(area);
         var look = new ImageStyle { Radius = CornerRadius, IsGrey = IsGrey };
         if (FillDirection == FillDirection.Around) look = look with { Around = Math.Min(1, FillAmount) };
-        else if (FillAmount < 1) (area, part) = (Share(area), Share(part));
         if (Sprite.Ends > 0 && area.Width > area.Height * Sprite.AspectRatio) DrawWide(area, part, look);
         else Canvas2D.Image(Sprite.Texture, area, part, Color, look);
+    }
+
+    /// <summary>Which part of the texture is shown, and where.</summary>
+    (Rectangle Area, Rectangle Part) Lay(Rectangle area)
+    {
+        var part = Sprite!.Part;
+        if (CoversAll) part = Cut(part, Sprite.AspectRatio, area.Width / area.Height);
+        else if (KeepsAspect) area = Fit(area, Sprite.AspectRatio);
+        return FillDirection == FillDirection.Around || FillAmount >= 1 ? (area, part) : (Share(area), Share(part));
     }
 
     /// <summary>Only the middle is stretched.</summary>

@@ -12,14 +12,11 @@ sealed class ElementParts
     /// <summary>Graphics and particles, each drawn over the one before.</summary>
     public Component[] Drawn { get; private set; } = [];
 
-    public bool CatchesPointer
+    public bool CatchPointer(Vector2 point)
     {
-        get
-        {
-            foreach (var component in Drawn)
-                if (component is Graphic { CatchesPointer: true, Enabled: true }) return true;
-            return false;
-        }
+        foreach (var component in Drawn)
+            if (component is Graphic { CatchesPointer: true, Enabled: true } graphic && graphic.IsSolidAt(point)) return true;
+        return false;
     }
 
     public void Follow(SceneObject element)

@@ -3,6 +3,9 @@ namespace Brackenride;
 /// <summary>Files of the services in the player's data folder, named by their path in there.</summary>
 public static partial class FileLib
 {
+    /// <summary>A PNG file of the whole picture, of which the sprite may show a part.</summary>
+    public static byte[] ConvertSpriteToBytes(Sprite sp) => sp.Texture.ToPngFile();
+
     /// <summary>Null when the content is neither PNG nor JPEG.</summary>
     public static Sprite? ConvertBytesToSprite(byte[] content) => Texture.FromImageFile("Picture", content) is { } texture ? new Sprite(texture) : null;
 
