@@ -52,6 +52,36 @@ public sealed class TweenShortcutsTests : IDisposable
     }
 
     [Fact]
+    public void What_falls_to_the_ground_is_moved_by_nothing_else()
+    {
+        var box = new SceneObject("box").Transform;
+        TweenShortcuts.TweenScale(_ball, 3, 1);
+        TweenShortcuts.TweenScale(box, 3, 1);
+
+        TweenShortcuts.FallToGroundAnim(_ball);
+        _host.RunFrames(30);
+        TweenShortcuts.KillAllTween();
+        var size = box.LocalScale;
+        _host.RunFrames(30);
+
+        Assert.Equal((Vector3.One, size), (_ball.LocalScale, box.LocalScale));
+        Assert.InRange(size.X, 1.5f, 2.9f);
+    }
+
+    [Fact]
+    public void A_camera_opens_its_view_as_far_as_it_is_told()
+    {
+        var camera = _ball.SceneObject.AddComponent<Camera>(static c => (c.FieldOfView, c.FocusDistance) = (90, 10));
+
+        var opening = TweenShortcuts.TweenOrthoCameraSizeVelocity(camera, to: 5, velocity: 10);
+        _host.RunFrames(24);
+        Assert.False(opening.IsOver);
+        _host.RunFrames(2);
+
+        Assert.Equal((true, 53.13f), (opening.IsOver, MathF.Round(camera.FieldOfView, 2)));
+    }
+
+    [Fact]
     public void A_text_is_typed_with_its_marks_whole()
     {
         var text = UiObjects.NewCanvas("page").Rect.NewChild<Text>("text");

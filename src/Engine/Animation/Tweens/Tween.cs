@@ -84,6 +84,8 @@ public sealed class Tween
         if (withEnding) _onEnd?.Invoke();
     }
 
+    internal bool IsFor(EngineObject owner) => _owner == owner;
+
     internal void Advance()
     {
         if (_owner is { IsDestroyed: true }) IsOver = true;

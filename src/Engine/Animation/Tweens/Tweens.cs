@@ -17,6 +17,16 @@ public static class Tweens
         if (_running.Find(tween => tween.Id == id) is { } found) found.Cancel(withEnding);
     }
 
+    /// <summary>Ends all that move one thing, where it is.</summary>
+    public static void CancelAllFor(EngineObject owner)
+    {
+        foreach (var tween in _running)
+            if (tween.IsFor(owner)) tween.Cancel();
+    }
+
+    /// <summary>Ends every one where it is, and every delay: nothing that was still to happen does.</summary>
+    public static void CancelAll() => _running.ForEach(static t => t.Cancel());
+
     public static bool IsRunning(int? id) => _running.Exists(tween => tween.Id == id && !tween.IsOver);
 
     static Tween Start(Tween tween)

@@ -74,14 +74,17 @@ public static partial class TweenShortcuts
 
     /// <summary>Shakes it about its place, and leaves it there.</summary>
     /// <param name="vibrato">Knocks in a second.</param>
-    public static Tween TweenShake(Transform trans, float duration, float strength, int vibrato = 10, bool fadeOut = true, bool isUsingUnscaleTime = false)
+    /// <param name="snapping">It jumps by whole metres.</param>
+    public static Tween TweenShake(Transform trans, float duration, float strength,
+        int vibrato = 10, bool snapping = false, bool fadeOut = true, bool isUsingUnscaleTime = false)
     {
         var (place, knock, last) = (trans.LocalPosition, Vector3.Zero, -1);
         return Timed(Tweens.Value(0, 1, duration, part =>
         {
             var at = part * duration * vibrato;
             if ((int)at != last) (last, knock) = ((int)at, Helpers.RandomUnitVector * strength * (fadeOut ? 1 - part : 1));
-            trans.LocalPosition = part < 1 ? place + knock * MathF.Sin(at % 1 * MathF.PI) : place;
+            var away = knock * MathF.Sin(at % 1 * MathF.PI);
+            trans.LocalPosition = part < 1 ? place + (snapping ? Vector3.Round(away) : away) : place;
         }).For(trans), isUsingUnscaleTime);
     }
 

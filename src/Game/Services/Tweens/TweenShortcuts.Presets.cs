@@ -26,8 +26,11 @@ public static partial class TweenShortcuts
 
     public static Tween JumpTo(Transform trans, Vector3 to) => TweenJumpTime(trans, to, jumpPower: 3, numJump: 1, duration: 0.5f, isLocal: false);
 
-    /// <summary>Squashes and stretches it as if it had come down.</summary>
-    public static void FallToGroundAnim(Transform trans) =>
+    /// <summary>Squashes and stretches it as if it had come down. Whatever else moves it ends.</summary>
+    public static void FallToGroundAnim(Transform trans)
+    {
+        Tweens.CancelAllFor(trans);
         TweenScaleTime(trans, new Vector3(1.1f, 0.9f, 1), 0.1f)
             .Then(() => TweenScaleTime(trans, new Vector3(0.9f, 1.1f, 1), 0.1f).Then(() => TweenScaleTime(trans, Vector3.One, 0.05f)));
+    }
 }

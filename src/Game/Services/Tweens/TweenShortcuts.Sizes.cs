@@ -23,4 +23,15 @@ public static partial class TweenShortcuts
 
     public static Tween TweenSizeDeltaY(RectTransform rectTrans, float to, float duration, bool isUsingUnscaleTime = false) =>
         Go(rectTrans, rectTrans.SizeDelta.Y, to, duration, isUsingUnscaleTime, y => rectTrans.SizeDelta = rectTrans.SizeDelta with { Y = y });
+
+    /// <summary>Opens or narrows the camera's view.</summary>
+    /// <param name="to">Half the height, in metres, of what it sees where it is focused.</param>
+    public static Tween TweenOrthoCameraSize(Camera camera, float to, float duration, bool isUsingUnscaleTime = false) =>
+        Go(camera, SizeOf(camera), to, duration, isUsingUnscaleTime,
+            size => camera.FieldOfView = 2 * MathF.Atan(size / camera.FocusDistance) * Vectors.DegreesPerRadian);
+
+    public static Tween TweenOrthoCameraSizeVelocity(Camera camera, float to, float velocity, bool isUsingUnscaleTime = false) =>
+        TweenOrthoCameraSize(camera, to, Math.Abs(SizeOf(camera) - to) / velocity, isUsingUnscaleTime);
+
+    static float SizeOf(Camera camera) => MathF.Tan(camera.FieldOfView / 2 / Vectors.DegreesPerRadian) * camera.FocusDistance;
 }

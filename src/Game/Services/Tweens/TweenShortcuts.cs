@@ -24,6 +24,9 @@ public static partial class TweenShortcuts
     /// <summary>Ends it where it is; what was to come at its end doesn't.</summary>
     public static void KillTween(Tween? tween) => tween?.Cancel();
 
+    /// <summary>The game's own too, with all that it has put off.</summary>
+    public static void KillAllTween() => Tweens.CancelAll();
+
     static Tween Timed(Tween tween, bool inRealTime) => inRealTime ? tween.InRealTime() : tween;
 
     /// <summary>Most movements start fast and come to rest softly.</summary>
