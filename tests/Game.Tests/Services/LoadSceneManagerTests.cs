@@ -38,4 +38,22 @@ public sealed class LoadSceneManagerTests : IDisposable
         Assert.Equal(["leave", "loaded garage", "done", "ready garage"], _story);
         Assert.Equal((false, false), (LoadSceneManager.IsLoading, picture.SceneObject.IsActive));
     }
+
+    [Fact]
+    public void One_picture_serves_all_templates_of_its_type()
+    {
+        using var log = new LogRecorder();
+        var (loader, pictures) = (LoadSceneManager.Instance, LoadSceneManager.Instance.Transform.ChildCount);
+
+        var first = loader.GetAnim(AnimLoadSceneDemo.Template);
+        var second = loader.GetAnim(new Template("another", static root => root.AddComponent<AnimLoadSceneDemo>()));
+        var none = loader.GetAnim(new Template("empty", static _ => { }));
+        _host.RunFrame();
+
+        Assert.NotNull(first);
+        Assert.Same(first, second);
+        Assert.Null(none);
+        Assert.Equal(pictures + 1, loader.Transform.ChildCount);
+        Assert.Equal(["Cannot spawn anim empty"], log.Errors);
+    }
 }

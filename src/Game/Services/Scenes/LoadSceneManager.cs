@@ -49,10 +49,10 @@ public sealed class LoadSceneManager : Component
     public AnimLoadSceneBase? LoadScene(string sceneName, Template? anim = null, Action? onDone = null, LoadType loadSceneType = LoadType.Default)
     {
         (IsLoading, _currentLoadType) = (true, loadSceneType);
+        FreeRAM();
         if (loadSceneType == LoadType.Default)
         {
-            _beforeExitScene.Raise();
-            Engine.Scenes.Load(sceneName, SceneLoad.Single);
+            LoadSceneDefault(sceneName);
             return null;
         }
         if ((anim is null ? _animDefault : GetAnim(anim)) is not { } picture) return null;
@@ -60,45 +60,14 @@ public sealed class LoadSceneManager : Component
         return picture;
     }
 
-    /// <summary>Made when it is first asked for.</summary>
-    public AnimLoadSceneBase? GetAnim(Template anim)
+    public void LoadSceneDefault(string sceneName)
     {
-        if (_listAnim.Find(a => a.Name == anim.Name) is { } known) return known;
-        if (SpawnAnim(anim) is not { } made) return null;
-        _listAnim.Add(made);
-        return made;
+        _beforeExitScene.Raise();
+        Engine.Scenes.Load(sceneName, SceneLoad.Single);
     }
 
-    public void RemoveAllAnimObj()
-    {
-        foreach (var anim in _listAnim) anim.SceneObject.Destroy();
-        _listAnim.Clear();
-    }
-
-    protected override void OnCreate()
-    {
-        _setting = LoadSceneSettings.Load();
-        GetComponent<Canvas>()!.SortOrder = _setting.OrderInLayer;
-        _animDefault = SpawnAnim(_setting.LoadSceneAnimDefault);
-        Engine.Scenes.SceneLoaded += OnSceneLoaded;
-        Statics.ResetWithHost(static () => (_instance, IsLoading, _currentLoadType) = (null, false, LoadType.Default));
-    }
-
-    AnimLoadSceneBase? SpawnAnim(Template template)
-    {
-        var anim = template.Instantiate(Transform).GetComponent<AnimLoadSceneBase>();
-        if (anim is null) Log.Error($"Cannot spawn anim {template.Name}");
-        anim?.SetupDefault();
-        return anim;
-    }
-
-    static void OnSceneLoaded(Scene scene)
-    {
-        if (_currentLoadType == LoadType.Default) IsLoading = false;
-        _onLoadSceneDone.Raise(scene.Name);
-    }
-
-    IEnumerator<Wait?> LoadSceneAnimIE(string sceneName, AnimLoadSceneBase anim, Action? onDone)
+    /// <summary>The way from one scene to the next while the picture moves.</summary>
+    public IEnumerator<Wait?> LoadSceneAnimIE(string sceneName, AnimLoadSceneBase anim, Action? onDone)
     {
         anim.StartLoad(sceneName);
         var last = CurrentScene;
@@ -121,5 +90,60 @@ public sealed class LoadSceneManager : Component
             IsLoading = false;
             _onSceneReady.Raise(sceneName);
         });
+    }
+
+    /// <summary>The first that was made of its type, whatever template it came from.</summary>
+    public AnimLoadSceneBase? GetAnim(Template anim)
+    {
+        if (SpawnAnim(anim) is not { } made) return null;
+        if (_listAnim.Find(a => a.GetType() == made.GetType()) is { } known)
+        {
+            made.SceneObject.Destroy();
+            return known;
+        }
+        _listAnim.Add(made);
+        return made;
+    }
+
+    /// <summary>A new one, which nobody sees yet.</summary>
+    public AnimLoadSceneBase? SpawnAnim(Template template)
+    {
+        var copy = template.Instantiate(Transform);
+        if (copy.GetComponent<AnimLoadSceneBase>() is { } anim)
+        {
+            anim.SetupDefault();
+            return anim;
+        }
+        Log.Error($"Cannot spawn anim {template.Name}");
+        copy.Destroy();
+        return null;
+    }
+
+    public void RemoveAllAnimObj()
+    {
+        foreach (var anim in _listAnim) anim.SceneObject.Destroy();
+        _listAnim.Clear();
+    }
+
+    /// <summary>Clears away what the scene before has left.</summary>
+    public static void FreeRAM() => Leftovers.ClearAtOnce();
+
+    /// <summary>Lays its pictures over the pages.</summary>
+    public void SettingCanvas() => GetComponent<Canvas>()!.SortOrder = _setting.OrderInLayer;
+
+    protected override void OnCreate()
+    {
+        _setting = LoadSceneSettings.Load();
+        SettingCanvas();
+        _animDefault = SpawnAnim(_setting.LoadSceneAnimDefault);
+        Engine.Scenes.SceneLoaded += OnSceneLoaded;
+        Statics.ResetWithHost(static () => (_instance, IsLoading, _currentLoadType) = (null, false, LoadType.Default));
+    }
+
+    void OnSceneLoaded(Scene scene)
+    {
+        if (_currentLoadType == LoadType.Default) IsLoading = false;
+        SettingCanvas();
+        _onLoadSceneDone.Raise(scene.Name);
     }
 }
