@@ -70,6 +70,17 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
+    public void A_new_player_knows_nothing_of_what_the_last_one_played()
+    {
+        Play(_bell, new() { Loop = true });
+        AudioPlayer.Ins.SceneObject.DestroyNow();
+
+        Play(_bell, new() { IgnoreIfPlaying = true });
+
+        Assert.Same(AudioPlayer.Ins.SceneObject, Assert.Single(_channel.listCurrentAud).source.SceneObject);
+    }
+
+    [Fact]
     public void A_list_goes_round_and_volumes_are_set_by_channel()
     {
         var heard = new List<string>();

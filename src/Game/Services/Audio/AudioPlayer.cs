@@ -70,6 +70,7 @@ public sealed partial class AudioPlayer : Component
 
     public void StopAllCurrentAudio(AudioSetting.AudioType channel)
     {
+        LogHelper.CheckPoint("stop all 2");
         while (channel.listCurrentAud.Count > 0) StopAudio(channel, channel.listCurrentAud[0]);
     }
 
@@ -80,15 +81,46 @@ public sealed partial class AudioPlayer : Component
     /// <param name="value">0 to 1.</param>
     public void ChangeVol(string typeName, float value)
     {
-        if (FindChannel(typeName) is { } channel)
+        if (Setting.GetAudioType(typeName) is { } channel)
             channel.audioMixerGroup.Mixer.SetFloat("V_" + typeName, value <= 0 ? AudioMixerGroup.Silence : 20 * MathF.Log10(value));
+        else Log.Error("CANNOT FIND TYPE: " + typeName);
     }
 
     public static bool CheckSoundPlay(AudioSetting.AudioType channel, AudioClip clip) => channel.listCurrentAud.Exists(s => s.NameClip == clip.Name);
 
+    /// <summary>Lends a source to the channel, until it is stopped there.</summary>
+    public AudioSlot GetAvailableAudio(AudioSetting.AudioType channel)
+    {
+        if (!_free.TryPop(out var slot)) slot = new AudioSlot(SceneObject.AddComponent<AudioSource>());
+        slot.source.Group = channel.audioMixerGroup;
+        channel.listCurrentAud.Add(slot);
+        return slot;
+    }
+
+    /// <summary>Answers what had played the sound.</summary>
+    public List<AudioSlot> StopAudio(AudioSetting.AudioType channel, string audio)
+    {
+        var stopped = channel.listCurrentAud.FindAll(s => s.NameClip == audio);
+        stopped.ForEach(s => StopAudio(channel, s));
+        return stopped;
+    }
+
+    public void StopAudio(AudioSetting.AudioType channel, AudioSlot slot)
+    {
+        if (!channel.listCurrentAud.Remove(slot)) return;
+        slot.source.Stop();
+        slot.source.Clip = null;
+        slot.source.Group = null;
+        StopRoutine(slot.corou);
+        slot.Fade?.Cancel();
+        (slot.corou, slot.Fade) = (null, null);
+        _free.Push(slot);
+    }
+
     protected override void OnCreate()
     {
         Setting = AudioSetting.Load();
+        Setting.Init();
         Statics.ResetWithHost(static () => _ins = null);
         LoadSceneManager.BeforeExitScene += FallSilent;
     }
@@ -106,30 +138,5 @@ public sealed partial class AudioPlayer : Component
         var channel = Setting.GetAudioType(name);
         if (channel is null) Log.Error("AUDIO PLAYER => CANNOT FIND TYPE: " + name);
         return channel;
-    }
-
-    AudioSlot GetAvailableAudio(AudioSetting.AudioType channel)
-    {
-        if (!_free.TryPop(out var slot)) slot = new AudioSlot(SceneObject.AddComponent<AudioSource>());
-        slot.source.Group = channel.audioMixerGroup;
-        channel.listCurrentAud.Add(slot);
-        return slot;
-    }
-
-    void StopAudio(AudioSetting.AudioType channel, string name)
-    {
-        while (channel.listCurrentAud.Find(s => s.NameClip == name) is { } slot) StopAudio(channel, slot);
-    }
-
-    void StopAudio(AudioSetting.AudioType channel, AudioSlot slot)
-    {
-        if (!channel.listCurrentAud.Remove(slot)) return;
-        slot.source.Stop();
-        slot.source.Clip = null;
-        slot.source.Group = null;
-        StopRoutine(slot.corou);
-        slot.Fade?.Cancel();
-        (slot.corou, slot.Fade) = (null, null);
-        _free.Push(slot);
     }
 }

@@ -12,6 +12,9 @@ public sealed class AudioSetting(params AudioSetting.AudioType[] listAudioTypes)
 
     public static AudioSetting Load() => LoadSource.LoadObject<AudioSetting>(AssetName) ?? new AudioSetting();
 
+    /// <summary>Nothing plays on any channel: a new player knows nothing of the sources of the one before.</summary>
+    public void Init() => Array.ForEach(ListAudioTypes, static t => t.listCurrentAud.Clear());
+
     public AudioType? GetAudioType(string typeName) => Array.Find(ListAudioTypes, t => t.name == typeName);
 
     /// <summary>One channel. Its volume is the mixer's "V_" with the name.</summary>
