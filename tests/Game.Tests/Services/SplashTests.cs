@@ -20,13 +20,13 @@ public sealed class SplashTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, 0, 3)]
-    [InlineData(false, 3, 0)]
-    public void A_carousel_begins_anew_or_stays_at_its_ends(bool isEndless, int afterLast, int beforeFirst)
+    [InlineData(true, 1, 0, 3)]
+    [InlineData(false, 2, 3, 0)]
+    public void A_carousel_begins_anew_or_stays_at_its_ends(bool isEndless, int rows, int afterLast, int beforeFirst)
     {
         var view = UiObjects.NewCanvas("view").Rect;
-        var content = view.NewChild("content");
-        for (var i = 0; i < 4; i++) content.NewChild("page");
+        var content = view.NewChild<GridLayout>("content", g => g.Rows = rows).Rect();
+        for (var i = 0; i < 4 * rows; i++) content.NewChild("page");
         var carousel = view.SceneObject.AddComponent<ContentCarousel>(c => (c.Content, c.infiniteLooping) = (content, isEndless));
 
         carousel.MoveToPreviousPage();
@@ -36,5 +36,16 @@ public sealed class SplashTests : IDisposable
         Assert.Equal(afterLast, carousel.currentIndex);
         _host.RunFrames(200);
         Assert.Equal(-600 * afterLast, content.AnchoredPosition.X, 1f);
+    }
+
+    [Fact]
+    public void Steps_before_the_menu_are_read_as_they_are_sent()
+    {
+        var steps = JsonTool.DeserializeObject<SplashCustomConfigValue>(
+            """{"splashConfigs":["Age","Reward"],"selectAgeConfig":{"nextType":"ClickPolicy","adsPosition":["first"]},"timeoutMin":9}""");
+
+        Assert.Equal([SplashCustomConfigValue.SplashType.Age, SplashCustomConfigValue.SplashType.Reward], steps.splashConfigs);
+        Assert.Equal((SelectAgeConfig.NextType.ClickPolicy, "first", 9),
+            (steps.selectAgeConfig.nextType, steps.selectAgeConfig.adsPosition[0], steps.timeoutMin));
     }
 }

@@ -3,10 +3,20 @@ namespace Brackenride;
 /// <summary>A first page that fills its bar and then leads to a scene.</summary>
 public class BasicSplash : Component
 {
-    const float LoadDuration = 12, SecondsToFill = 0.2f, SecondsToStay = 3;
+    const float LoadDuration = 12, SecondsToFill = 0.2f, SecondsToStay = 3, SecondsOfDots = 5, SecondsPerDot = 0.5f;
 
     public string sceneName = "";
     public SplashBar Bar = null!;
+
+    /// <summary>For a page without a bar: dots that come and go tell that something happens.</summary>
+    public IEnumerator<Wait?> ShowLoadingText()
+    {
+        for (var i = 0; i < SecondsOfDots / SecondsPerDot; i++)
+        {
+            Bar.loadingText.Value = "Loading" + new string('.', i % 4);
+            yield return Wait.Seconds(SecondsPerDot);
+        }
+    }
 
     /// <summary>The bar is full.</summary>
     protected virtual void CompleteLoad() =>

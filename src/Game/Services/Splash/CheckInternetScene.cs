@@ -23,15 +23,15 @@ public sealed class CheckInternetScene : Component
 
     public void NoInternet() => popupRetry.SetActive(true);
 
-    protected override void OnStart()
+    public void OnRetryClick()
     {
-        retryButton.Clicked.Add(OnRetryClick);
+        SplashTracking.IsRetryTurnOnInternet = true;
         Check();
     }
 
-    void OnRetryClick()
+    protected override void OnStart()
     {
-        SplashTracking.IsRetryTurnOnInternet = true;
+        retryButton.Clicked.Add(OnRetryClick);
         Check();
     }
 

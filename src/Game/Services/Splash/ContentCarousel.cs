@@ -27,7 +27,14 @@ public sealed class ContentCarousel : Component, IDragHandler
 
     public int currentIndex { get; private set; }
 
-    int Pages => Content.ChildCount;
+    int Pages => CalculateTotalPages();
+
+    /// <summary>A grid with several rows has as many of its children on one page.</summary>
+    public int CalculateTotalPages()
+    {
+        var inPage = Content.GetComponent<GridLayout>() is { Rows: > 0 and var rows } ? rows : 1;
+        return (Content.ChildCount + inPage - 1) / inPage;
+    }
 
     public void MoveToNextPage() => SetSnapTarget(currentIndex + 1);
 
@@ -38,6 +45,23 @@ public sealed class ContentCarousel : Component, IDragHandler
         currentIndex = infiniteLooping ? (page + Pages) % Pages : Math.Clamp(page, 0, Pages - 1);
         _target = -pageSize * currentIndex;
     }
+
+    /// <summary>The present page stands upright, the others lean the more the farther they are.</summary>
+    public void RotateContent()
+    {
+        var pages = Pages;
+        for (var i = 0; i < pages; i++)
+        {
+            var page = Content.GetChild(i);
+            var angle = maxRotationAngle * Math.Min(1, Math.Abs(currentIndex - i) / (float)pages);
+            page.LocalRotation = Quaternion.Slerp(page.LocalRotation, Rotations.Euler(0, 0, angle), Math.Min(1, Time.Delta * rotationSpeed));
+        }
+    }
+
+    /// <summary>Where a dot stands for each page, its owner marks the present one.</summary>
+    public static void SetDotColor(Graphic dot, Vector4 color) => dot.Color = color;
+
+    public static void SetDotSize(Graphic dot, Vector2 size) => dot.Rect().SizeDelta = size;
 
     public void OnBeginDrag(PointerEvent pointer) => (_isDragged, _dragStartTime) = (true, Time.RealNow);
 
@@ -69,11 +93,6 @@ public sealed class ContentCarousel : Component, IDragHandler
         }
         if (!_isDragged) Content.AnchoredPosition = Content.AnchoredPosition with
             { X = float.Lerp(Content.AnchoredPosition.X, _target, Math.Min(1, Time.Delta * snapSpeed)) };
-        for (var i = 0; i < Pages; i++)
-        {
-            var page = Content.GetChild(i);
-            var angle = maxRotationAngle * Math.Min(1, Math.Abs(currentIndex - i) / (float)Pages);
-            page.LocalRotation = Quaternion.Slerp(page.LocalRotation, Rotations.Euler(0, 0, angle), Math.Min(1, Time.Delta * rotationSpeed));
-        }
+        RotateContent();
     }
 }

@@ -13,6 +13,18 @@ public sealed class SimpleSplash : SingletonMono<SimpleSplash>
     /// <summary>Makes room for the native banner.</summary>
     public SceneObject loading = null!;
 
+    public IEnumerator<Wait?> HandleLoadingProgress() => Bar.Fill(LoadDuration);
+
+    public void FinishLoadingPhase() => Bar.Complete("Starting game...", SecondsToFill);
+
+    /// <summary>Leads into the menu.</summary>
+    public void FinishLoading()
+    {
+        CallAdsManager.FinishSplash();
+        LoadingScene.instance.LoadMenu();
+        AppOpenCaller.IgnoreAppOpenResume = false;
+    }
+
     protected override void OnStart()
     {
         SplashTracking.loading_duration.Restart();
@@ -36,14 +48,12 @@ public sealed class SimpleSplash : SingletonMono<SimpleSplash>
     {
         var latest = Time.Now + LongestWaitForSettings;
         yield return Wait.Until(() => RemoteConfig.Ins is { isDataFetched: true } || Time.Now >= latest);
-        yield return Wait.For(StartRoutine(Bar.Fill(LoadDuration)));
-        Bar.Complete("Starting game...", SecondsToFill);
+        yield return Wait.For(StartRoutine(HandleLoadingProgress()));
+        FinishLoadingPhase();
 
         AppOpenCaller.IgnoreAppOpenResume = true;
         SplashTracking.SetUserProperty();
         CallAdsManager.ShowInter(LaunchAds);
-        CallAdsManager.FinishSplash();
-        LoadingScene.instance.LoadMenu();
-        AppOpenCaller.IgnoreAppOpenResume = false;
+        FinishLoading();
     }
 }
