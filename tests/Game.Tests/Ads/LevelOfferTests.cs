@@ -2,8 +2,10 @@ namespace Brackenride.Tests;
 
 public sealed class LevelOfferTests
 {
-    [Fact]
-    public void Who_watches_an_ad_leaves_out_the_level_and_finds_the_next_one_open()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_watches_an_ad_leaves_out_the_level_and_finds_the_next_one_open(bool isFirstGeneration)
     {
         using var menu = new TestMenu();
         var levels = LevelDataManager.Instance;
@@ -13,7 +15,15 @@ public sealed class LevelOfferTests
         SceneController.Instance.Ride(first);
         menu.RunUntil(static () => LevelController.Instance.PlayerBike is not null && !Curtain.IsDown, seconds: 20);
 
-        InGameUIController.Instance!.OnSkipLevelClicked();
+        if (isFirstGeneration)
+        {
+            SkipLevelAdHandler.OnLevelSkipLevelAccepted();
+            Assert.True(levels.IsLevelLocked(next));
+            AdManager.Instance!.IsInitialized = true;
+            SkipLevelAdHandler.OnLevelSkipLevelAccepted();
+            AdManager.Instance.OnVideoRewardedMainThread();
+        }
+        else InGameUIController.Instance!.OnSkipLevelClicked();
         menu.RunUntil(() => menu.Menu.GetCurrentState() == MainMenuState.Garage, seconds: 5);
 
         Assert.Equal((next, false), (menu.Menu.LevelSelection!.IDofSelectedButton, levels.IsLevelLocked(next)));

@@ -59,10 +59,12 @@ public sealed class AdManager : Singleton<AdManager>
     public void TryToShowInterstitial()
     {
         if (!ShouldShowInterstitialAd()) return;
-        IsTryingToShowInterstitial = true;
+        StartInterstitial();
         _numberOfInterstitialsShown++;
         _lastTimeAdWasShown = Time.Now;
     }
+
+    public void StartInterstitial() => IsTryingToShowInterstitial |= IsInitialized;
 
     public bool ShouldShowInterstitialAd()
     {
