@@ -27,6 +27,18 @@ public sealed class ServiceHelpersTests
     [InlineData(null, "")]
     public void Any_text_becomes_an_identifier(string? text, string identifier) => Assert.Equal(identifier, Master.ConvertString(text));
 
+    [Fact]
+    public void Types_and_operations_are_found_by_their_whole_names()
+    {
+        Assert.Equal((true, false, false), (Master.ClassExist("Brackenride.CommonConfig"), Master.ClassExist("CommonConfig"), Master.ClassExist("")));
+        var names = new List<string>();
+        // There are several of the first.
+        Assert.Equal((true, false), (Master.FunctionExistAsPublicInTarget(names, "CopyTo"), Master.FunctionExistAsPublicInTarget(names, "copyTo")));
+        Assert.Equal((true, false), (Master.FunctionExistAsPrivateInTarget(this, nameof(Hidden)), Master.FunctionExistAsPrivateInTarget(names, "CopyTo")));
+    }
+
+    void Hidden() { }
+
     [Theory]
     [InlineData(999, "999", 999)]
     [InlineData(1500, "1.5k", 1500)]

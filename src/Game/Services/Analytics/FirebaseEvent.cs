@@ -43,6 +43,13 @@ public static partial class FirebaseEvent
         if (IsRepeated) Log.Info("<color=blue>FIREBASE LOG SCENE:</color> " + sceneName);
     }
 
+    /// <summary>Runs what somebody else has given: if it fails, only the log hears of it.</summary>
+    public static void SafeHandler(Action handler)
+    {
+        try { handler(); }
+        catch (Exception error) { Log.Exception(error, "A handler failed"); }
+    }
+
     static string Describe(string eventName, (string Name, object Value)[] parameters)
     {
         if (parameters.Length == 0) return eventName;

@@ -28,28 +28,28 @@ public static partial class CommonHelper
         return new Vector4(value >> 24, value >> 16 & 255, value >> 8 & 255, value & 255) / 255;
     }
 
-    public static void ActiveObject(SceneObject? target, bool active) => target?.SetActive(active);
+    /// <param name="target">An object or any of its components, as for all that show and hide.</param>
+    public static void ActiveObject(EngineObject? target, bool active) => ObjectOf(target)?.SetActive(active);
 
-    public static void ShowObject(SceneObject? target) => target?.SetActive(true);
+    public static void ShowObject(EngineObject? target) => ActiveObject(target, true);
 
-    public static void HideObject(SceneObject? target) => target?.SetActive(false);
+    public static void HideObject(EngineObject? target) => ActiveObject(target, false);
 
     public static void ActiveCvg(CanvasGroup group) => (group.IsInteractable, group.BlocksPointer, group.Alpha) = (true, true, 1);
 
     public static void HideCvg(CanvasGroup group) => (group.IsInteractable, group.BlocksPointer, group.Alpha) = (false, false, 0);
 
     /// <summary>Grows from nothing, also while the game is paused.</summary>
-    public static void ShowButtonTween(SceneObject? target, float time = ButtonSeconds)
+    public static void ShowButtonTween(EngineObject? target, float time = ButtonSeconds)
     {
-        if (target is null) return;
-        target.SetActive(true);
-        target.Transform.LocalScale = Vector3.Zero;
-        Tweens.Value(0, 1, time, size => target.Transform.LocalScale = new Vector3(size)).InRealTime().For(target);
+        if (ObjectOf(target) is not { } button) return;
+        button.SetActive(true);
+        TweenShortcuts.TweenScale(button.Transform, 1, time, isUsingUnscaleTime: true, start: 0);
     }
 
-    public static void HideButtonTween(SceneObject? target)
+    public static void HideButtonTween(EngineObject? target)
     {
-        if (target?.Transform.LocalScale is { } size) Tweens.Value(1, 0, ButtonSeconds, part => target.Transform.LocalScale = size * part).For(target);
+        if (ObjectOf(target) is { } button) TweenShortcuts.TweenScale(button.Transform, 0, ButtonSeconds);
     }
 
     /// <summary>Where the middle of an element lies on the screen: 0, 0 is the lower left corner and 1, 1 the upper right one.</summary>
@@ -63,6 +63,8 @@ public static partial class CommonHelper
 
     /// <param name="offset">Pixels from the middle of the screen.</param>
     public static Vector2 ConvertToNormalized(Vector2 offset) => offset / Screen.Size + new Vector2(0.5f);
+
+    static SceneObject? ObjectOf(EngineObject? target) => target as SceneObject ?? (target as Component)?.SceneObject;
 
     static string HexOfName(string name) => name.ToLowerInvariant() switch
     {

@@ -47,6 +47,8 @@ public static partial class Master
 
     public static void ChangeAlpha(Graphic graphic, float a) => graphic.Color = graphic.Color with { W = a };
 
+    public static void ChangeAlpha(SpriteRenderer spriteRen, float a) => spriteRen.Color = spriteRen.Color with { W = a };
+
     public static string ColorRichText(string st, string hexaColor) => $"<color=#{hexaColor}>{st}</color>";
 
     public static Canvas? GetTopmostCanvas(Component component)

@@ -18,4 +18,6 @@ public sealed class CommonConfig
     public int interstitialsBeforeMRECCount = 1;
 
     public int nextShowTimestamp;
+
+    public static CommonConfig CreateDefault() => new();
 }

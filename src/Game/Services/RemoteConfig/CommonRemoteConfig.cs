@@ -8,7 +8,7 @@ public sealed class CommonRemoteConfig : SingletonMono<CommonRemoteConfig>
     public CommonRemoteConfig() => _dontDestroyOnLoad = true;
 
     /// <summary>The defaults as long as nothing else has arrived.</summary>
-    public CommonConfig commonConfig { get; private set; } = new();
+    public CommonConfig commonConfig { get; private set; } = CommonConfig.CreateDefault();
 
     public bool fetchComplete { get; private set; }
 
@@ -17,7 +17,7 @@ public sealed class CommonRemoteConfig : SingletonMono<CommonRemoteConfig>
     IEnumerator<Wait?> Read()
     {
         yield return Wait.Until(static () => RemoteConfig.Ins is { isDataFetched: true });
-        var config = new CommonConfig();
+        var config = CommonConfig.CreateDefault();
         if (Json.Fill(RemoteConfig.Service.GetText(Key), config)) (commonConfig, fetchComplete) = (config, true);
         else Log.Warning("The services' settings from afar are no JSON object, and are left out.");
     }

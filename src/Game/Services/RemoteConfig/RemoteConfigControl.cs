@@ -7,6 +7,8 @@ public sealed class RemoteConfigControl : Component
 
     public static ConfigCustom customConfig { get; private set; } = new();
 
+    public static RemoteConfigControl GetInstance() => instance ?? new SceneObject("RemoteConfig").AddComponent<RemoteConfigControl>();
+
     /// <summary>Reads what has arrived. What it leaves out keeps its default, and so does what can't be read.</summary>
     public static void FetchComplete() => Take(RemoteConfig.Ins!.custom_config);
 

@@ -26,7 +26,7 @@ public static partial class TweenShortcuts
         Dye(text, color, duration, isUsingUnscaleTime, start);
 
     public static Tween TweenChangeAlphaSpriteRend(SpriteRenderer spriteRend, float to, float duration, bool isUsingUnscaleTime = false, float? start = null) =>
-        Go(spriteRend, start ?? spriteRend.Color.W, to, duration, isUsingUnscaleTime, alpha => spriteRend.Color = spriteRend.Color with { W = alpha });
+        Go(spriteRend, start ?? spriteRend.Color.W, to, duration, isUsingUnscaleTime, alpha => Master.ChangeAlpha(spriteRend, alpha));
 
     public static Tween TweenColorSpriteRend(SpriteRenderer spriteRend, Vector4 start, Vector4 color, float duration, bool isUsingUnscaleTime = false)
     {

@@ -28,6 +28,8 @@ public sealed class GridControlSize : Component
     /// <summary>Puts an incomplete last row into the middle.</summary>
     public bool isAlignmentCenter;
 
+    int _count;
+
     public void ResetAllItems()
     {
         var children = new List<RectTransform>();
@@ -42,16 +44,17 @@ public sealed class GridControlSize : Component
             rect.SizeDelta = Vector2.Zero;
             return;
         }
-        for (var i = 0; i < children.Count; i++) SetAnchors(children[i], i, children.Count);
+        _count = children.Count;
+        for (var i = 0; i < _count; i++) SetAnchors(children[i], i);
     }
 
-    /// <summary>Places one child, and makes the grid long enough for it.</summary>
-    void SetAnchors(RectTransform child, int order, int count)
+    /// <summary>Places one child among those that were there at the last <see cref="ResetAllItems"/>, and makes the grid long enough for it.</summary>
+    public void SetAnchors(RectTransform child, int orderNumber)
     {
         var inLine = Math.Max(1, isVertical ? numberOfItemInRow : numberOfItemInCol);
-        var (line, place) = Math.DivRem(order, inLine);
-        var isLast = line == (count - 1) / inLine;
-        var across = AnchorOf(place, inLine, isLast && isAlignmentCenter ? (count - 1) % inLine + 1 : inLine);
+        var (line, place) = Math.DivRem(orderNumber, inLine);
+        var isLast = line == (_count - 1) / inLine;
+        var across = AnchorOf(place, inLine, isLast && isAlignmentCenter ? (_count - 1) % inLine + 1 : inLine);
         var rect = this.Rect();
         if (isVertical)
         {
