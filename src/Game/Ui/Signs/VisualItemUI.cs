@@ -28,6 +28,13 @@ public sealed class VisualItemUI : Component
         SetEquippedParent(item);
     }
 
+    /// <summary>A frame without anything in it.</summary>
+    public void SetItemAsEmpty()
+    {
+        (_item, ItemImage.Sprite, Drawing.Sprite) = (null, null, null);
+        foreach (var part in (ReadOnlySpan<SceneObject>)[SelectedImage, EquippedParent, Foot]) part.SetActive(false);
+    }
+
     /// <param name="id">Of the item that is meant; the tile needn't know.</param>
     public void SetIsSelected(bool active, int id) => SelectedImage.SetActive(active);
 

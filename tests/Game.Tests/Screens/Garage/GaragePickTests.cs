@@ -29,4 +29,20 @@ public sealed class GaragePickTests(TestMenu game) : IClassFixture<TestMenu>
         Assert.Equal(page, game.Menu.GetCurrentState());
         Assert.Null(SelectionHandler.Instance.CurrentSelected);
     }
+
+    [Fact]
+    public void The_camera_comes_near_but_never_into_the_bike()
+    {
+        game.Menu.SetMainMenuState(MainMenuState.Garage);
+        game.RunFrames(2);
+        var camera = Scenes.FindFirst<GarageCameraHandler>()!;
+        var usual = Distance();
+
+        camera.Zoom(100);
+        Assert.Equal(1.6f, Distance(), 0.01f);
+        camera.Zoom(-100);
+        Assert.Equal(usual, Distance(), 0.01f);
+
+        float Distance() => Vector3.Distance(camera.Transform.Position, camera.BikePosition.Position);
+    }
 }

@@ -17,4 +17,22 @@ public sealed class PrizeStageTests
         Assert.Same(usual, Camera.Main);
         Assert.Empty(menu.Errors);
     }
+
+    [Fact]
+    public void What_is_turned_stops_at_its_limit_and_comes_back_step_by_step()
+    {
+        using var host = new HeadlessHost();
+        var table = new SceneObject("table").Transform;
+        var turner = table.SceneObject.AddComponent<OneAxisGarageCameraHandler>(t => (t.CameraParent, t.useLimitAngles) = (table, true));
+
+        turner.RotateCamera(-500, 0);
+        host.RunFrames(60);
+        Assert.Equal(-160, turner.currentYRotation);
+
+        turner.RotateCameraBackToOriginalRotation();
+        host.RunFrame();
+        Assert.Equal(-155, turner.currentYRotation);
+        host.RunFrames(60);
+        Assert.Equal(0, turner.currentYRotation);
+    }
 }

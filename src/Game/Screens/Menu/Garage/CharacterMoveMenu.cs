@@ -20,6 +20,7 @@ public sealed class CharacterMoveMenu : Component
     Quaternion _walkTurn, _endTurn;
     float _timeRan;
     bool _isMoving;
+    Action? _onArrival;
 
     /// <summary>Absent where there is no garage.</summary>
     public static CharacterMoveMenu? Instance { get => field.IfExists(); private set; }
@@ -56,11 +57,16 @@ public sealed class CharacterMoveMenu : Component
     public void TryOn(int id, ItemEquipmentSlot slot) => _rider!.EquipItem(id, slot, animateEquip: true);
 
     /// <summary>Lets him walk where he doesn't stand in the way; in other parts of the menu he stays where he is.</summary>
-    public void MoveCharacterFromState(MainMenuState toState)
+    /// <param name="callBackOnFinish">Hears that he has arrived.</param>
+    public void MoveCharacterFromState(MainMenuState toState, Action? callBackOnFinish = null)
     {
-        if (toState switch { MainMenuState.CustomizeBike => DefaultSpot, MainMenuState.UpgradeBike => UpgradeSpot, _ => null } is not { } spot) return;
+        if (toState switch { MainMenuState.CustomizeBike => DefaultSpot, MainMenuState.UpgradeBike => UpgradeSpot, _ => null } is not { } spot)
+        {
+            callBackOnFinish?.Invoke();
+            return;
+        }
         (_startPosition, _endPosition, _endTurn) = (Transform.Position, spot.Position, spot.Rotation);
-        (_isMoving, _timeRan) = (true, 0);
+        (_isMoving, _timeRan, _onArrival) = (true, 0, callBackOnFinish);
         var way = _endPosition - _startPosition;
         _walkTurn = way.Length() > 0.01f ? Rotations.Look(way) : _endTurn;
         _rider?.SetAnimationToSate(CharacterAnimationController.CharacterAnimationState.Walk);
@@ -92,6 +98,7 @@ public sealed class CharacterMoveMenu : Component
         if (_timeRan <= moveTime) return;
         _isMoving = false;
         _rider?.SetAnimationToSate(CharacterAnimationController.CharacterAnimationState.Idle);
+        _onArrival?.Invoke();
     }
 
     void WearOwnItems()

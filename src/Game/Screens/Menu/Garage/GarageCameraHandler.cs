@@ -5,6 +5,9 @@ public sealed class GarageCameraHandler : PictureTurner
 {
     const int PriorityWhileDragged = 999, UsualPriority = 1;
 
+    /// <summary>Metres from the middle of a bike to its ends.</summary>
+    const float BikeReach = 1.1f;
+
     /// <summary>Where the camera stands when the player comes in, in degrees.</summary>
     public const float FirstTheta = -35, FirstFii = 2;
 
@@ -14,11 +17,22 @@ public sealed class GarageCameraHandler : PictureTurner
     /// <summary>Degrees a second, and how far it goes from its first place before it comes back: the rider has to stay in the picture.</summary>
     public float AutoRotatingSpeed = -0.5f, AutoReach = 7;
 
+    /// <summary>Metres that stay free before the bike, however near the camera comes.</summary>
+    public float MinDistance = 0.5f;
+
     /// <summary>Degrees: the garage has no front wall, and no one should look over its edge.</summary>
     public float minFii = 1, maxFii = 25, thetaMin = -67, thetaMax = 5;
 
     VirtualCamera _camera = null!;
-    float _distance, _theta, _fii;
+    float _distance, _theta, _fii, _zoomDistance;
+
+    /// <summary>Brings the camera nearer.</summary>
+    /// <param name="delta">Metres; below zero it goes back, at most to its usual distance.</param>
+    public void Zoom(float delta)
+    {
+        _zoomDistance = Math.Clamp(_zoomDistance + delta, 0, Math.Max(0, _distance - BikeReach - MinDistance));
+        SetCameraPos();
+    }
 
     public override void RotateCamera(float dx, float dy)
     {
@@ -64,7 +78,7 @@ public sealed class GarageCameraHandler : PictureTurner
 
     void SetCameraPos()
     {
-        Transform.LocalPosition = Vector3.Transform(Vector3.UnitY, Rotations.Euler(90 - _fii, _theta, 0)) * _distance;
+        Transform.LocalPosition = Vector3.Transform(Vector3.UnitY, Rotations.Euler(90 - _fii, _theta, 0)) * (_distance - _zoomDistance);
         Transform.LookAt(BikePosition.Position);
     }
 }

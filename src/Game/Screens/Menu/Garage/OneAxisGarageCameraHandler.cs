@@ -9,14 +9,29 @@ public class OneAxisGarageCameraHandler : PictureTurner
     /// <summary>What turns.</summary>
     public Transform CameraParent = null!;
 
+    /// <summary>It turns back as soon as nobody holds it.</summary>
+    public bool returnToOriginalSpot;
+
+    /// <summary>It turns only so far, in degrees from where it stood at first.</summary>
+    public bool useLimitAngles;
+    public float thetaMin = -160, thetaMax;
+
     Quaternion _start;
     float _wanted;
 
     /// <summary>Degrees from where it stood at first. It is never read back from the thing itself, which knows no more than one turn.</summary>
     public float currentYRotation { get; private set; }
 
-    public override void RotateCamera(float dx, float dy) => _wanted += dx;
+    public override void RotateCamera(float dx, float dy)
+    {
+        _wanted += dx;
+        if (useLimitAngles) _wanted = Math.Clamp(_wanted, thetaMin, thetaMax);
+    }
 
+    /// <summary>The way it has come, step by step.</summary>
+    public void RotateCameraBackToOriginalRotation() => _wanted = 0;
+
+    /// <summary>At once.</summary>
     public void RestoreOriginalRotation()
     {
         _wanted = 0;
@@ -34,6 +49,11 @@ public class OneAxisGarageCameraHandler : PictureTurner
     {
         base.OnUpdate();
         if (_wanted != currentYRotation) Show(currentYRotation + Math.Clamp(_wanted - currentYRotation, -LargestStep, LargestStep));
+    }
+
+    protected override void Rest()
+    {
+        if (returnToOriginalSpot) RotateCameraBackToOriginalRotation();
     }
 
     void Show(float turn)
