@@ -42,6 +42,20 @@ public sealed class NotificationCenterUI : Component
         if (type != NotificationCancelType.None) _notificationCancelList.Add(type);
     }
 
+    /// <summary>Hands over all that wait: here nobody sees them any more.</summary>
+    public List<Notification> GetNotificationQueue()
+    {
+        List<Notification> waiting = [.. _notificationQueue];
+        _notificationQueue.Clear();
+        return waiting;
+    }
+
+    /// <summary>Unless one is seen now.</summary>
+    public void StartNextNotification()
+    {
+        if (!_notificationRunning) NotificationRun();
+    }
+
     /// <summary>Shows the next one that is still news.</summary>
     public void NotificationRun()
     {
@@ -89,7 +103,7 @@ public sealed class NotificationCenterUI : Component
 
     protected override void OnUpdate()
     {
-        if (!_notificationRunning && _notificationQueue.Count > 0) NotificationRun();
+        if (_notificationQueue.Count > 0) StartNextNotification();
     }
 
     static bool IsOpen<T>() where T : InGameUI_Base => InGameUIController.Instance?.GetUI<T>() is { SceneObject.IsActive: true };
@@ -106,6 +120,6 @@ public sealed class NotificationCenterUI : Component
         var notification = NotificationData.GetNotificationDataAccordingToType(type).GetCopy();
         fill(notification);
         _notificationQueue.Add(notification);
-        if (!_notificationRunning) NotificationRun();
+        StartNextNotification();
     }
 }
