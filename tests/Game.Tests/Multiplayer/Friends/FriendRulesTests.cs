@@ -177,6 +177,23 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
     }
 
     [Fact]
+    public void A_drive_that_could_not_be_fetched_can_be_asked_for_again()
+    {
+        var challenge = Challenge(Ann, Challenger.Friend, 0);
+        challenge.ChallengeReplayAddress = "far";
+        Challenges.Add(challenge);
+        Open<AcceptFriendChallengeContentUI>(CustomContentType.AcceptFriendChallenge, static c => c.SetData(Ann)).OnAccept();
+
+        _link.Take("getDrive").Fail(new RaceError(0, "away"));
+        Answer("Failed to connect");
+        _link.Take("getDrive").Answer(DriveText.Write(Drive(30)));
+        _game.RunFrames(30);
+
+        Assert.Equal(MainMenuState.PvpScreen, _game.Menu.GetCurrentState());
+        _game.Menu.SetMainMenuState(MainMenuState.Garage);
+    }
+
+    [Fact]
     public void A_friend_and_his_races_stay_until_the_service_has_parted_the_two()
     {
         Challenges.Add(Challenge(Ann, Challenger.Friend, 0));

@@ -3,7 +3,8 @@ namespace Brackenride;
 /// <summary>What happens when the player takes up a friend's challenge, wherever he does it.</summary>
 static class ChallengeAnswers
 {
-    public static void Accept(string? challengeId)
+    /// <param name="onNotFetched">What happens when the friend's drive can't be fetched; the player is told, if nothing else does.</param>
+    public static void Accept(string? challengeId, Action? onNotFetched = null)
     {
         // It may be gone by now, with the friend or because it was answered.
         if (FriendListManager.GetChallengeAgainstFriend(challengeId) is not { ChallengeStatus: not FriendListManager.Status.Finished } challenge)
@@ -16,7 +17,7 @@ static class ChallengeAnswers
             ConfirmableTemplateProvider.Update("Unknow Level", "Unknow level, try updating the game", "Ignore", onUpdate: null, onLater: null);
             return;
         }
-        FriendListManager.StartChallengeUsingChallengeId(challengeId, TellNotFetched, isThere =>
+        FriendListManager.StartChallengeUsingChallengeId(challengeId, onNotFetched ?? TellNotFetched, isThere =>
         {
             if (isThere) OfferDismissal(challenge);
             else TellNoDrive(challenge);

@@ -28,6 +28,7 @@ public sealed class FriendlyChallengeHistoryElementUI : OSVElement
         var (challenge, level) = (shown.Challenge, ChallengedLevel.Of(shown.Challenge.LevelID));
         // Who is a friend no more has taken his races along; one that was left behind stays readable.
         var friend = GetFriendWithID(challenge.FriendId);
+        if (friend is null) Log.Error("friend not found, this should not happen >:(");
         ElementButton.IsInteractable = friend is not null;
         opponentFlag.SceneObject.SetActive(friend is not null);
         opponentFlag.Sprite = GameData.Instance.GetFlagSprite(friend?.Profile?.Flag);
