@@ -11,7 +11,7 @@ public sealed class ItemConfirmable : Confirmable
     public override bool OnRightBClicked()
     {
         var items = ItemDataManager.Instance;
-        if (items.IsItemOwned(ItemId, ItemSlot) || !LocalDataManager.CanAfford(UsedResource, Price)) return false;
+        if (items.IsItemOwned(ItemId, ItemSlot) || !LocalDataManager.CanAfford(UsedResource, Price, flashNoResource: true)) return false;
         items.OnItemAddedToInventory(ItemId, ItemSlot);
         base.OnRightBClicked();
         items.Wear(ItemId, ItemSlot);

@@ -49,7 +49,7 @@ public sealed class TrophyCeremonyUI : Component
     void Show(int delta, int total, float share)
     {
         var counted = (int)MathF.Round(delta * share);
-        trophyAmount.Value = delta < 0 ? $"\u2212{-counted}" : $"+{counted}";
+        trophyAmount.Value = (delta < 0 ? "-" : "+") + Math.Abs(counted);
         Total.Value = Helpers.FormatAmount(total - delta + counted);
         // Nobody celebrates a loss.
         var beat = delta > 0 && share < 1 ? MathF.Abs(MathF.Sin(share * duration / BeatTime * MathF.PI)) : 0;
