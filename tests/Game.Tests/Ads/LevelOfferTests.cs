@@ -58,6 +58,25 @@ public sealed class LevelOfferTests
     }
 
     [Fact]
+    public void Only_the_level_that_keeps_the_next_one_closed_can_be_left_out()
+    {
+        using var menu = new TestMenu();
+        AdsManager.ignoreReward = false;
+        var levels = LevelDataManager.Instance;
+        foreach (var level in levels.NormalLevels.Take(9)) levels.SetStarsFromLevel(level.ID, 1);
+
+        Assert.True(CanSkip(levels.NormalLevels[9], RunPurpose.Stars));
+        Assert.False(CanSkip(levels.Levels.First(static l => l.IsBonusLevel), RunPurpose.Stars));
+        Assert.False(CanSkip(levels.NormalLevels[15], RunPurpose.Practice));
+
+        static bool CanSkip(LevelData level, RunPurpose purpose)
+        {
+            LevelController.Instance.Prepare(level.ID, purpose);
+            return InGameUI_Base.CanSkipLevel;
+        }
+    }
+
+    [Fact]
     public void The_extra_reward_of_a_level_is_paid_for_its_own_ad_alone()
     {
         using var menu = new TestMenu();

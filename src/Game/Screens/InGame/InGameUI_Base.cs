@@ -20,10 +20,13 @@ public abstract class InGameUI_Base : Component
         ? LevelDataManager.Instance.GetLevelName(run.LevelID)
         : run.MetaData?.Name ?? "";
 
-    /// <summary>The player may leave this level out: for an ad whenever he likes, and without one when he is stuck.</summary>
-    internal static bool CanSkipLevel => HasMenu && LevelController.Instance is { GameType: GameType.SinglePlayer } run
+    /// <summary>
+    /// The player may leave out the level that keeps the next one closed: for an ad whenever he likes, and without one when he is stuck.
+    /// </summary>
+    internal static bool CanSkipLevel => HasMenu && LevelController.Instance is { GameType: GameType.SinglePlayer, IsTournamentPractise: false } run
         && (CallAdsManager.HasRewards || run.FallsInLevel >= FallsBeforeSkip)
-        && LevelDataManager.Instance.DoesLevelExist(run.LevelID) && !LevelDataManager.Instance.IsLevelCompleted(run.LevelID);
+        && LevelDataManager.Instance is var levels && levels.DoesLevelExist(run.LevelID)
+        && levels.GetLevelOrderNumber(run.LevelID) > levels.GetHighestOpenLevelNumber();
 
     public virtual void Init(InGameUIController owner)
     {
