@@ -207,9 +207,14 @@ public sealed class TournamentFlowTests : IDisposable
         _game.RunUntil(() => run.PlayerBike is not null && !Curtain.IsDown, seconds: 20);
         Assert.True(run.IsTournamentPractise);
         _game.Press("w");
+        var page = InGameUIController.Instance!.GetUI<InGameUI_Won>()!;
+        // Of the last level that was won.
+        page.SetRewardParametersAfterLevel(1000, 3);
         run.SetGoalReached();
-        _game.RunFrames(10);
-        InGameUIController.Instance!.GetUI<InGameUI_Won>()!.OnToLevelsClicked();
+        _game.RunUntil(() => page.Buttons.IsInteractable, seconds: 5);
+        Assert.Equal((false, 0, Helpers.FormatAmount(before), "TOTAL: 0"), (page.newPersonalBestObject.IsActive,
+            page.CoinPlace.ChildCount, page.Coins.Value, page.gameWonExpGainedHandler.TotalState.TrickText.Value));
+        page.OnToLevelsClicked();
         _game.RunFrames(10);
 
         Assert.Equal((MainMenuState.TournamentSelection, before), (_game.Menu.state, Coins));

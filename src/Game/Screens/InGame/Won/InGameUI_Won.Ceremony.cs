@@ -46,7 +46,9 @@ public sealed partial class InGameUI_Won
 
     public void StartCountingPoints()
     {
-        if (controller.GetUI<InGameUI_On>()?.GetGainedPointsDuringGame() is var (gained, modifier))
+        // Practice wins nothing.
+        if (LevelController.Instance.IsTournamentPractise) RevealButtons();
+        else if (controller.GetUI<InGameUI_On>()?.GetGainedPointsDuringGame() is var (gained, modifier))
             gameWonExpGainedHandler.StartCountingTricks(gained, OnTricksCounted, modifier);
     }
 

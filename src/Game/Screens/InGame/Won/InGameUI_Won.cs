@@ -49,6 +49,7 @@ public sealed partial class InGameUI_Won : InGameUI_Base
         InputManager.Instance?.SwitchInputMap(InputManager.InputMapType.UI);
         levelSliderUI.Hide();
         gameWonExpGainedHandler.Clear();
+        if (run.IsTournamentPractise) SetRewardParametersAfterLevel(coins: 0, stars: 0);
         if (run.GameState == GameState.GameOver) ShowResult(run);
         if (LevelAds.AreShown) CallAdsManager.ShowMREC(mrecPos, "win_level");
         CallAdsManager.HideBanner();
@@ -99,7 +100,7 @@ public sealed partial class InGameUI_Won : InGameUI_Base
         var time = _finalTime = run.GameTime;
         // The ride is saved only after this.
         var best = run.DEBUG_TESTAUSTILA ? time : LevelDataManager.Instance.GetBestLevelTime(run.LevelID);
-        newPersonalBestObject.SetActive(time < best);
+        newPersonalBestObject.SetActive(time < best && !run.IsTournamentPractise);
         personalBestText.SceneObject.SetActive(time >= best);
         personalBestText.Value = "Personal best: " + Seconds(Math.Min(time, best), 2);
         (twoStarsTimeText.Value, threeStarsTimeText.Value) = (Target(two), Target(three));
