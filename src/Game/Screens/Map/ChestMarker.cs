@@ -32,5 +32,12 @@ static class ChestMarker
         });
     }
 
+    /// <summary>Stands somewhere else and promises a chest.</summary>
+    public static LevelSelectionUnlockTeaser AddTeaser(RectTransform parent)
+    {
+        var button = parent.Quiet("Chest");
+        return button.SceneObject.AddComponent<LevelSelectionUnlockTeaser>(t => (t.Button, t.RequirementText) = (button, button.text!));
+    }
+
     public static Sprite ChestOf(RewardData reward) => Pictures.Of(reward.storeItemType == RewardData.Type.Box ? reward.boxRarity : BoxRarity.Rare);
 }

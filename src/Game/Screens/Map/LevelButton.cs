@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>A level on the map. While the map is scrolled, it comes to stand for other levels. <see cref="LevelCards"/> lay it out.</summary>
-public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandler
+public sealed partial class LevelButton : Component, IPointerClickHandler, ISelectHandler
 {
     /// <summary>The share that is left of a change of size after a second.</summary>
     const float Left = 1e-6f;
@@ -62,8 +62,7 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
             foreach (var ground in ThemeGrounds) ground.Style = ground.Style with { Top = theme.ThemeColorFrame, Bottom = theme.ThemeColorBackGround };
         }
         UpdateButton(forceLocked: false);
-        _chosen = _pointedAt = _ringed = 0;
-        ShowSize();
+        ResetSize();
     }
 
     /// <summary>After something has changed in what the player has reached.</summary>
@@ -161,7 +160,7 @@ public sealed class LevelButton : Component, IPointerClickHandler, ISelectHandle
     void ShowSize()
     {
         Ring.Alpha = _ringed;
-        Transform.LocalScale = new Vector3(1 + Growth * _chosen + PointedGrowth * _pointedAt);
+        Transform.LocalScale = new Vector3(_size * (1 + Growth * _chosen + PointedGrowth * _pointedAt));
     }
 
     void ShakeLock()

@@ -33,7 +33,7 @@ public sealed partial class LevelSelectionUI
 
     IEnumerator<Wait?> ShowNewUnlock(LevelProgressUnlock unlock)
     {
-        if (_listOfRewards.Find(r => r.ownData == unlock) is { } marker)
+        if (_listOfRewards.Find(r => r.ownData == unlock) is { SceneObject.IsActive: true } marker)
         {
             ScrollToAnchoredPosition(marker.Rect().AnchoredPosition.X, delayed: true);
             yield return Wait.For(marker.StartRoutine(marker.StartUnlockAnimation()));

@@ -28,10 +28,10 @@ public sealed partial class LevelSelectionUI
 
     IReadOnlyList<LevelData> _levels = [];
 
-    /// <summary>By a level's order number, from the left end of the map.</summary>
+    /// <summary>Of each of them, from the left end of the map.</summary>
     float[] _places = [];
 
-    /// <summary>The order number of the first button.</summary>
+    /// <summary>The level of the first button, counted from the left.</summary>
     int _first;
 
     float _goal, _speed, _timeLeft = -1;
@@ -67,22 +67,21 @@ public sealed partial class LevelSelectionUI
 
     void LayOut()
     {
-        _levels = LevelDataManager.Instance.GetLevelDataAccordingToFilter(LevelSelectFilter.NoFilter);
+        _levels = LevelDataManager.Instance.GetLevelDataAccordingToFilter(_currentFilter);
         _places = new float[_levels.Count];
         var place = startOfRectOffset;
         for (var i = 0; i < _levels.Count; i++)
         {
             _places[i] = place;
-            place += SizeOfButton + LevelProgressUnlockSO.GetAdditionalPixelsBetweenLevels(i);
+            place += SizeOfButton + (IsWhole ? LevelProgressUnlockSO.GetAdditionalPixelsBetweenLevels(i) : 0);
         }
         Scroll.Content.SizeDelta = Scroll.Content.SizeDelta with { X = place - SizeOfButton + startOfRectOffset };
-        CreateRewards();
 
-        var needed = Math.Min(poolSize, _levels.Count);
-        _buttons.RemoveRange(needed, poolSize - needed);
-        _bonusButtons.RemoveRange(needed, poolSize - needed);
+        var needed = Math.Min(_buttons.Count, _levels.Count);
+        _buttons.RemoveRange(needed, _buttons.Count - needed);
+        _bonusButtons.RemoveRange(needed, _bonusButtons.Count - needed);
+        _first = 0;
         for (var i = 0; i < needed; i++) PutButton(i, i);
-        Scroll.Scrolled.Add(_ => OnScrollDone());
     }
 
     /// <summary>Takes the buttons from one end to the other.</summary>
@@ -102,16 +101,16 @@ public sealed partial class LevelSelectionUI
         }
     }
 
-    void PutButton(int index, int order)
+    void PutButton(int index, int place)
     {
-        Put(_buttons[index], _levels[order], 0);
-        Put(_bonusButtons[index], LevelDataManager.Instance.BonusLevels[order], heightOfButton);
+        Put(_buttons[index], _levels[place], 0);
+        Put(_bonusButtons[index], LevelDataManager.Instance.BonusLevels[_levels[place].OrderNumber], heightOfButton);
 
         void Put(LevelButton button, LevelData? level, float height)
         {
             button.SceneObject.SetActive(level is not null);
             if (level is null) return;
-            button.Rect().AnchoredPosition = new Vector2(_places[order], height);
+            button.Rect().AnchoredPosition = new Vector2(_places[place], height);
             button.SetButton(level);
             button.HighLightButton(level.ID == IDofSelectedButton);
         }
@@ -120,12 +119,20 @@ public sealed partial class LevelSelectionUI
     /// <summary>The way is painted as far as the player may ride.</summary>
     void ShowWay()
     {
-        var last = Math.Clamp(LevelDataManager.Instance.GetHighestOpenLevelNumber() + 1, 0, _levels.Count - 1);
-        Way.Left(0, _places[last], KerbHeight);
-        WayAhead.Left(_places[last], _places[^1] - _places[last], KerbHeight);
+        var last = PlaceOfOrder(LevelDataManager.Instance.GetHighestOpenLevelNumber() + 1);
+        Way.Left(0, last, KerbHeight);
+        WayAhead.Left(last, PlaceOfOrder(int.MaxValue) - last, KerbHeight);
     }
 
-    float PlaceOf(int id) => _places[LevelDataManager.Instance.GetLevelOrderNumber(id)];
+    float PlaceOf(int id) => PlaceOfOrder(LevelDataManager.Instance.GetLevelOrderNumber(id));
+
+    /// <summary>Of a level that the map doesn't show, it is that of the next one.</summary>
+    float PlaceOfOrder(int number)
+    {
+        var i = 0;
+        while (i < _levels.Count - 1 && _levels[i].OrderNumber < number) i++;
+        return i < _places.Length ? _places[i] : 0;
+    }
 
     /// <summary>Whether it can be seen from where the map stands.</summary>
     bool IsNear(int id) => MathF.Abs(Scroll.Content.Size.X / 2 - Scroll.Content.AnchoredPosition.X - PlaceOf(id)) < Scroll.Rect().Size.X / 2;

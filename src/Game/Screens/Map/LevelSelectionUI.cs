@@ -57,7 +57,12 @@ public sealed partial class LevelSelectionUI : Component
     internal bool IsLocked(int id) => LevelDataManager.Instance.IsLevelLocked(id)
         || _isForFriend && LevelDataManager.IsSecondRoundLevel(id);
 
-    protected override void OnCreate() => LayOut();
+    protected override void OnCreate()
+    {
+        LayOut();
+        CreateRewards();
+        Scroll.Scrolled.Add(_ => OnScrollDone());
+    }
 
     protected override void OnEnable()
     {

@@ -174,6 +174,76 @@ public sealed class MapTests
     }
 
     [Fact]
+    public void The_map_can_show_only_levels_that_have_something_left()
+    {
+        using var game = new TestMap(levels: 30, finished: 8);
+        game.ClaimChests();
+        foreach (var id in (int[])[0, 1, 2, 5]) TestMap.Levels.SetStarsFromLevel(id, 3);
+        // Also before the map was ever open.
+        game.Map.ChangeFilter(LevelSelectFilter.LevelCompletion);
+        game.Open();
+        Assert.Equal([8, 9], Shown().Take(2));
+
+        game.Map.ChangeFilter(LevelSelectFilter.LevelStars);
+        Assert.Equal([3, 4, 6, 7, 8, 9], Shown().Take(6));
+        Assert.Equal(3, game.Map.IDofSelectedButton);
+        game.Press("rightArrow");
+        game.Press("rightArrow");
+        Assert.Equal(6, game.Map.IDofSelectedButton);
+        game.Close();
+        game.Open();
+        Assert.Equal(6, game.Map.IDofSelectedButton);
+
+        foreach (var level in TestMap.Levels.NormalLevels) TestMap.Levels.SetStarsFromLevel(level.ID, 3);
+        game.Map.ChangeFilter(LevelSelectFilter.LevelStars);
+        Assert.Empty(Shown());
+        game.Map.ChangeFilter(LevelSelectFilter.NoFilter);
+        game.RunFor(0.1f);
+
+        Assert.Equal(Enumerable.Range(0, 20), Shown());
+        Assert.Empty(game.Errors);
+
+        IEnumerable<int> Shown() => game.Map.GetAllLevelButtons().Select(static b => b.Index);
+    }
+
+    [Theory]
+    [InlineData(LevelSelectFilter.LevelStars, true, 4)]
+    [InlineData(LevelSelectFilter.LevelStars, false, 1)]
+    [InlineData(LevelSelectFilter.LevelCompletion, true, 8)]
+    [InlineData(LevelSelectFilter.LevelCompletion, false, 2)]
+    public void Steps_lead_to_the_next_open_level_that_has_something_left(LevelSelectFilter filter, bool isNext, int level)
+    {
+        using var game = new TestMap(levels: 30, finished: 8);
+        game.ClaimChests();
+        TestMap.Levels.SetStarsFromLevel(3, 3);
+        PlayerPrefsHelper.LastLevelOpened = 2;
+        game.Open();
+
+        game.Map.SelectNextLevelWithFilter(filter, isNext);
+
+        Assert.Equal(level, game.Map.IDofSelectedButton);
+    }
+
+    [Fact]
+    public void Levels_step_back_and_come_forward_again()
+    {
+        using var game = new TestMap(levels: 10, finished: 6);
+        game.ClaimChests();
+        game.Open();
+        var (level, bonus) = (game.Seen(4)!, game.Seen(1004)!);
+
+        game.Map.MinimizeAllBonusLevels();
+        game.Map.MinimizeNormalLevelOnBonusLevelClicked(1004);
+        game.RunFor(0.5f);
+        Assert.Equal((true, true, false), (level.IsMinimized, bonus.IsMinimized, game.Seen(5)!.IsMinimized));
+        Assert.True(level.Transform.LocalScale.X < 0.8f && bonus.Transform.LocalScale.X < 0.8f);
+        game.Map.MaximizeAllNormalLevels();
+        game.RunFor(0.5f);
+
+        Assert.Equal((false, true, 1), (level.IsMinimized, bonus.IsMinimized, level.Transform.LocalScale.X));
+    }
+
+    [Fact]
     public void Pulling_the_map_makes_no_garbage()
     {
         using var game = new TestMap(levels: 60, finished: 59);

@@ -67,6 +67,24 @@ public sealed class MapWayTests
         Assert.Equal(asksAgain ? 1 : 0, Windows.Length);
     }
 
+    [Fact]
+    public void Whoever_is_promised_a_chest_is_led_to_the_level_behind_it()
+    {
+        using var game = new TestMenu();
+        game.Menu.SetMainMenuState(MainMenuState.Levels);
+        game.RunFrames(60);
+        var teaser = ChestMarker.AddTeaser(Map.Rect());
+        teaser.SetReward(MapRewards.All.LevelProgressUnlocks[^1]);
+        var (view, number) = (Map.GetComponentInChildren<ScrollView>()!, MapRewards.All.LevelProgressUnlocks[^1].UnlocksAfterLevel + 1);
+        Assert.Equal($"Beat Level {number} to Unlock", teaser.RequirementText.Value);
+
+        teaser.GetComponent<Button>()!.Click();
+        game.RunFrames(60);
+
+        Assert.Contains(Map.GetAllLevelButtons(), b => b.usedLevelData!.OrderNumber == number
+            && Helpers.IsPartiallyVisibleByDirection(b.Rect(), view.Rect(), isHorizontal: true));
+    }
+
     static void Win(TestMenu game, int level)
     {
         game.RunUntil(() => LevelController.Instance is { PlayerBike: not null } run && run.LevelID == level && !Curtain.IsDown, seconds: 20);
