@@ -5,21 +5,28 @@ public sealed class HighlightPointer : Component
 {
     const float SecondsShown = 6, Size = 44, Jump = 10;
 
-    float _time;
+    static readonly AnimationCurve _jump = AnimationCurve.Smooth((0, 0), (0.4f, 1));
+
+    TweenMoveRect _arrow = null!;
 
     internal static void Add(LevelButton level)
     {
-        var pointer = level.Rect().Icon("down").Top(-Size - Jump, Size, Size);
-        pointer.Color = Palette.Gold;
-        pointer.SceneObject.AddComponent<HighlightPointer>();
+        var arrow = level.Rect().Icon("down").Top(-Size, Size, Size);
+        arrow.Color = Palette.Gold;
+        arrow.SceneObject.SetActive(false);
+        var moves = arrow.SceneObject.AddComponent<TweenMoveRect>(m =>
+        {
+            (m.animationCurve, m.canvasGroup) = (_jump, arrow.SceneObject.AddComponent<CanvasGroup>());
+            m.anchorDifferenceFromStar = new Vector2(0, Jump / level.Rect().Size.Y);
+        });
+        arrow.SceneObject.AddComponent<HighlightPointer>(p => p._arrow = moves);
+        moves.EnableArrow();
     }
 
-    protected override void OnUpdate()
-    {
-        _time += Time.RealDelta;
-        this.Rect().AnchoredPosition = new Vector2(0, Size + Jump * MathF.Abs(MathF.Sin(_time * 4)));
-        if (_time > SecondsShown) SceneObject.Destroy();
-    }
+    /// <summary>The player has understood.</summary>
+    public void OnHighlightPointerCliked() => _arrow.DisableArrow();
+
+    protected override void OnEnable() => Tweens.Delay(SecondsShown, OnHighlightPointerCliked).InRealTime().For(this);
 
     /// <summary>Its button may come to stand for another level.</summary>
     protected override void OnDisable() => SceneObject.Destroy();

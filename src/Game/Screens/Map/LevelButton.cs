@@ -130,6 +130,7 @@ public sealed partial class LevelButton : Component, IPointerClickHandler, ISele
             return;
         }
         SoundController.Instance?.PlayUiSound(UiSound.Button);
+        GetComponentInChildren<HighlightPointer>()?.OnHighlightPointerCliked();
         levelSelecionUI.OnLevelButtonClicked(Index, this, useSlowScroll: true);
     }
 

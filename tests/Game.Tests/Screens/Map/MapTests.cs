@@ -98,6 +98,31 @@ public sealed class MapTests
     }
 
     [Fact]
+    public void An_arrow_points_at_the_first_bonus_level_for_a_while()
+    {
+        using var game = new TestMap(levels: 30, finished: 4);
+        game.ClaimChests();
+        LevelController.Instance.SetLevelIndex(4);
+        game.Map.HighLightGainedStarsOnNextOpen(5, revealLevel: true);
+        TestMap.Levels.SetStarsFromLevel(4, 1);
+        game.Open();
+        game.RunFor(2);
+
+        var arrow = game.Seen(1004)!.GetComponentInChildren<HighlightPointer>()!;
+        var places = new HashSet<float>();
+        for (var i = 0; i < 20; i++)
+        {
+            game.RunFor(Time.Step);
+            places.Add(arrow.Transform.LocalPosition.Y);
+        }
+        Assert.InRange(places.Max() - places.Min(), 5, 10.1f);
+        Assert.Equal(1, arrow.GetComponent<CanvasGroup>()!.Alpha);
+
+        game.RunFor(6);
+        Assert.Null(game.Seen(1004)!.GetComponentInChildren<HighlightPointer>());
+    }
+
+    [Fact]
     public void One_level_at_a_time_wears_the_ring_of_choice()
     {
         using var game = new TestMap(levels: 5, finished: 2);
