@@ -79,6 +79,23 @@ public sealed class PooledListTests : IDisposable
     }
 
     [Fact]
+    public void A_list_can_be_laid_on_its_side()
+    {
+        _view.Content.GetComponent<OSVGridLayoutModule>()!.SetGridLayoutHorizontal();
+        Make(1000);
+        _host.RunFrames(20);
+        var (first, below, beside) = (_layout.GetElement(0)!.Position, _layout.GetElement(1)!.Position, _layout.GetElement(2)!.Position);
+        Assert.Equal((first.X, first.Y), (below.X, beside.Y));
+        Assert.Equal(_layout.GetCellSizePlusSpacing(), (beside.X - first.X) / _view.Transform.LossyScale.X, 0.01);
+        Assert.Null(_layout.GetElement(900));
+
+        _view.NormalisedPosition = Vector2.One;
+        _host.RunFrames(2);
+
+        Assert.Equal(999, _layout.GetElement(999)!.GetComponent<Element>()!.Index);
+    }
+
+    [Fact]
     public void A_list_takes_the_place_of_another_at_any_time()
     {
         foreach (var frames in (int[])[0, 1, 2, 3, 30])

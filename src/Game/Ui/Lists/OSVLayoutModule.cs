@@ -47,6 +47,13 @@ public sealed class OSVLayoutModule : Component
         return null;
     }
 
+    /// <summary>What shows an entry; null while it is far out of sight.</summary>
+    public RectTransform? GetElement(int index) => GetElementParent(index) is { ChildCount: > 0 } holder ? holder.GetChild(0).Rect() : null;
+
+    /// <summary>From one line of entries to the next.</summary>
+    public float GetCellSizePlusSpacing() =>
+        ScrollRect.Content.GetComponent<GridLayout>() is { } grid ? (grid.CellSize + grid.Spacing)[ScrollRect.IsHorizontal ? 0 : 1] : 0;
+
     public void SetElement(RectTransform element, int index)
     {
         if (GetElementParent(index) is not { } holder) return;

@@ -23,19 +23,12 @@ static class PooledLists
         viewport.CatchesPointer = true;
         viewport.SceneObject.AddComponent<RectMask>();
         var content = viewport.Rect().NewChild("Content");
-        content.Pivot = new Vector2(0, 1);
-        if (isHorizontal) content.AlongLeft(0, 0);
-        else content.AcrossTop(0, 0);
-        content.SceneObject.AddComponent<GridLayout>(g =>
-        {
-            (g.Spacing, g.GoesDownFirst) = (new Vector2(spacing), isHorizontal);
-            if (isHorizontal) g.Rows = lines;
-            else g.Columns = lines;
-        });
-        content.SceneObject.AddComponent<SizeFitter>(f => (f.FitsWidth, f.FitsHeight) = (isHorizontal, !isHorizontal));
-        content.SceneObject.AddComponent(setCells);
-        view.SceneObject.AddComponent<ScrollView>(s => (s.Content, s.Viewport, s.IsHorizontal, s.IsVertical) =
-            (content, viewport.Rect(), isHorizontal, !isHorizontal));
+        content.SceneObject.AddComponent<GridLayout>(g => (g.Spacing, g.Columns) = (new Vector2(spacing), lines));
+        content.SceneObject.AddComponent<SizeFitter>();
+        view.SceneObject.AddComponent<ScrollView>(s => (s.Content, s.Viewport) = (content, viewport.Rect()));
+        var cells = content.SceneObject.AddComponent(setCells);
+        if (isHorizontal) cells.SetGridLayoutHorizontal();
+        else cells.SetGridLayoutVertical();
         return view.SceneObject.AddComponent<OSVLayoutModule>();
     }
 }
