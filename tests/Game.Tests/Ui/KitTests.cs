@@ -132,6 +132,21 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void One_side_of_an_element_moves_without_the_others()
+    {
+        var element = _page.NewChild("element");
+        element.Pivot = new Vector2(0.25f, 1);
+        element.Over(left: 1, top: 2, right: 3, bottom: 4);
+        foreach (var (set, sides) in (ReadOnlySpan<(Action, Vector4)>)[(() => element.SetLeft(10), new(10, 2, 3, 4)),
+            (() => element.SetTop(20), new(10, 20, 3, 4)), (() => element.SetRight(30), new(10, 20, 30, 4)), (() => element.SetBottom(40), new(10, 20, 30, 40))])
+        {
+            set();
+            Assert.Equal(sides, new Vector4(element.GetLeft(), element.GetTop(), element.GetRight(), element.GetBottom()));
+        }
+        Assert.Equal(_page.Size - new Vector2(40, 60), element.Size);
+    }
+
+    [Fact]
     public void The_two_refusals_of_a_button_leave_it_as_it_was()
     {
         using var log = new LogRecorder();

@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>Moves lists to what lies in them. An axis is 0 for sideways and 1 for up and down.</summary>
-public static class UIExtensions
+public static partial class UIExtensions
 {
     /// <summary>The box around an element as another one sees it.</summary>
     public static Bounds TransformBoundsTo(this RectTransform? source, Transform target)

@@ -111,7 +111,8 @@ static class ChallengeWindows
     {
         var well = root.Box("Time", Skin.Well with { Radius = 16 }).AcrossBottom(PushButton.Large + 16, RowHeight).Rect();
         (well.AnchorMin, well.AnchorMax) = (well.AnchorMin with { X = side / 2f }, well.AnchorMax with { X = (side + 1) / 2f });
-        (well.OffsetMin, well.OffsetMax) = (well.OffsetMin with { X = side * Gap / 2 }, well.OffsetMax with { X = (side - 1) * Gap / 2 });
+        well.SetLeft(side * Gap / 2);
+        well.SetRight((1 - side) * Gap / 2);
         var text = well.Say("", 20, FontWeight.Bold, 0.5f).Over(12, 0, 12, 0);
         text.LeastSize = 14;
         return text;
