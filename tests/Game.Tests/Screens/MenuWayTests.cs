@@ -46,12 +46,12 @@ public sealed class MenuWayTests : IDisposable
         {
             AssertSet();
             var settings = Open(game);
-            Assert.Equal((37.8f, 0), (settings.masterVolume.Value, settings.musicVolume.Value));
+            Assert.Equal((37.8f, "37.8", "0"), (settings.masterVolume.Value, settings.masterVolumeText.Value, settings.musicVolumeText.Value));
             Assert.Equal([true, false, false, false], Toggles(settings).Select(static t => t.IsOn));
         }
 
         static Toggle[] Toggles(PC_SettingsMenu settings) =>
-            [settings.ghost, settings.fullScreen, settings.GetComponent<SettingsWindowUI>()!.shadows, settings.notices];
+            [settings.ghost, settings.fullScreen, settings.GetComponent<SettingsWindowUI>()!.shadows, settings.GetComponentInChildren<ToggleButtonUI>()!.Toggle];
 
         static void AssertSet()
         {

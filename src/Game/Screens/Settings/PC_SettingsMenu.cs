@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Brackenride;
 
 /// <summary>The page for picture, sound and controls. What is set there holds at once, and lasts.</summary>
@@ -7,9 +9,6 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
     public Slider masterVolume = null!, musicVolume = null!, sfxVolume = null!;
     public Text masterVolumeText = null!, musicVolumeText = null!, sfxVolumeText = null!;
     public Toggle ghost = null!, fullScreen = null!;
-
-    /// <summary>News of friends, over whatever the player does.</summary>
-    public Toggle notices = null!;
 
     /// <summary>Run once, when the page closes.</summary>
     public Action? closeCallback;
@@ -25,6 +24,12 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
 
     public void CloseSettings() => SceneObject.SetActive(false);
 
+    /// <summary>Works what is selected, for devices that the interface doesn't hear.</summary>
+    public void OnSelectClicked()
+    {
+        if (EventSystem.Selected is { } selected) EventSystem.Tell<ISubmitHandler>(selected, static h => h.OnSubmit());
+    }
+
     public bool OnCancel()
     {
         CloseSettings();
@@ -39,7 +44,6 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
         Show(sfxVolume, sfxVolumeText, SoundController.GetSfxVolume());
         ghost.SetSilently(PlayerPrefsHelper.UseGhosts);
         fullScreen.SetSilently(PlayerPrefsHelper.UseFullscreen);
-        notices.SetSilently(PlayerPrefsHelper.NotificationsEnabled);
     }
 
     public void OnSoundSliderChanged(float _)
@@ -67,7 +71,6 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
         foreach (var slider in (ReadOnlySpan<Slider>)[masterVolume, musicVolume, sfxVolume]) slider.Changed.Add(OnSoundSliderChanged);
         ghost.Changed.Add(SetGhost);
         fullScreen.Changed.Add(SetFullscreen);
-        notices.Changed.Add(static isOn => PlayerPrefsHelper.NotificationsEnabled = isOn);
     }
 
     protected override void OnEnable()
@@ -84,10 +87,11 @@ public sealed class PC_SettingsMenu : Component, ICancelHandler
         callback?.Invoke();
     }
 
+    /// <summary>Parts are shown only while nothing moves: under the player's hand they would flicker.</summary>
     static void Show(Slider slider, Text label, float volume)
     {
         slider.SetSilently(volume);
-        label.Value = Percent(volume);
+        label.Value = volume.ToString("0.#", CultureInfo.InvariantCulture);
     }
 
     static string Percent(float volume) => Helpers.FormatAmount((int)volume);

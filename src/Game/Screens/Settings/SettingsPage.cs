@@ -34,7 +34,8 @@ static class SettingsPage
         settings.ghost = AddSwitch(rows, "Ghosts", "ghost");
         settings.fullScreen = AddSwitch(rows, "Full screen", "screen");
         picture.shadows = AddSwitch(rows, "Shadows", "shadows");
-        settings.notices = AddSwitch(rows, "Notices", "bell");
+        // News of friends, over whatever the player does.
+        AddRow(rows, "Notices", "bell").Switches(ToggleButtonUI.ToggleButtonType.Notification).Right(20, 64, 34);
         picture.cheatMenu = DeveloperPage.Build(page);
         picture.cheatMenu.Window = picture;
         page.SceneObject.AddComponent<FocusScope>(f => f.First = settings.masterVolume);
