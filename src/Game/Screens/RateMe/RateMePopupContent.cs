@@ -11,20 +11,26 @@ public sealed class RateMePopupContent : BaseCustomContent
     public event Action NoClicked { add => _no.Add(value); remove => _no.Remove(value); }
     public event Action NeverClicked { add => _never.Add(value); remove => _never.Remove(value); }
 
-    public override void OnClose() => _no.Raise();
+    public override void OnClose() => Tell(_no, "No");
 
     protected override void OnCreate()
     {
-        yesButton.AddListener(() => Answer(_yes));
-        noButton.AddListener(() => Answer(_no));
-        neverButton.AddListener(() => Answer(_never));
+        yesButton.AddListener(() => Answer(_yes, "Yes"));
+        noButton.AddListener(() => Answer(_no, "No"));
+        neverButton.AddListener(() => Answer(_never, "Never"));
     }
 
-    void Answer(Listeners answer)
+    void Answer(Listeners answer, string word)
     {
         // The window stays for a moment, and must not take a second answer.
         yesButton.IsInteractable = noButton.IsInteractable = neverButton.IsInteractable = false;
-        answer.Raise();
+        Tell(answer, word);
         CloseFromContent();
+    }
+
+    static void Tell(Listeners answer, string word)
+    {
+        Log.Info(word);
+        answer.Raise();
     }
 }

@@ -3,7 +3,11 @@ namespace Brackenride;
 // What the player answers. Only a window that stands open hears him, so he can't answer twice, nor one that lies below another.
 public sealed partial class GenericPopupUI
 {
-    public void OnRightClicked() => Answer(static c => c.OnRightBClicked());
+    public void OnRightClicked()
+    {
+        Log.Info("[GenericPopup] OnRightClicked() " + SceneObject.Name);
+        Answer(static c => c.OnRightBClicked());
+    }
 
     public void OnLeftClicked() => Answer(static c => c.OnLeftBClicked());
 

@@ -82,6 +82,7 @@ public sealed partial class InGameUI_Won
 
     IEnumerator<Wait?> AddStarExperience()
     {
+        Log.Info("Finish Add Star Exp");
         if (LevelExperienceManager.Instance is not { } experience) yield break;
         yield return Wait.RealSeconds(0.5f);
         for (var i = 0; i < _starsGot; i++)
