@@ -59,6 +59,23 @@ public sealed class PausePageTests
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_is_selected_can_be_pressed_from_outside_and_else_the_ride_goes_on(bool isSelected)
+    {
+        using var game = TestGame.Level(0);
+        game.Press(InputType.pause);
+        var clicks = 0;
+        Sheet.quitButton.RemoveAllListeners();
+        Sheet.quitButton.AddListener(() => clicks++);
+        EventSystem.Select(isSelected ? Sheet.quitButton.SceneObject : null);
+
+        Sheet.ClickSelected();
+
+        Assert.Equal((isSelected ? 1 : 0, isSelected), (clicks, IsPaused));
+    }
+
     [Fact]
     public void Whoever_leaves_the_window_finds_his_ride_paused()
     {

@@ -73,6 +73,22 @@ public sealed class RidePageTests : IDisposable
         Assert.Equal((1, -1), (BikeInputWrapper.GetGasInput, BikeInputWrapper.GetFlipInput));
     }
 
+    [Fact]
+    public void A_press_is_new_only_in_its_own_frame_however_long_it_is_held()
+    {
+        _page.OnGasDown();
+        _page.OnFlipBackwardDown();
+        Assert.Equal((true, false, true), (_page.WasGasDownedThisFrame, _page.WasBrakeDownedThisFrame, _page.WasFlipDownedThisFrame));
+
+        _host.RunFrame();
+        _page.OnGasDown();
+        Assert.False(_page.WasGasDownedThisFrame || _page.WasFlipDownedThisFrame);
+
+        _page.OnGasUp();
+        _page.OnGasDown();
+        Assert.True(_page.WasGasDownedThisFrame);
+    }
+
     [Theory]
     [InlineData(0.3f, false)]
     [InlineData(0.5f, false)]

@@ -39,6 +39,9 @@ public sealed class PauseButtonsUI : Singleton<PauseButtonsUI>, ICancelHandler
         _resumeCallback = _settingCallback = _menuCallback = null;
     }
 
+    /// <summary>Presses the button that is selected, for devices that the interface doesn't hear.</summary>
+    public void ClickSelected() => (EventSystem.Selected?.GetComponent<Button>() ?? defaultFirstSelected).Click();
+
     public bool OnCancel()
     {
         // The press that has opened the sheet arrives here too.

@@ -7,8 +7,14 @@ public sealed class GameOnUIButton : Component, IPointerDownHandler, IPointerUpH
     public SceneObject NotPressedParent = null!;
     public Action? Down, Up;
 
+    int _pressedIn = -1;
+
+    /// <summary>The press began in this frame.</summary>
+    internal bool IsNewlyPressed => _pressedIn == Time.FrameCount;
+
     public void TogglePressEvent(bool isPressed)
     {
+        if (isPressed && !PressedParent.IsSwitchedOn) _pressedIn = Time.FrameCount;
         PressedParent.SetActive(isPressed);
         NotPressedParent.SetActive(!isPressed);
     }

@@ -30,6 +30,12 @@ public sealed partial class InGameUI_On
 
     public bool IsAnyInputDown => IsGasDown || IsBrakeDown || IsFlipDown;
 
+    public bool WasGasDownedThisFrame => IsGasDown && gasButton.IsNewlyPressed;
+
+    public bool WasBrakeDownedThisFrame => IsBrakeDown && reverseButton.IsNewlyPressed;
+
+    public bool WasFlipDownedThisFrame => (IsFlipForwardDown && flipForwardButton.IsNewlyPressed) || (IsFlipBackwardDown && flipBackwardButton.IsNewlyPressed);
+
     /// <summary>True once for each press: reading it clears it.</summary>
     public bool IsJumpDown
     {

@@ -5,9 +5,9 @@ public sealed partial class InGameUI_On
 {
     internal ShowFPS fpsCounter = null!;
 
-    public bool IsFpsCounterOn => fpsCounter.SceneObject.IsSwitchedOn;
+    public bool CHEAT_FPSCounterEnabled => fpsCounter.SceneObject.IsSwitchedOn;
 
-    public void CHEAT_ToggleFpsCounter() => fpsCounter.SceneObject.SetActive(!IsFpsCounterOn);
+    public void CHEAT_ToggleFpsCounter() => fpsCounter.SceneObject.SetActive(!CHEAT_FPSCounterEnabled);
 
     public void CHEAT_HideElements(bool isVisible)
     {

@@ -8,7 +8,6 @@ public sealed partial class InGameUI_On : InGameUI_Base
     const float SecondsToHideAd = 3;
 
     public Text gameTimeText = null!;
-    public LevelProgressSliderHandler levelProgressSliderHandler = null!;
     public SecretCollectibleEffectUI secretCollectibleEffect = null!;
 
     /// <summary>The buttons for fingers, and the keys for all others.</summary>
@@ -18,13 +17,12 @@ public sealed partial class InGameUI_On : InGameUI_Base
 
     readonly char[] _time = new char[16];
     bool _isSteeredByHand;
-    TrackData? _opponent;
 
     public override void Enter()
     {
         var isVersus = LevelController.Instance.IsVersusLevel;
         pauseButton.SceneObject.SetActive(!isVersus);
-        levelProgressSliderHandler.SetOpponenSlideActivity(isVersus);
+        SetLevelProgressOpponentActivity(isVersus);
         ShowFaces(LevelController.Instance.VersusOpponentData);
         if (InputManager.Instance is { } input)
         {
@@ -75,6 +73,9 @@ public sealed partial class InGameUI_On : InGameUI_Base
 
     public void AnimateNewCollectedCollectible(Vector3 position, int coins) => secretCollectibleEffect.AnimateNewCollectedCollectible(position, coins);
 
+    /// <summary>Lets coins fly from a place of the screen, in pixels from the lower left.</summary>
+    public void RunReward(Vector2 place) => secretCollectibleEffect.RunReward(place.X, place.Y);
+
     protected override void RestartByKey()
     {
         Keys.Learn(InputManager.InputType.restart);
@@ -94,22 +95,6 @@ public sealed partial class InGameUI_On : InGameUI_Base
         ShowProgress();
         ShowButtons();
         PauseForAbsence();
-    }
-
-    /// <summary>The page opens again after each fall, with the same two.</summary>
-    void ShowFaces(TrackData? opponent)
-    {
-        if (opponent == _opponent) return;
-        _opponent = opponent;
-        if (opponent is null) levelProgressSliderHandler.ClearFaces();
-        else levelProgressSliderHandler.SetFaces(Faces.Of(RiderTemplates.LookOf(RiderTemplates.Chosen)), Faces.Of(opponent.Profile.Look()));
-    }
-
-    void ShowProgress()
-    {
-        var run = LevelController.Instance;
-        if (run.PlayerBike is { } bike) levelProgressSliderHandler.SetPlayerSliderPercent(bike.LevelProgress01);
-        if (run.IsVersusLevel) levelProgressSliderHandler.SetOpponenSliderPercent((run.Ghost as GhostBikeController)?.PercentageOnPath ?? 0);
     }
 
     /// <summary>A finger brings the buttons up, keys and pad send them away.</summary>

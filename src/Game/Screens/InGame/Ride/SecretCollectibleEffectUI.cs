@@ -24,6 +24,7 @@ public sealed class SecretCollectibleEffectUI : Component
     [
         new AnimationClip("Rest").Alpha((0, 0)),
         new AnimationClip("Count").Alpha((0, 1), (1.5f, 1), (2, 0)).Scale((0, 1), (0.1f, 1.5f), (0.2f, 1), (0.3f, 1.4f), (0.4f, 1), (0.5f, 1.3f), (0.6f, 1)),
+        new AnimationClip("Fade").Alpha((0, 1), (0.5f, 0)),
     ];
 
     public SceneObject Box = null!;
@@ -76,6 +77,9 @@ public sealed class SecretCollectibleEffectUI : Component
         _flashing?.Cancel();
         CoinRewadText.GetComponent<Animator>()!.Play("Rest");
     }
+
+    /// <summary>Takes the number away before its time.</summary>
+    public void FadeMoneyTextOut() => CoinRewadText.GetComponent<Animator>()!.Play("Fade");
 
     /// <summary>All coins have arrived.</summary>
     void Count()

@@ -82,7 +82,7 @@ public sealed class CheatMenuUI : Component, ICancelHandler
 
     void UpdateTexts()
     {
-        fpst.Value = "Current: " + (Hud?.IsFpsCounterOn ?? false);
+        fpst.Value = "Current: " + (Hud?.CHEAT_FPSCounterEnabled ?? false);
         unlockLevelst.Value = "Current highest level: " + LevelDataManager.Instance.GetHighestOpenLevelNumber();
         hideUIt.Value = "visible: " + _isVisible;
         tiltBiket.Value = TiltBike.DEBUG_TiltBike.ToString();
