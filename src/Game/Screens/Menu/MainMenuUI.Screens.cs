@@ -41,6 +41,10 @@ public sealed partial class MainMenuUI
     internal bool HasRoomAbove => state is not (MainMenuState.PvpScreen or MainMenuState.BoxCeremony)
         && !RewardScreenUI.SceneObject.IsActive && !SettingsMenu.SceneObject.IsActive;
 
+    /// <summary>Whether a window, the settings or the options lie over the page.</summary>
+    public bool IsPopUpOpen() =>
+        PopupController.Instance is { IsPopupOpen: true } || SettingsMenu.IsActiveAndEnabled || PauseButtonsUI.Instance is { Sheet.IsActive: true };
+
     public void NotEnoughResourceFlash(Currency currency) => resourcesUI.FlashNoResources(currency);
 
     /// <summary>The way to the settings and out of the game.</summary>

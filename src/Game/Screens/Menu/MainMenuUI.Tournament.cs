@@ -23,6 +23,16 @@ public sealed partial class MainMenuUI
         .SetLeftButton(new("Close", 4, GenericButtonType.Neutral))
         .BuildAndOpen();
 
+    /// <summary>Gives the player his ticket of the day, as soon as tournaments are open to him.</summary>
+    /// <returns>Whether he was told in a window: he never is.</returns>
+    public static bool TryToShownFreeTicketWindow()
+    {
+        if (TournamentManager.Instance is { } rules && rules.TournamentUnlockLevel < LevelDataManager.Instance.GetHighestOpenLevelNumber()
+            && rules.IsFreeTicketAvailable())
+            rules.GetFreeTicket();
+        return false;
+    }
+
     public void StartPVPWaitForOtherPlayer() => StartRoutine(WaitForOtherPlayer());
 
     protected override void OnUpdate()

@@ -68,6 +68,9 @@ public sealed partial class MainMenuUI : Component
 
     public void OnTournamentButtonPressed() => SetMainMenuState(MainMenuState.Tournament);
 
+    /// <summary>The rider alone, for whoever shows something on him.</summary>
+    public void SetToPreviewShopPack() => SetMainMenuState(MainMenuState.PreviewShopPack);
+
     /// <summary>A camera of its own wins over that of the state.</summary>
     public void SetCameraAccordingToState(MainMenuState state, MainMenuCameraState cameraState) =>
         mainMenuCameraHandler.SetCameraAccordingToState(state, cameraState);

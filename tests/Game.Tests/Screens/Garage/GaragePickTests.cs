@@ -4,6 +4,25 @@ public sealed class GaragePickTests(TestMenu game) : IClassFixture<TestMenu>
 {
     static Button Pick(string name) => SelectionHandler.Instance!.PossibleSelected.Single(p => p.Name == name).button;
 
+    [Fact]
+    public void What_is_picked_can_be_accepted_from_outside_but_only_in_the_garage()
+    {
+        game.Menu.SetMainMenuState(MainMenuState.Garage);
+        game.RunFrames(2);
+        var bike = SelectionHandler.Instance!.PossibleSelected.Single(static p => p.Name == "Bikes");
+
+        SelectionHandler.Instance.OnAcceptPressed();
+        Assert.Equal(MainMenuState.Garage, game.Menu.GetCurrentState());
+        bike.OnSelectFromUI();
+        SelectionHandler.Instance.OnAcceptPressed();
+        Assert.Equal(MainMenuState.CustomizeBike, game.Menu.GetCurrentState());
+
+        game.Menu.SetMainMenuState(MainMenuState.Levels);
+        bike.OnSelectFromUI();
+        SelectionHandler.Instance.OnAcceptPressed();
+        Assert.Equal(MainMenuState.Levels, game.Menu.GetCurrentState());
+    }
+
     [Theory]
     [InlineData("Bikes", MainMenuState.CustomizeBike)]
     [InlineData("Rider", MainMenuState.CustomizeCharacter)]

@@ -16,6 +16,9 @@ public sealed class NavigationBarUI : Component
         for (var i = 0; i < Buttons.Length; i++) Buttons[i].SetActive(i == newIndex);
     }
 
+    /// <summary>The player stays where he is, whatever he has pressed.</summary>
+    public void OnChangeFailed(int index) => SetActive(index);
+
     public void ShowNotification(bool show, MainMenuState state)
     {
         if (IndexOf(state) is >= 0 and var index) Buttons[index].ShowNotification(show && index != activeIndex);

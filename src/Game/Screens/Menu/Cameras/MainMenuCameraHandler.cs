@@ -61,8 +61,13 @@ public sealed class MainMenuCameraHandler : Component
     /// <summary>For the page on which bikes are chosen: from its second opening on, the picture waits there until there is a bike to see.</summary>
     public void SetBikeCustomizationCameraByBike(Bike bike) => VirtualCameras[(int)MainMenuCameraState.Bike]?.SceneObject.SetActive(true);
 
+    public void SetBikeUpgradeCameraByBike(Bike bike) => VirtualCameras[(int)MainMenuCameraState.UpgradeBike]?.SceneObject.SetActive(true);
+
     protected override void OnCreate()
     {
+        var views = Enum.GetValues<MainMenuCameraState>().Length;
+        if (RotationScripts.Length > 0 && RotationScripts.Length != views)
+            Log.Error($"Rotation script count and mainmenucamera state do not match! {RotationScripts.Length} vs {views}");
         Instance = this;
         Statics.ResetWithHost(static () => Instance = null);
     }

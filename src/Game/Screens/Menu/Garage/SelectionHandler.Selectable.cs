@@ -33,6 +33,8 @@ public sealed partial class SelectionHandler
 
         public void OnDeSelected() => SelectionEffect.SetActive(isSelected = false);
 
+        public void OnSelectFromUI() => Instance?.OnSelectedChanged(this);
+
         public void OnSelectionAgreed()
         {
             if (MainMenuUI.Instance is { state: MainMenuState.Garage } menu) menu.SetMainMenuState(Destination);
@@ -74,7 +76,7 @@ public sealed partial class SelectionHandler
         void OnStateChanged(SelectableState state)
         {
             var isMeant = state is SelectableState.Highlighted or SelectableState.Selected or SelectableState.Pressed;
-            if (isMeant) Instance?.OnSelectedChanged(this);
+            if (isMeant) OnSelectFromUI();
             else if (isSelected) Instance?.OnSelectedChanged(null);
         }
     }

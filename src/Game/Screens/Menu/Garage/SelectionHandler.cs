@@ -22,6 +22,11 @@ public sealed partial class SelectionHandler : Component
 
     public void SetSelectables(params Selectable[] selectables) => PossibleSelected = selectables;
 
+    public void RemoveSelectables() => PossibleSelected = [];
+
+    /// <summary>The player wants what he has picked.</summary>
+    public void OnAcceptPressed() => CurrentSelected?.OnSelectionAgreed();
+
     /// <param name="selectable">Null when the player goes on to something else.</param>
     public void OnSelectedChanged(Selectable? selectable)
     {

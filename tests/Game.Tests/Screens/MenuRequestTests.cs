@@ -1,0 +1,57 @@
+namespace Brackenride.Tests;
+
+/// <summary>What the menu does for those who ask it from outside its pages.</summary>
+public sealed class MenuRequestTests : IDisposable
+{
+    readonly TestMenu _game = new();
+
+    static LocalDataManager Data => LocalDataManager.Instance;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Another_save_is_seen_on_the_page_that_is_open()
+    {
+        _game.Menu.SetMainMenuState(MainMenuState.CustomizeBike);
+        _game.RunFrames(5);
+        var card = _game.Menu.CustomizeBikeUI!.GetComponentsInChildren<BikeSelectButton>().First(static b => b.isLock);
+
+        Data.PlayerBikes = [.. Data.PlayerBikes, (int)card.OwnBike];
+        Data.LevelStars = [.. Enumerable.Repeat(3, 30)];
+        _game.Menu.FullyRefreshUI();
+        _game.RunFrames(5);
+
+        Assert.Equal((false, 30), (card.isLock, LevelDataManager.Instance.GetAmountOfLevelsCompleted()));
+        Assert.Equal(MainMenuState.CustomizeBike, _game.Menu.GetCurrentState());
+        Assert.True(_game.Menu.CustomizeBikeUI.IsActive);
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void Windows_settings_and_options_all_count_as_something_over_the_page()
+    {
+        foreach (var open in (ReadOnlySpan<Action>)[_game.Menu.OpenFreeTicketPopUp, _game.Menu.OpenOptions, () => _game.Menu.ToggleSettingsScreen(true, null)])
+        {
+            Assert.False(_game.Menu.IsPopUpOpen());
+            open();
+            _game.RunFrames(30);
+            Assert.True(_game.Menu.IsPopUpOpen());
+            _game.Press("escape");
+            _game.RunFrames(30);
+        }
+        Assert.False(_game.Menu.IsPopUpOpen());
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 200)]
+    public void A_ticket_is_free_once_a_day_for_those_who_can_use_it(bool hasTournaments, int coins)
+    {
+        if (hasTournaments) LevelDataManager.Instance.UnlockAllLevels();
+        var before = Data.Coins;
+
+        for (var i = 0; i < 2; i++) Assert.False(MainMenuUI.TryToShownFreeTicketWindow());
+
+        Assert.Equal(coins, Data.Coins - before);
+    }
+}
