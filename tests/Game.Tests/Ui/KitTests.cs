@@ -132,6 +132,34 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void A_bar_that_is_wanted_again_while_it_goes_stays()
+    {
+        var bar = _page.NewChild<BottomBar>("bar", static b => b.group = b.SceneObject.AddComponent<CanvasGroup>());
+        bar.Show();
+        _host.RunFrames(20);
+        bar.Hide();
+        _host.RunFrames(5);
+        Assert.Equal((true, false), (bar.group.Alpha is > 0 and < 1, bar.group.IsInteractable));
+
+        bar.Show();
+        _host.RunFrames(20);
+        Assert.Equal((true, 1, true), (bar.SceneObject.IsActive, bar.group.Alpha, bar.group.IsInteractable));
+        bar.Hide();
+        _host.RunFrames(20);
+
+        Assert.False(bar.SceneObject.IsActive);
+    }
+
+    [Fact]
+    public void A_corner_button_has_the_corners_that_belong_to_its_height()
+    {
+        var button = _page.Push<GenericCornerButton>("Exit", Skin.Secondary).TopRight(0, 0, 200, PushButton.Large);
+        _host.RunFrames(2);
+
+        Assert.Equal(_page.Push("Ride", Skin.Primary, PushButton.Large).Face!.Style.Radius, button.Face!.Style.Radius);
+    }
+
+    [Fact]
     public void One_side_of_an_element_moves_without_the_others()
     {
         var element = _page.NewChild("element");

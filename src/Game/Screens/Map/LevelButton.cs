@@ -69,10 +69,15 @@ public sealed partial class LevelButton : Component, IPointerClickHandler, ISele
     /// <param name="forceLocked">The level opens before his eyes in a moment.</param>
     public void UpdateButton(bool forceLocked)
     {
-        StarParent.Count = levelSelecionUI.StarsOf(Index);
-        ShowStars(StarParent.Count > 0 || usedLevelData is { IsBonusLevel: false });
+        SetStars();
         SetLockedStatus(forceLocked);
         UpdateSecretCollectibleStatus();
+    }
+
+    public void SetStars()
+    {
+        StarParent.Count = levelSelecionUI.StarsOf(Index);
+        ShowStars(StarParent.Count > 0 || usedLevelData is { IsBonusLevel: false });
     }
 
     public void SetLockedStatus(bool forceLocked)

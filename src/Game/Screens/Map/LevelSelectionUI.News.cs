@@ -17,6 +17,9 @@ public sealed partial class LevelSelectionUI
         if (nextLevelIndex >= 0 && revealLevel && IsLocked(nextLevelIndex)) _levelButtonIndexToReveal = nextLevelIndex;
     }
 
+    /// <summary>The next level is open without ceremony.</summary>
+    public void ResetLevelReveal() => _levelButtonIndexToReveal = -1;
+
     /// <summary>Stars and levels of the last ride aren't seen before their turn comes.</summary>
     internal int StarsOf(int id) => id == _levelButtonIndexToShowStars ? _starsBefore : LevelDataManager.Instance.GetStarsFromLevel(id);
 
@@ -56,7 +59,8 @@ public sealed partial class LevelSelectionUI
 
     void ForgetNews()
     {
-        _levelButtonIndexToReveal = _levelButtonIndexToShowStars = -1;
+        ResetLevelReveal();
+        _levelButtonIndexToShowStars = -1;
         ShouldOpenNewUnlock = false;
     }
 

@@ -19,7 +19,7 @@ static class PushButton
         string? icon = null, InputType key = InputType.none, int? price = null)
         where T : GenericButton, new()
     {
-        var radius = MathF.Round(height * 0.29f);
+        var radius = RadiusOf(height);
         var root = parent.Touchable(caption, radius, out var ring);
         root.SizeDelta = new Vector2(200, height);
         var lip = root.Box("Lip", new BoxStyle(paint.Lip) { Radius = radius });
@@ -43,6 +43,9 @@ static class PushButton
             if (price is { } coins) b.SetPrice(Currency.Coins, coins);
         }).Feels(ring, face, Depth);
     }
+
+    /// <summary>Corners look alike on buttons of any height.</summary>
+    internal static float RadiusOf(float height) => MathF.Round(height * 0.29f);
 
     /// <summary>For what is seldom wanted: no face until it is chosen.</summary>
     public static GenericButton Quiet(this RectTransform parent, string caption, string? icon = null, InputType key = InputType.none, float height = Small)

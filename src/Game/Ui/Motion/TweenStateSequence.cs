@@ -18,7 +18,8 @@ public sealed class TweenStateSequence
 
     public bool isRunning { get; private set; }
 
-    bool HasSeperateAxises => _step >= 0 && _step < AnimationStates.Count && AnimationStates[_step].SeperateAxises;
+    /// <summary>In the present step x, y and z each move by themselves.</summary>
+    public bool IsStateSeperateAxises => _step >= 0 && _step < AnimationStates.Count && AnimationStates[_step].SeperateAxises;
 
     /// <summary>Begins with the first step, wherever it was.</summary>
     public void ResetAnimator()
@@ -56,7 +57,7 @@ public sealed class TweenStateSequence
     public void AnimateOnUpdate()
     {
         if (!isRunning) return;
-        var value = HasSeperateAxises || OwnType == TweenAnimationType.CanvasAlpha ? _value : new Vector3(_value.X);
+        var value = IsStateSeperateAxises || OwnType == TweenAnimationType.CanvasAlpha ? _value : new Vector3(_value.X);
         switch (OwnType)
         {
             case TweenAnimationType.Scale:

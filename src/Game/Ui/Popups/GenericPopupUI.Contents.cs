@@ -28,6 +28,9 @@ public sealed partial class GenericPopupUI
 
     public Transform FullBodyParent => fullBodyParent;
 
+    /// <summary>What a window's title and its first button are painted with.</summary>
+    public static ButtonPaint GetStyleArgs(Style style) => style == Style.Reward ? Skin.Reward : Skin.Primary;
+
     void SetContent(Confirmable confirmable)
     {
         SetStyle(confirmable.Title, confirmable.WindowStyle);
@@ -60,7 +63,7 @@ public sealed partial class GenericPopupUI
 
     void SetStyle(string title, Style style)
     {
-        var paint = style == Style.Reward ? Skin.Reward : Skin.Primary;
+        var paint = GetStyleArgs(style);
         (titleText.Value, titleText.Color) = (title, paint.Letters);
         headFace.Style = headFace.Style with { Top = paint.Top, Bottom = paint.Bottom };
         headLip.Style = headLip.Style with { Top = paint.Lip, Bottom = paint.Lip };
