@@ -6,7 +6,7 @@ namespace Brackenride;
 public sealed class BoxCeremonyUI : Component
 {
     /// <summary>Seconds.</summary>
-    const float UntilHint = 2, HintFade = 0.3f, UntilBetterTitle = 1.75f, OpeningTime = 0.4f, TitleTime = 0.35f;
+    const float UntilHint = 2, HintFade = 0.3f, UntilBetterTitle = 1.75f, OpeningTime = 0.4f;
 
     /// <summary>By <see cref="BoxRarity"/>.</summary>
     static readonly Vector4[] _bgRarityColors = [Colors.Rgba(0x0E2A50, 0.55f), Colors.Rgba(0x24123F, 0.55f), Colors.Rgba(0x4A1F06, 0.55f)];
@@ -110,7 +110,7 @@ public sealed class BoxCeremonyUI : Component
     void Say(string title, bool animate)
     {
         topText.Value = title;
-        if (animate) Tweens.Value(0.5f, 1, TitleTime, size => topText.Transform.LocalScale = new Vector3(size)).Ease(EasingFunction.Ease.EaseOutBack).For(this);
+        if (animate) topText.GetComponent<TweenScale>()!.Activate();
     }
 
     void ShowOpening(float share)

@@ -24,6 +24,7 @@ static class BoxPage
             page.SceneObject.AddComponent<FocusScope>(f => f.First = box.ceremonyButton);
 
             box.topText = page.Shout("", 58, 0.5f).Rimmed().Top(34, 900, 70);
+            box.topText.SceneObject.AddComponent<TweenScale>(static s => (s.scale, s.duration, s.tweenType) = (0.5f, 0.35f, EasingFunction.Ease.EaseOutBack));
             box.itemTypeText = page.Say("", 22, FontWeight.Bold, 0.5f, Palette.Gold).Rimmed().Top(106, 500, 30);
             box.chestUpgradeChances = page.Lives(MostChances, "chance", "chance-lost", 40).Top(112, 300, 44);
             box.rewardParticles = page.NewChild("Burst").Middle(0, 0, 0, PrizeHeight).SceneObject.AddComponent<ParticleSystem>(AddConfetti);
