@@ -14,11 +14,18 @@ public abstract class InGameUI_Base : Component
     /// <summary>The test mode has none.</summary>
     protected static bool HasMenu => MainMenuUI.Instance is not null;
 
+    /// <summary>The test mode can have others.</summary>
+    protected static bool IsInCatalogue => LevelDataManager.Instance.Exists() && LevelDataManager.Instance.DoesLevelExist(LevelController.Instance.LevelID);
+
     /// <summary>What the player reads of the level: a second round has a name of its own.</summary>
-    protected static string LevelTitle => LevelController.Instance is var run && LevelDataManager.Instance.Exists()
-        && LevelDataManager.Instance.DoesLevelExist(run.LevelID)
-        ? LevelDataManager.Instance.GetLevelName(run.LevelID)
-        : run.MetaData?.Name ?? "";
+    protected static string LevelTitle => IsInCatalogue
+        ? LevelDataManager.Instance.GetLevelName(LevelController.Instance.LevelID)
+        : LevelController.Instance.MetaData?.Name ?? "";
+
+    /// <summary>-1 after the last level, and for whoever practises for a tournament.</summary>
+    protected static int NextLevel => IsInCatalogue && !LevelController.Instance.IsTournamentPractise
+        ? LevelDataManager.Instance.GetNextMainLevelIDfromID(LevelController.Instance.LevelID, LevelSelectFilter.NoFilter)
+        : -1;
 
     /// <summary>
     /// The player may leave out the level that keeps the next one closed: for an ad whenever he likes, and without one when he is stuck.
@@ -67,6 +74,14 @@ public abstract class InGameUI_Base : Component
     {
         LevelAds.Offer(ConstAds.Continue);
         controller.OnContinueClicked(resetTricksUI: false);
+    }
+
+    /// <summary>Goes on with the next level of the map, if there is one.</summary>
+    public virtual void LoadLevelWithCurrentIndex()
+    {
+        if (NextLevel < 0 || SceneController.Instance.isLoading) return;
+        SceneController.Instance.Ride(NextLevel);
+        if (LevelAds.AreShown) CallAdsManager.ShowInter("level");
     }
 
     /// <summary>For the keys. They do nothing while a window lies over the page.</summary>

@@ -68,6 +68,21 @@ public sealed class MapWayTests
     }
 
     [Fact]
+    public void Every_page_of_a_level_can_lead_on_to_the_next_one()
+    {
+        using var game = new TestMenu();
+        var levels = LevelDataManager.Instance;
+        SceneController.Instance.Ride(levels.GetIndexFromOrderNumber(0));
+        game.RunUntil(static () => LevelController.Instance.PlayerBike is not null && !Curtain.IsDown, seconds: 20);
+
+        // The second press comes while the level is on its way.
+        for (var press = 0; press < 2; press++) InGameUIController.Instance!.GetUI<InGameUI_On>()!.LoadLevelWithCurrentIndex();
+
+        Assert.Equal(levels.GetIndexFromOrderNumber(1), LevelController.Instance.LevelID);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Whoever_is_promised_a_chest_is_led_to_the_level_behind_it()
     {
         using var game = new TestMenu();

@@ -59,7 +59,7 @@ public sealed class InGameUI_Pause : InGameUI_Base
     void SetTexts(LevelController run)
     {
         var levels = LevelDataManager.Instance;
-        var isKnown = levels.Exists() && levels.DoesLevelExist(run.LevelID);
+        var isKnown = IsInCatalogue;
         Number.SceneObject.SetActive(isKnown);
         LevelName.Value = LevelTitle;
         // Races win neither stars nor money boxes.

@@ -26,14 +26,6 @@ public sealed partial class InGameUI_Won : InGameUI_Base
     internal Sign LevelNumber = null!;
     internal Text LevelName = null!;
 
-    /// <summary>-1 after the last level, and for whoever practises for a tournament.</summary>
-    static int NextLevel => IsInCatalogue && !LevelController.Instance.IsTournamentPractise
-        ? LevelDataManager.Instance.GetNextMainLevelIDfromID(LevelController.Instance.LevelID, LevelSelectFilter.NoFilter)
-        : -1;
-
-    /// <summary>The test mode can have others.</summary>
-    static bool IsInCatalogue => LevelDataManager.Instance.Exists() && LevelDataManager.Instance.DoesLevelExist(LevelController.Instance.LevelID);
-
     public void SetRewardParametersAfterLevel(int coins, int stars) => (_amountOfCoins, _amountOfStars) = (coins, stars);
 
     public override void Enter()
@@ -76,7 +68,7 @@ public sealed partial class InGameUI_Won : InGameUI_Base
     }
 
     /// <summary>Goes on with the next level of the map. After the last one the player chooses for himself.</summary>
-    public void LoadLevelWithCurrentIndex()
+    public override void LoadLevelWithCurrentIndex()
     {
         // A level that is on its way already would get the stars of this one.
         if (SceneController.Instance.isLoading) return;
