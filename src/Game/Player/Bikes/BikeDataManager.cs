@@ -130,7 +130,7 @@ public sealed partial class BikeDataManager : Component
 
     protected override void OnCreate()
     {
-        if (Instance is not null)
+        if (Instance.Exists())
         {
             Log.Error("There are multiple bikedatamanagers!");
             Destroy();

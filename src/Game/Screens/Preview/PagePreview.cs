@@ -7,6 +7,8 @@ namespace Brackenride;
 /// <summary>Shows one page alone, with sample data, and builds it anew whenever <c>dotnet watch</c> has changed the code.</summary>
 sealed class PagePreview : Component
 {
+    const string SceneName = "Preview";
+
     static bool _isOutdated;
 
     PageSample _sample = null!;
@@ -17,9 +19,23 @@ sealed class PagePreview : Component
     public static void Open(PageSample sample, Action runFrame)
     {
         RaceLink.Open();
-        SamplePlaces.Open(sample.About, runFrame);
-        PageLayer.Menu.NewCanvas("Preview").SceneObject.AddComponent<PagePreview>(p => p._sample = sample);
+        if (sample.About.Place == SamplePlace.Level)
+        {
+            SamplePlaces.Ride(sample.About.RideTime, runFrame);
+            Add(sample);
+            return;
+        }
+        Register(SceneName, sample);
+        Scenes.Load(SceneName, SceneLoad.Single);
+        runFrame();
     }
+
+    /// <summary>Makes a scene of a page and its place: one page can then lead to another, and back.</summary>
+    public static void Register(string scene, PageSample sample) => Scenes.Register(scene, () =>
+    {
+        SamplePlaces.Build(sample.About.Place);
+        Add(sample);
+    });
 
     /// <summary>Called by <c>dotnet watch</c>.</summary>
     public static void UpdateApplication(Type[]? _) => _isOutdated = true;
@@ -30,6 +46,8 @@ sealed class PagePreview : Component
     {
         if (_isOutdated) Build();
     }
+
+    static void Add(PageSample sample) => PageLayer.Menu.NewCanvas("Preview").SceneObject.AddComponent<PagePreview>(p => p._sample = sample);
 
     void Build()
     {

@@ -3,7 +3,6 @@ namespace Brackenride;
 /// <summary>Puts the places behind pages that are looked at alone.</summary>
 static class SamplePlaces
 {
-    const string SceneName = "Preview";
     const int MostFramesToStart = 500;
 
     static readonly Atmosphere _sky = new()
@@ -13,23 +12,9 @@ static class SamplePlaces
 
     static PictureQuality Quality => Host.Current is WindowHost window ? window.Quality : PictureQuality.Low;
 
-    public static void Open(PageSampleAttribute sample, Action runFrame)
+    public static void Build(SamplePlace place)
     {
-        if (sample.Place == SamplePlace.Level) Ride(sample.RideTime, runFrame);
-        else
-        {
-            Scenes.Register(SceneName, () =>
-            {
-                ControllersScene.Build();
-                Build(sample.Place);
-            });
-            Scenes.Load(SceneName, SceneLoad.Single);
-            runFrame();
-        }
-    }
-
-    static void Build(SamplePlace place)
-    {
+        ControllersScene.Build();
         var camera = new SceneObject("Camera").AddComponent<Camera>();
         switch (place)
         {
@@ -80,7 +65,7 @@ static class SamplePlaces
     }
 
     /// <summary>The ride stands still when the page opens, and the ride's own page is put away.</summary>
-    static void Ride(float seconds, Action runFrame)
+    public static void Ride(float seconds, Action runFrame)
     {
         GameStart.PlayLevel(Levels.All[0].Number, RiderStyle.Safe);
         for (var i = 0; i < MostFramesToStart && LevelController.Instance.IfExists()?.PlayerBike is null; i++) runFrame();
