@@ -38,6 +38,17 @@ static class AdsDemoPage
         sheet.SceneObject.AddComponent<AdsController2>();
     }
 
+    [PageSample("overlay-ad")]
+    static void ShowOverlay(RectTransform page)
+    {
+        var sheet = AddSheet(page, "Overlay", rows: 1);
+        var place = page.Box("Place", Skin.Card).Middle(300, 250, 0, -120);
+        place.CatchesPointer = true;
+        place.Rect().Say("Drag me: the ad comes here", 17, align: 0.5f).Over();
+        var test = sheet.SceneObject.AddComponent<TestMonet>(t => t.trans = place.SceneObject.AddComponent<UIDragHandler>());
+        AddButtons(sheet, [("Load", test.LoadAds), ("Show", test.ShowAds), ("Close", test.HideAds)]);
+    }
+
     static RectTransform AddSheet(RectTransform page, string title, int rows)
     {
         page.Hills();

@@ -23,7 +23,7 @@ static class SampleAdsSettings
         var ads = new AdsManager.StructAdsConfig { typeMediation = (int)AdCoreType.Core3 };
         ads.rewarded.isEnable = ads.banner.isEnable = ads.mrec.isEnable = ads.interstitial.isEnable = true;
         ads.mrec.posInfos = [new() { pos = "win_level", isEnable = true }, new() { pos = "lose_level", isEnable = true }];
-        (ads.overlay.isEnable, ads.overlay.posInfos) = (true, [new() { pos = OverlayPos, isEnable = true }]);
+        (ads.overlay.isEnable, ads.overlay.posInfos) = (true, [new() { pos = OverlayPos, isEnable = true }, new() { pos = TestMonet.Overlay, isEnable = true }]);
         ads.native.posInfos = [new() { pos = NativePos, isEnable = true, reloadTime = 30 }];
         ads.interstitial.minTimeInterstitialShow = 30;
         ads.interstitial.breakAd = new() { notiTimeBeforeBreakAd = 3, breakTime = 60 };
@@ -41,9 +41,11 @@ static class SampleAdsSettings
         units.fsna_infos = [new() { groupName = GameplayGroup, pos = GameplayPositions, ids = ["sample-native-full"],
             layout = "fs_single", adTimes = [5000], reloadAfterShow = true }];
         units.bnna_info = new() { isEnable = true, id = "sample-native-banner", layout = "bn", reloadTime = 30, closeableTime = 5 };
-        units.ona_infos = [new()
-            { groupName = OverlayPos, pos = [OverlayPos], id = "sample-overlay", layout = "manual", closeableTime = 5000, reloadAfterShow = true }];
+        units.ona_infos = [Overlay(OverlayPos), Overlay(TestMonet.Overlay)];
         return units;
+
+        static OverlayNAInfo Overlay(string pos) =>
+            new() { groupName = pos, pos = [pos], id = "sample-overlay", layout = "manual", closeableTime = 5000, reloadAfterShow = true };
     }
 
     static AdmobNativeConfigs.Configs ListNativeUnits() =>
