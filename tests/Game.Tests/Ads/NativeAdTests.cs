@@ -75,5 +75,24 @@ public sealed class NativeAdTests
         string[] Asked() => [.. device.TakeCalls().Split("; ", StringSplitOptions.RemoveEmptyEntries).Select(static c => c.Split(", ")[1])];
     }
 
+    [Fact]
+    public void Whoever_writes_settings_can_begin_with_the_examples()
+    {
+        using var ads = new TestAds(core: AdCoreType.Core3, units: Json.Write(Game3DCore2.Configs.CreateDefault()));
+        AdsManager.InitAdsConfig(Json.Write(AdsManager.StructAdsConfig.CreateDefault()));
+        var native = AdmobNativeConfigs.Ins!;
+        native.InitConfigs(Json.Write(new AdmobNativeConfigs.Configs { unitInfos = [AdmobNativeConfigs.UnitInfo.CreateDefault()] }));
+
+        Assert.Empty(ads.Log.Errors);
+        Assert.Equal(("test", null), Find("test"));
+        Assert.Equal((null, "temp"), Find("temp"));
+
+        (string?, string?) Find(string place)
+        {
+            var (unit, allowed) = native.GetNativeInfo(place);
+            return (unit?.pos, allowed?.pos);
+        }
+    }
+
     static TestAds Start(AndroidRecorder device) => new(core: AdCoreType.Core3, units: Units, device: device);
 }

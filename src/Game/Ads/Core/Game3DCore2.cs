@@ -5,9 +5,7 @@ public sealed partial class Game3DCore2 : AdmobCore<Game3DCore2.Configs>
 {
     const string LaunchGroup = "tf_fa_launch", ResumeGroup = "tf_fa_resume";
 
-    /// <summary>Places, and whether a native ad serves them.</summary>
-    readonly Dictionary<string, bool> _useFSNA = [];
-
+    Dictionary<string, bool> _useFSNA = [];
     AndroidMediation _native = null!;
     AdsManager.OverlayInfo _overlays = new();
 
@@ -18,9 +16,7 @@ public sealed partial class Game3DCore2 : AdmobCore<Game3DCore2.Configs>
         Statics.ResetWithHost(static () => _ins = null);
         Log.Info("Init stats: \n" + configSt);
         base.InitStats(configSt);
-        foreach (var position in Settings.interstitialInfos.SelectMany(static i => i.pos)) _useFSNA[position] = false;
-        foreach (var position in Settings.fsna_infos.SelectMany(static i => i.pos)) _useFSNA[position] = true;
-        _overlays = AdsManager.Config.overlay;
+        (_useFSNA, _overlays) = (Settings.GetFSNAUsageMap(), AdsManager.Config.overlay);
         _native = new AndroidMediation(Settings.fsna_infos, Settings.rwna_info, Settings.ona_infos, Settings.bnna_info);
     }
 
@@ -134,5 +130,20 @@ public sealed partial class Game3DCore2 : AdmobCore<Game3DCore2.Configs>
         public FSNAInfo[] fsna_infos = [];
         public BNNAInfo bnna_info = new();
         public OverlayNAInfo[] ona_infos = [];
+
+        /// <summary>For whoever writes such settings: an example to begin with.</summary>
+        public static new Configs CreateDefault() => new()
+        {
+            interstitialInfos = [InterstitialInfo.CreateDefault()], fsna_infos = [FSNAInfo.CreateDefault()], ona_infos = [OverlayNAInfo.CreateDefault()],
+        };
+
+        /// <summary>All places that are served, and whether a native ad serves them: it comes before one of the network.</summary>
+        public Dictionary<string, bool> GetFSNAUsageMap()
+        {
+            var map = new Dictionary<string, bool>();
+            foreach (var position in interstitialInfos.SelectMany(static i => i.pos)) map[position] = false;
+            foreach (var position in fsna_infos.SelectMany(static i => i.pos)) map[position] = true;
+            return map;
+        }
     }
 }

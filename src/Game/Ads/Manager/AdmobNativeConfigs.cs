@@ -15,6 +15,11 @@ public sealed class AdmobNativeConfigs : Component
 
     public void InitConfigs(string text) => configs = JsonTool.DeserializeObject<Configs>(text);
 
+    /// <summary>Which ads a place has, and what is allowed there. Either may be missing.</summary>
+    public (UnitInfo? Unit, AdsManager.NativeInfor.PosInfo? Place) GetNativeInfo(string pos) => configs is null
+        ? default
+        : (Array.Find(configs.unitInfos, u => u.pos == pos), Array.Find(AdsManager.Config.native.posInfos ?? [], p => p.pos == pos));
+
     /// <summary>What doesn't fit together, a line for each fault.</summary>
     public string DebugRecheckNativeConfigs()
     {
@@ -50,6 +55,9 @@ public sealed class AdmobNativeConfigs : Component
     public sealed class Configs
     {
         public UnitInfo[] unitInfos = [];
+
+        /// <summary>For whoever writes such settings: an example to begin with.</summary>
+        public static Configs GetDefault() => new() { unitInfos = [new()] };
     }
 
     /// <summary>The ad units of one place: one for all prices, or one for each class of them.</summary>
@@ -60,5 +68,8 @@ public sealed class AdmobNativeConfigs : Component
         public string idAllPrice = "";
         public string idMediumPrice = "";
         public string idHighPrice = "";
+
+        /// <summary>For whoever writes such settings: an example to begin with.</summary>
+        public static UnitInfo CreateDefault() => new() { pos = "test", isUseAllPrice = true };
     }
 }

@@ -2,6 +2,8 @@ namespace Brackenride;
 
 public sealed partial class AdsManager
 {
+    const string TemplatePos = "temp";
+
     /// <summary>What is allowed in advertising, named as it is sent. By default nothing is.</summary>
     public sealed class StructAdsConfig
     {
@@ -16,6 +18,15 @@ public sealed partial class AdsManager
         public MrecInfor mrec = new();
         public NativeInfor native = new();
         public OverlayInfo overlay = new();
+
+        /// <summary>For whoever writes such settings: an example to begin with, which names one place for each kind of ad.</summary>
+        public static StructAdsConfig CreateDefault() => new()
+        {
+            interstitial = InterstitialInfor.CreateDefault(),
+            mrec = MrecInfor.CreateDefault(),
+            native = NativeInfor.CreateDefault(),
+            overlay = OverlayInfo.CreateDefault(),
+        };
     }
 
     /// <summary>What holds for every kind of ad.</summary>
@@ -34,6 +45,8 @@ public sealed partial class AdsManager
 
         public PosInfo[]? posInfos;
         public BreakAdsFA? breakAd;
+
+        public static InterstitialInfor CreateDefault() => new() { posInfos = [new() { pos = TemplatePos }] };
 
         public sealed class PosInfo
         {
@@ -77,6 +90,8 @@ public sealed partial class AdsManager
     {
         public PosInfo[]? posInfos;
 
+        public static MrecInfor CreateDefault() => new() { posInfos = [new() { pos = TemplatePos }] };
+
         public sealed class PosInfo
         {
             public bool isEnable;
@@ -87,6 +102,8 @@ public sealed partial class AdsManager
     public sealed class NativeInfor : AdFormatInfor
     {
         public PosInfo[]? posInfos;
+
+        public static NativeInfor CreateDefault() => new() { posInfos = [new() { pos = TemplatePos }] };
 
         public sealed class PosInfo
         {
@@ -99,6 +116,8 @@ public sealed partial class AdsManager
     public sealed class OverlayInfo : AdFormatInfor
     {
         public PosInfo[]? posInfos;
+
+        public static OverlayInfo CreateDefault() => new() { posInfos = [new() { pos = TemplatePos }] };
 
         public sealed class PosInfo
         {

@@ -12,4 +12,7 @@ public sealed class FSNAInfo
     public int[] adTimes = [];
 
     public bool reloadAfterShow;
+
+    /// <summary>For whoever writes such settings: an example to begin with.</summary>
+    public static FSNAInfo CreateDefault() => new() { pos = ["test"], ids = [""], adTimes = [5], reloadAfterShow = true };
 }

@@ -13,6 +13,9 @@ public sealed class OverlayNAInfo
 
     public bool reloadAfterShow;
 
+    /// <summary>For whoever writes such settings: an example to begin with.</summary>
+    public static OverlayNAInfo CreateDefault() => new() { pos = ["test"] };
+
     public FSNAInfo CreateFSNAInfo() =>
         new() { groupName = groupName, pos = pos, ids = [id], layout = layout, adTimes = [closeableTime], reloadAfterShow = reloadAfterShow };
 }
