@@ -18,6 +18,8 @@ public sealed class BreakAdToggle : Component
 
     protected override void OnEnable() => StartRoutine(DelayCallMaster.RepeatCall(SecondsToRefresh, Refresh, isUsingUnscaleTime: true));
 
+    protected override void OnDisable() => StopAllRoutines();
+
     void Refresh()
     {
         if (BreakAdsInterstitial.Ins is { } breakAds)

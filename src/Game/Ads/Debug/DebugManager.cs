@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Nodes;
 
 namespace Brackenride;
 
@@ -22,6 +23,10 @@ public sealed class DebugManager : Component
     /// <summary>All that doesn't fit together in the settings.</summary>
     public static string RecheckOverviewWithMediation() =>
         AdsOverview.Write(AdsManager.Config, AdsManager.Ins?.listAvailableAdCore, AdmobNativeConfigs.Ins?.DebugRecheckNativeConfigs() ?? "");
+
+    /// <summary>Whether two JSON texts say the same, however they are written.</summary>
+    /// <exception cref="System.Text.Json.JsonException">One of them is none.</exception>
+    public static bool AreSame(string json, string other) => JsonNode.DeepEquals(JsonNode.Parse(json), JsonNode.Parse(other));
 
     /// <summary>From the next start on, the game takes the player for one whom this has brought.</summary>
     /// <param name="order">Its place among <see cref="Sources"/>; any other takes the choice back.</param>
@@ -60,8 +65,9 @@ public sealed class DebugManager : Component
         var version = Helpers.GetGameVersion().ToString("0.0##", CultureInfo.InvariantCulture);
         versionText.Value = $"VER: {version}| LAST VER: {Preferences.GetString("LastVersion", version)}";
         adCoreDebug.Value = "CHECKING ...";
-        (adjustStatusText.Value, adjustStatusText.Color) =
-            ("Adjust available " + (NetConfigsSO.Ins.adjustVersion == AdjustVersion.Adjust_v5 ? "v5" : "v4"), Palette.Teal);
+        (adjustStatusText.Value, adjustStatusText.Color) = AdjustManager.Service is LocalAttribution
+            ? ("Adjust object not found", Skin.Red)
+            : ("Adjust available " + (NetConfigsSO.Ins.adjustVersion == AdjustVersion.Adjust_v5 ? "v5" : "v4"), Palette.Teal);
         foreach (var view in (AdFormatViewManager[])[banner, interstitial, reward, appOpen, native, mrec]) view.Init();
         Listen();
         ShowConfig(_shownConfig);
