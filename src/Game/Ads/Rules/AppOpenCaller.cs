@@ -42,6 +42,22 @@ public sealed class AppOpenCaller : Component
         else if (AdsManager.LastAppOpenPos == ResumeAppSt) OnCloseResumeAO.Raise();
     }
 
+    /// <summary>Shows an ad as soon as there is one, unless that is too early or too late for the start of the game.</summary>
+    public static IEnumerator<Wait?> WaitToShowLaunchAO()
+    {
+        for (var waited = Time.Delta; waited <= Rules.waitTimeOut; waited += Time.Delta)
+        {
+            if (waited >= Rules.waitTimeMin && AdsManager.IsLaunchAppOpenReady)
+            {
+                AdsManager.ShowLaunchAppOpen();
+                yield break;
+            }
+            yield return null;
+        }
+        Log.Info("⏳ App Open Admob timeout");
+        Status.Raise(FormattableString.Invariant($"Time out, wait time : {Rules.waitTimeOut}s"));
+    }
+
     protected override void OnCreate()
     {
         Statics.ResetWithHost(static () =>
@@ -67,29 +83,15 @@ public sealed class AppOpenCaller : Component
         Log.Info("[AO AD] Timeout block AO after fullscreen ads");
     }
 
-    static IEnumerator<Wait?> Launch()
+    IEnumerator<Wait?> Launch()
     {
         var isFirstLaunch = Preferences.GetInt(LaunchedKey, 0) == 0;
         if (isFirstLaunch) Preferences.SetInt(LaunchedKey, 1);
         yield return Wait.Until(static () => AdsManager.Ins is { isCallInitMediation: true });
         if (!Rules.isShowWhenLaunch) yield break;
         yield return Wait.Until(static () => AdmobMediation.IsInitComplete);
-        if (isFirstLaunch && Rules.ignoreFirstTimeLaunch)
-        {
-            Status.Raise("[AO AD] Ignore First Time!");
-            yield break;
-        }
-        for (var waited = Time.Delta; waited <= Rules.waitTimeOut; waited += Time.Delta)
-        {
-            if (waited >= Rules.waitTimeMin && AdsManager.IsLaunchAppOpenReady)
-            {
-                AdsManager.ShowLaunchAppOpen();
-                yield break;
-            }
-            yield return null;
-        }
-        Log.Info("⏳ App Open Admob timeout");
-        Status.Raise(FormattableString.Invariant($"Time out, wait time : {Rules.waitTimeOut}s"));
+        if (isFirstLaunch && Rules.ignoreFirstTimeLaunch) Status.Raise("[AO AD] Ignore First Time!");
+        else StartRoutine(WaitToShowLaunchAO());
     }
 
     void Block() => _isBlocked = true;
