@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Brackenride;
 
 /// <summary>Some ads that the publisher's library loads and shows together. The name of a layout says how it is shown.</summary>
-public sealed class AdsBridgeInstance
+public sealed partial class AdsBridgeInstance
 {
     static int _counter;
 
@@ -38,35 +38,35 @@ public sealed class AdsBridgeInstance
         if (!Has(layout, "fs") || durations.Length == 0) return;
         if (Has(layout, "single"))
         {
-            if (Has(layout, "transparent")) AdsBridge.ShowSingleAdTransparent(Alias, layout, durations[0]);
-            else AdsBridge.ShowSingle(Alias, layout, durations[0]);
+            if (Has(layout, "transparent")) ShowSingleAdTransparent(layout, durations[0]);
+            else ShowSingle(layout, durations[0]);
         }
-        else if (Has(layout, "multi")) AdsBridge.ShowAll(Alias, layout, durations[0]);
-        else if (Has(layout, "sequence")) AdsBridge.ShowSequence(Alias, layout, durations);
+        else if (Has(layout, "multi")) ShowFSMulti(layout, durations[0]);
+        else if (Has(layout, "sequence")) ShowFSSequence(layout, durations);
     }
 
     public void ShowOverlayByPos(string layout, int timeShow, float xDp, float yDp)
     {
-        if (Has(layout, "auto")) AdsBridge.ShowAutoOverlayAtCoordinate(Alias, layout, timeShow, xDp, yDp);
-        else if (Has(layout, "manual")) AdsBridge.ShowManualOverlayAtCoordinate(Alias, layout, timeShow, xDp, yDp);
+        if (Has(layout, "auto")) ShowAutoOverlayAtCoordinate(layout, timeShow, xDp, yDp);
+        else if (Has(layout, "manual")) ShowManualOverlayAtCoordinate(layout, timeShow, xDp, yDp);
     }
 
     public void ShowOverlay(string layout, int timeShow)
     {
-        if (IsAtEdge(layout)) AdsBridge.ShowOverlayTime(Alias, layout, timeShow);
-        else if (Has(layout, "loading")) AdsBridge.ShowOverlayLoading(Alias, layout, timeShow);
+        if (IsAtEdge(layout)) ShowOverlayTime(layout, timeShow);
+        else if (Has(layout, "loading")) ShowOverlayLoading(layout, timeShow);
     }
 
     public void CloseOverlay(string layout)
     {
         if (Has(layout, "manual") || Has(layout, "auto")) AdsBridge.CloseOverlay(Alias);
-        else if (IsAtEdge(layout)) AdsBridge.HideOverlayTime(Alias);
-        else if (Has(layout, "loading")) AdsBridge.HideOverlayLoading(Alias);
+        else if (IsAtEdge(layout)) HideOverlayTime();
+        else if (Has(layout, "loading")) HideOverlayLoading();
     }
 
     public void ShowBanner(string layout, int timeReload)
     {
-        if (Has(layout, "bn")) AdsBridge.ShowCustomBanner(Alias, layout, timeReload);
+        if (Has(layout, "bn")) ShowCustomBanner(layout, timeReload);
     }
 
     public void ExpandBanner(int timeCollapsed) => AdsBridge.ExpandBanner(Alias, timeCollapsed);
