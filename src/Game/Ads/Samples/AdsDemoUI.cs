@@ -3,10 +3,10 @@ namespace Brackenride;
 /// <summary>A page on which each kind of ad is loaded, asked for and shown by hand.</summary>
 public sealed class AdsDemoUI : Component
 {
-    public TextField interstitialPosInput = null!, rewardPosInput = null!;
+    public TextField? interstitialPosInput, rewardPosInput;
 
-    /// <summary>The rectangle lies over its middle.</summary>
-    public SceneObject mrecTargetObject = null!;
+    /// <summary>The rectangle lies over its middle. Without it there is none.</summary>
+    public SceneObject? mrecTargetObject;
 
     internal (string Caption, Action Click)[] Buttons =>
     [
@@ -21,22 +21,30 @@ public sealed class AdsDemoUI : Component
         ("Show banner", () => Call(AdsManager.ShowBanner)),
         ("Hide banner", () => Call(AdsManager.HideBanner)),
         ("Destroy banner", () => Call(AdsManager.DestroyBanner)),
-        ("Show rectangle", () => Call(() => AdsManager.ShowMrec(mrecTargetObject), nameof(AdsManager.ShowMrec))),
+        ("Show rectangle", ShowMrec),
         ("Hide rectangle", () => Call(AdsManager.HideMrec)),
         ("Destroy rectangle", () => Call(AdsManager.DestroyMrec)),
         ("Ads on start and return?",
             static () => Log.Info($"[Demo] IsLaunchReady: {AdsManager.IsLaunchAppOpenReady}, IsResumeReady: {AdsManager.IsResumeAppOpenReady}")),
     ];
 
-    static void With(TextField input, string kind, Action<string> act)
+    static void With(TextField? input, string kind, Action<string> act)
     {
+        if (input is null) return;
         if (input.Value == "") Log.Warning($"[Demo] {kind} pos is empty.");
         else act(input.Value);
     }
 
-    static void Call(Action act, string? name = null)
+    static void Call(Action act)
     {
         act();
-        Log.Info($"[Demo] {name ?? act.Method.Name} called");
+        Log.Info($"[Demo] {act.Method.Name} called");
+    }
+
+    void ShowMrec()
+    {
+        if (mrecTargetObject is null) return;
+        AdsManager.ShowMrec(mrecTargetObject);
+        Log.Info("[Demo] ShowMrec called");
     }
 }
