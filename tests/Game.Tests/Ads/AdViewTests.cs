@@ -25,6 +25,17 @@ public sealed class AdViewTests
         }
     }
 
+    [Theory]
+    [InlineData(540, 1200, 30, 115)]
+    [InlineData(0, 1900, -150, -118)]
+    public void A_rectangle_is_centred_over_a_point_in_the_units_of_the_device(float x, float y, int left, int top)
+    {
+        using var ads = new TestAds();
+        (Screen.Size, ads.Network.Density) = (new Vector2(1080, 1920), 3);
+
+        Assert.Equal(new AdPlace(null, left, top), AdmobMediation.ConvertScreenPosToMrecPos(new Vector2(x, y)));
+    }
+
     [Fact]
     public void A_rectangle_that_comes_too_late_for_its_page_is_hidden_at_once()
     {

@@ -24,7 +24,7 @@ sealed class ScriptedNetwork : IAdsSdk, IAdConsent
 
     public bool NeedsPrivacyOptions => false;
 
-    public float Density => 1;
+    public float Density { get; set; } = 1;
 
     public void UseTestDevices(params ReadOnlySpan<string> ids) { }
 

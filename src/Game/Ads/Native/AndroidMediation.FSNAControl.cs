@@ -10,7 +10,9 @@ public sealed partial class AndroidMediation
         public FSNAInfo Info => info;
 
         protected override string? Obstacle =>
-            Master.IsValidStringArray(info.ids) && Master.IsValidStringArray(info.pos) ? null : $"Group: {info.groupName}. Reason: IDs or Pos";
+            Master.IsValidStringArray(info.ids) && Master.IsValidStringArray(info.pos) ? null : $" Group: {info.groupName}. Reason: IDs or Pos";
+
+        protected override string RequestTag => FullScreenTag;
 
         protected override AndroidMediationEvent.Events Faults => AndroidMediationEvent.FullScreenNative;
 

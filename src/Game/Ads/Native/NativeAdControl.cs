@@ -26,10 +26,16 @@ public abstract class NativeAdControl(string kind, string name, string[] ids, An
     /// <summary>Who hears of failures and clicks.</summary>
     protected virtual AndroidMediationEvent.Events Faults => events;
 
-    /// <summary>Says why it can't load, if it can't.</summary>
+    /// <summary>Says in the log why it can't load, if it can't.</summary>
     protected abstract string? Obstacle { get; }
 
     protected virtual string Format => "NATIVE_ANDROID_" + kind;
+
+    protected virtual string InitializedText => "Initialize Group: " + name;
+
+    protected virtual string RequestTag => Tag;
+
+    protected virtual string FailureTag => Tag;
 
     /// <summary>Begins anew each time.</summary>
     public void InitializeAd()
@@ -37,10 +43,10 @@ public abstract class NativeAdControl(string kind, string name, string[] ids, An
         IsInit = false;
         if (Obstacle is { } obstacle)
         {
-            Log.Info($"{Tag} Initialize Failed {obstacle}");
+            Log.Info($"{Tag} Initialize Failed{obstacle}");
             return;
         }
-        Log.Info($"{Tag} Initialize Group: {name}");
+        Log.Info($"{Tag} {InitializedText}");
         _retries.Clear();
         IsInit = true;
         LoadAd();
@@ -64,7 +70,7 @@ public abstract class NativeAdControl(string kind, string name, string[] ids, An
         Listen(heard);
         Instance.RequestAd();
         events.OnAdRequest.Raise(name);
-        Log.Info($"{Tag} Requesting Ad: {name}");
+        Log.Info($"{RequestTag} Requesting Ad: {name}");
     }
 
     protected static void OnMainThread(Action work) => MainThreadDispatcher.EnqueueCallback(work);
@@ -74,11 +80,13 @@ public abstract class NativeAdControl(string kind, string name, string[] ids, An
 
     protected abstract void OnOpened(string unit);
 
+    protected virtual string Describe(string unit) => $"{name}\n{unit}";
+
     void OnLoaded(string unit)
     {
         _retries.Remove(unit);
         events.OnAdLoaded.Raise(name, unit);
-        Log.Info($"{Tag} Loaded Ad: {name}\n{unit}");
+        Log.Info($"{Tag} Loaded Ad: {Describe(unit)}");
     }
 
     void OnFailed(string unit, string error)
@@ -88,7 +96,7 @@ public abstract class NativeAdControl(string kind, string name, string[] ids, An
         _retries[unit] = retry;
         if (reloadOnFail) AdsManager.Ins?.StartRoutine(DelayCallMaster.WaitAndDoIE(delay, () => Reload(unit)));
         Faults.OnAdLoadFailed.Raise(unit, error);
-        Log.Info($"{Tag} Failed to load: {name}\nRetryDelay: {delay.ToString(CultureInfo.InvariantCulture)}\nMessage: {error}");
+        Log.Info($"{FailureTag} Failed to load: {name}\nRetryDelay: {delay.ToString(CultureInfo.InvariantCulture)}\nMessage: {error}");
     }
 
     void Reload(string unit)

@@ -1,7 +1,8 @@
 namespace Brackenride;
 
 /// <summary>An ad unit that has its place beside the game: it can be hidden and comes back as it was.</summary>
-abstract class AdViewControl(AdKind kind, string id) : IAdViewListener
+/// <param name="name">What the log calls it.</param>
+abstract class AdViewControl(AdKind kind, string name, string id) : IAdViewListener
 {
     static readonly Dictionary<string, string> _noWishes = [];
 
@@ -15,6 +16,9 @@ abstract class AdViewControl(AdKind kind, string id) : IAdViewListener
 
     protected IAdView? View { get; private set; }
 
+    /// <summary>Begins each line of the log about the view, rather than about the ads in it.</summary>
+    protected virtual string ViewTag => kind.Tag;
+
     protected virtual IReadOnlyDictionary<string, string> Extras => _noWishes;
 
     /// <summary>False when that has been done, and without an ad unit.</summary>
@@ -25,11 +29,19 @@ abstract class AdViewControl(AdKind kind, string id) : IAdViewListener
         return true;
     }
 
+    /// <summary>Takes the place of the one that is there. It is empty until an ad is loaded.</summary>
+    public virtual void Create(AdPlace place)
+    {
+        Log.Info($"{ViewTag} Creating {name} view");
+        View?.Destroy();
+        View = AdmobMediation.Sdk.CreateView(kind, id, place, this);
+    }
+
     public void Hide()
     {
         if (!IsLoaded || View is null) return;
         IsHiding = true;
-        Log.Info(kind.Tag + " Hide view.");
+        Log.Info($"{ViewTag} Hide {name} view.");
         View.Hide();
     }
 
@@ -37,7 +49,7 @@ abstract class AdViewControl(AdKind kind, string id) : IAdViewListener
     {
         if (View is null) return;
         (IsLoaded, IsHiding) = (false, false);
-        Log.Info(kind.Tag + " Destroying view.");
+        Log.Info($"{ViewTag} Destroying {name} view.");
         View.Destroy();
         View = null;
     }
@@ -60,13 +72,6 @@ abstract class AdViewControl(AdKind kind, string id) : IAdViewListener
 
     public void OnClosed() => _report.Closed();
 
-    protected void Create(AdPlace place)
-    {
-        Log.Info($"{kind.Tag} Creating view at {place}");
-        View?.Destroy();
-        View = AdmobMediation.Sdk.CreateView(kind, id, place, this);
-    }
-
     /// <summary>What was only hidden needs no new ad.</summary>
     protected bool ShowHidden()
     {
@@ -78,7 +83,7 @@ abstract class AdViewControl(AdKind kind, string id) : IAdViewListener
 
     protected void Load()
     {
-        Log.Info(kind.Tag + " Loading ad.");
+        Log.Info($"{kind.Tag} Loading {name} ad.");
         View!.Load(Extras);
         _report.Requested();
     }

@@ -8,9 +8,15 @@ public sealed partial class AdmobMediation
     readonly AppOpenControl _appOpen;
 
     /// <summary>An ad is there, and the last one is long enough ago.</summary>
-    public bool IsAppOpenReady => _appOpen is { IsReady: true, IsJustOpened: false };
+    public bool IsAppOpenReady => _appOpen.IsReady && !IsOpenAdsJustClosed;
+
+    /// <summary>One covers the game, or has done so a moment ago.</summary>
+    public bool IsOpenAdsJustClosed => _appOpen.IsJustOpened;
 
     public void InitializeAppOpen() => _appOpen.Initialize();
+
+    /// <summary>Brings another ad in place of the one that is there.</summary>
+    public void LoadAppOpen() => _appOpen.Load();
 
     public void ShowAppOpen() => _appOpen.Show();
 

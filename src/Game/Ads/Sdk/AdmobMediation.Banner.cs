@@ -12,12 +12,16 @@ public sealed partial class AdmobMediation
 
     public bool IsBNReady => _banner.IsLoaded;
 
+    public bool IsHidingBanner => _banner.IsHiding;
+
     public void InitializeBNAds()
     {
         if (!_banner.Initialize()) return;
-        _banner.Create();
+        CreateBannerView();
         if (BN_IsAutoShow) ShowBannerAd();
     }
+
+    public void CreateBannerView() => _banner.Create();
 
     public void ShowBannerAd() => _banner.Show(isCollapsibleBanner);
 
@@ -26,7 +30,7 @@ public sealed partial class AdmobMediation
     public void DestroyBnAd() => _banner.Destroy();
 
     /// <summary>A strip at the bottom of the screen.</summary>
-    sealed class BannerControl(string id) : AdViewControl(AdKind.Banner, id)
+    sealed class BannerControl(string id) : AdViewControl(AdKind.Banner, "banner", id)
     {
         static readonly Dictionary<string, string> _collapsible = new() { ["collapsible"] = "bottom" };
 

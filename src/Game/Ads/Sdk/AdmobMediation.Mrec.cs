@@ -10,13 +10,32 @@ public sealed partial class AdmobMediation
 
     public bool IsMrecReady => _mrec.IsLoaded;
 
+    public bool IsHidingMrec => _mrec.IsHiding;
+
     /// <summary>Pixels.</summary>
     public Vector2 GetMrecSize => _mrecSize * GetScreenDensity;
 
     public float GetScreenDensity => Sdk.Density;
 
+    /// <summary>Where the rectangle has to lie to be over the middle of something.</summary>
+    public static AdPlace GetMrecPos(SceneObject target, Camera? camera = null)
+    {
+        var point = target.Transform.Position;
+        if (camera is not null) point = camera.WorldToScreen(point);
+        return ConvertScreenPosToMrecPos(new Vector2(point.X, point.Y));
+    }
+
+    /// <param name="point">Pixels from the lower left corner of the screen.</param>
+    public static AdPlace ConvertScreenPosToMrecPos(Vector2 point)
+    {
+        var corner = new Vector2(point.X, Screen.Height - point.Y) / Sdk.Density - _mrecSize / 2;
+        return new AdPlace(null, (int)corner.X, (int)corner.Y);
+    }
+
     /// <summary>The first show brings the first ad.</summary>
     public void InitializeMRECAds() => _mrec.Initialize();
+
+    public void CreateMrecView(AdPlace place) => _mrec.Create(place);
 
     /// <param name="camera">Sees the target; elements of a page need none.</param>
     public void ShowMrecAd(SceneObject target, Camera? camera = null) => _mrec.ShowOver(target, camera);
@@ -31,22 +50,16 @@ public sealed partial class AdmobMediation
 
     public void DestroyMrecAd() => _mrec.Destroy();
 
-    static AdPlace GetMrecPos(SceneObject target, Camera? camera)
+    sealed class MrecControl(string id) : AdViewControl(AdKind.Mrec, "mrec", id)
     {
-        var point = target.Transform.Position;
-        if (camera is not null) point = camera.WorldToScreen(point);
-        return ConvertScreenPosToMrecPos(new Vector2(point.X, point.Y));
-    }
+        protected override string ViewTag => "[Mrec Admob]";
 
-    /// <param name="point">Pixels from the lower left corner of the screen.</param>
-    static AdPlace ConvertScreenPosToMrecPos(Vector2 point)
-    {
-        var corner = new Vector2(point.X, Screen.Height - point.Y) / Sdk.Density - _mrecSize / 2;
-        return new AdPlace(null, (int)corner.X, (int)corner.Y);
-    }
+        public override void Create(AdPlace place)
+        {
+            base.Create(place);
+            if (place.Anchor is null) Log.Info($"[MREC] Create MRec at pos: {place.X}, {place.Y}");
+        }
 
-    sealed class MrecControl(string id) : AdViewControl(AdKind.Mrec, id)
-    {
         /// <summary>One that is shown already gets a new ad where it is.</summary>
         public void ShowOver(SceneObject target, Camera? camera)
         {

@@ -8,6 +8,9 @@ public sealed partial class AdmobMediation
 
     public void InitializeRewarded() => _rewarded.Initialize();
 
+    /// <summary>Brings another ad in place of the one that is there.</summary>
+    public void LoadRewarded() => _rewarded.Load();
+
     public void ShowRewarded() => _rewarded.Show();
 
     sealed class RewardedControl(string id) : FullScreenAdControl(AdKind.Rewarded, id)
