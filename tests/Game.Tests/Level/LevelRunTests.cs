@@ -140,6 +140,24 @@ public sealed class LevelRunTests
     }
 
     [Fact]
+    public void A_machine_that_was_too_slow_for_shadows_has_none_until_the_player_sets_them_anew()
+    {
+        using var game = TestGame.RiddenLevel(0);
+        var watch = new SceneObject("Picture quality").AddComponent<FpsQualityManager>(static q => q.targetFps = 1000);
+        game.RunUntil(() => !watch.Enabled, seconds: 10);
+
+        SceneController.Instance.LoadLevel(0);
+        Assert.False(Display.HasShadows);
+
+        foreach (var wanted in (ReadOnlySpan<bool>)[false, true])
+        {
+            PlayerPrefsHelper.UseShadows = wanted;
+            game.Run.SetShadowDistanceQualitySettings(menu: true);
+            Assert.Equal(wanted, Display.HasShadows);
+        }
+    }
+
+    [Fact]
     public void Nothing_keeps_a_level_in_memory_that_was_left()
     {
         using var game = TestGame.Level(0);
