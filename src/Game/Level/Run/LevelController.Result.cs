@@ -41,14 +41,14 @@ public sealed partial class LevelController
         var stars = GetStarsGot();
         var next = levels.GetNextMainLevelIDfromID(LevelID, LevelSelectFilter.NoFilter);
         var map = MainMenuUI.Instance?.LevelSelection;
-        if (stars > levels.GetStarsFromLevel(LevelID)) map?.HighLightGainedStarsOnNextOpen(next, revealLevel: !levels.IsLevelCompleted(LevelID));
-        if (next >= 0 && (!IsSecondRoundLevel || AreMissionsCompleted))
+        // A second round without its missions keeps no stars: each try would count as the first finish, which pays more and opens the next level on the map.
+        var starsBefore = AreMissionsCompletedIfAny ? levels.GetStarsFromLevel(LevelID) : stars;
+        if (stars > starsBefore) map?.HighLightGainedStarsOnNextOpen(next, revealLevel: starsBefore == 0);
+        if (next >= 0 && AreMissionsCompletedIfAny)
         {
             PlayerPrefsHelper.LastLevelOpened = next;
             map?.SetSelectedIndex(next);
         }
-        // A second round without its missions keeps no stars, so that every try would count as the first finish.
-        var starsBefore = AreMissionsCompletedIfAny ? levels.GetStarsFromLevel(LevelID) : stars;
         levels.GiveLevelRewardToPlayer_Steam(levels.GetIsBonusLevel(LevelID), starsBefore, stars);
         LevelExperienceManager.Instance?.LevelFinishedWithStars(stars);
     }

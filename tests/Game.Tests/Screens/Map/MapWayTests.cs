@@ -33,6 +33,27 @@ public sealed class MapWayTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void A_second_round_without_its_missions_opens_no_level_on_the_map()
+    {
+        const int ridden = LevelDataManager.SecondRoundLevelIndexOffset + 85, next = LevelDataManager.SecondRoundLevelIndexOffset;
+        using var game = new TestMenu();
+        LevelDataManager.Instance.SkipLevelWithID(237);
+        // No chest calls him away.
+        LocalDataManager.Instance.LevelProgressRewardsClaimed = MapRewards.All.LevelProgressUnlocks.ToDictionary(static u => u.RewardID, static _ => true);
+        Map.SetSelectedIndex(ridden);
+        SceneController.Instance.Ride(ridden);
+        Win(game, ridden);
+        Assert.Equal(GameResult.Defeat, LevelController.Instance.GameResult);
+
+        InGameUIController.Instance!.OnMenuButtonClicked(toMain: false);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            game.RunFrames(1);
+            Assert.Equal(1, Map.SceneObject.GetComponentsInChildren<LevelButton>().First(static b => b.Index == next).LockedCanvasGroup.Alpha);
+        }
+    }
+
     [Theory]
     [InlineData("Later", true)]
     [InlineData("Never", false)]
