@@ -60,7 +60,9 @@ public sealed class LevelExperienceManager : Singleton<LevelExperienceManager>
         while (currentExperience >= RequirementOf(currentLevel))
         {
             currentExperience -= RequirementOf(currentLevel);
-            GetRewardsOnLevelUp();
+            // A reward that can't be given costs nobody his level.
+            try { GetRewardsOnLevelUp(); }
+            catch (Exception error) { Log.Exception(error, $"The reward of player level {currentLevel} failed"); }
             currentLevel++;
         }
         SaveExperience();

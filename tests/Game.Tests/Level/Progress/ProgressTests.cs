@@ -164,6 +164,18 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
+    public void A_reward_that_fails_costs_nobody_his_level()
+    {
+        var experience = LevelExperienceManager.Instance!;
+        var nowhere = new PlayerLevelDataSO.PlayerLevelInfo(1000) { ItemReward = (ItemEquipmentSlot)99, IdOfSlotItem = 1 };
+        experience.PlayerLevelDataSO = experience.PlayerLevelDataSO with { PlayerLevels = [nowhere, nowhere, nowhere, nowhere] };
+
+        experience.AddExperience(1200);
+
+        Assert.Equal((2, 200), (LocalDataManager.Instance.PlayerLevel, LocalDataManager.Instance.PlayerExperience));
+    }
+
+    [Fact]
     public void The_tenth_player_level_brings_trousers_that_nobody_can_buy()
     {
         var (experience, items, gift) = (LevelExperienceManager.Instance!, ItemDataManager.Instance, RiderItems.GiftFor(ItemEquipmentSlot.Legs));
