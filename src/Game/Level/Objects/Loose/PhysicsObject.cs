@@ -5,7 +5,7 @@ namespace Brackenride;
 /// a see-saw, a float that bobs and tilts on springs, a beam that lies still until it is touched.
 /// A respawn puts it back. It may carry ramps.
 /// </summary>
-public sealed class PhysicsObject : Component, ILooseObject
+public sealed partial class PhysicsObject : Component, ILooseObject
 {
     const string WaitingTag = "waitForBikeTouch";
 
