@@ -66,6 +66,15 @@ public sealed partial class LevelDataManager : Component
 
     public static bool IsSecondRoundLevel(int id) => id >= SecondRoundLevelIndexOffset;
 
+    /// <summary>How many levels lie in each kind of country, for those who make more of them. Second rounds don't count.</summary>
+    public string EDITOR_GetLevelThemeInfo()
+    {
+        return $"Normal levels:\n{Count(_normalLevels)}\n\nBonus levels:\n{Count(_bonusLevels)}";
+
+        static string Count(IReadOnlyList<LevelData?> levels) => string.Join('\n', Enum.GetValues<Theme>()
+            .Select(theme => $"{theme}: {levels.Count(l => l?.Theme == theme && !IsSecondRoundLevel(l.ID))}"));
+    }
+
     /// <summary>Takes the levels in the order of the level map. The places on it are counted here, so that a level may be left out.</summary>
     internal void List(IEnumerable<LevelData> levels)
     {

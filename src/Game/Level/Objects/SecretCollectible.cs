@@ -29,6 +29,13 @@ public sealed class SecretCollectible : Component, ICollectible
         InGameUIController.Instance?.GetUI<InGameUI_On>()?.AnimateNewCollectedCollectible(Position, coinReward);
     }
 
+    /// <summary>For tools that number the hidden things of a level anew.</summary>
+    public void SetIndex(int index)
+    {
+        Log.Info($"setting index to: {index}");
+        Index = index;
+    }
+
     protected override void OnStart()
     {
         var run = LevelController.Instance;

@@ -53,6 +53,8 @@ public sealed class CatalogueTests : IDisposable
         Assert.Equal((Theme.Swamp, Theme.Junkyard), (catalogue.GetTheme(9), catalogue.GetTheme(7)));
         Assert.Equal("1", catalogue.GetAnalyticsLevelCode(5));
         Assert.True(catalogue.IsFirstBonusLevel(9));
+        Assert.Matches("^Normal levels:\n(.+\n)+Junkyard: 1\n(.+\n)+OldTown: 0\n\nBonus levels:\n(.+\n)+Swamp: 1\n(.+\n)+OldTown: 0$",
+            catalogue.EDITOR_GetLevelThemeInfo());
         Assert.Equal((1, 1, 50), (catalogue.GetMissions(7)!.FrontFlips, catalogue.GetMissions(7)!.BackFlips, catalogue.GetMissions(7)!.WheelieDistance));
     }
 

@@ -4,7 +4,7 @@ namespace Brackenride;
 public static class MoneyBoxes
 {
     /// <summary>The model is made at twice its size.</summary>
-    const float Size = 0.5f;
+    internal const float Size = 0.5f;
 
     /// <summary>Easy to hit for whoever comes by: the art is to come by.</summary>
     const float Reach = 0.75f;

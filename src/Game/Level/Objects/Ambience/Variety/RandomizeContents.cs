@@ -29,6 +29,14 @@ public sealed class RandomizeContents : Component
         }
     }
 
+    /// <summary>For whoever lays out a level and tries until he likes what is left: it stays like that.</summary>
+    public void RandomizeButton()
+    {
+        SelectOne();
+        Randomize();
+        randomizeOnStart = false;
+    }
+
     protected override void OnStart()
     {
         if (!randomizeOnStart) return;

@@ -1,0 +1,38 @@
+namespace Brackenride.Tests;
+
+/// <summary>What helps those who make levels.</summary>
+public sealed class LevelHelperTests : IDisposable
+{
+    readonly HeadlessHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Spectators_keep_their_distance_and_others_take_their_places()
+    {
+        var crowd = new SceneObject("Crowd")
+            .AddComponent<CrowdCharacterSpawner>(static c => (c.NumberOfCharacters, c.MinDistanceBetweenCharacters) = (30, 1.5f));
+        crowd.Spawn();
+        crowd.Spawn();
+
+        var places = Enumerable.Range(0, crowd.Transform.ChildCount).Select(i => crowd.Transform.GetChild(i).LocalPosition).ToList();
+        Assert.Equal(30, places.Count);
+        Assert.All(places, p => Assert.Single(places, other => Vector3.Distance(p, other) < 1.5f));
+    }
+
+    [Fact]
+    public void A_money_box_of_another_size_is_found_wherever_it_hides()
+    {
+        using var log = new LogRecorder();
+        var cave = new SceneObject("Cave") { Transform = { LocalScale = new Vector3(2) } };
+        foreach (var (name, size, parent) in new[] { ("Right", 0.5f, null), ("Right too", 0.25f, cave.Transform), ("Wrong", 0.5f, cave.Transform) })
+            new SceneObject(name, parent, active: false) { Transform = { LocalScale = new Vector3(size) } }.AddComponent<SecretCollectible>();
+        var search = new SceneObject("Search").AddComponent<FindSecretCollectibleScales>(static s => s.run = true);
+        _host.RunFrames(3);
+
+        Assert.False(search.run);
+        Assert.Equal(2, log.Errors.Count);
+        Assert.StartsWith("FOUND DIFFEREN! Wrong", log.Errors[0]);
+        Assert.Equal($"/Cave/Wrong where scale is: {Vector3.One}", log.Errors[1].TrimEnd());
+    }
+}
