@@ -21,6 +21,7 @@ public static class GameStart
         Scenes.Register(ControllersScene.Name, buildControllers, ControllersScene.BuildIndex, isMadeAside: true);
         Scenes.Register(MenuScene.Name, MenuScene.Build, MenuScene.BuildIndex, isMadeAside: true);
         LevelScenes.Register();
+        SideScenes.Register();
         Layers.SetCollisions();
         MainThreadDispatcher.Bootstrap();
         return LaunchScene.Build();
