@@ -23,6 +23,7 @@ static class ControllersScene
         Build();
         var test = new SceneObject("Test run");
         test.AddComponent<TestRun>();
+        test.AddComponent<MissionCounts>();
         if (rider is not null) test.AddComponent<ScriptedRider>(r => r.Style = rider);
     }
 

@@ -39,6 +39,18 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void What_has_no_room_on_the_page_is_counted_all_the_same()
+    {
+        using var log = new LogRecorder();
+        Begin(new() { FrontFlips = 1, BackFlips = 1, DoubleFlips = 1, TripleFlips = 2, OneStarTime = 60 });
+        _game.Run.SetFlip(backflip: true, degree: 3);
+        _game.RunFor(Time.Step);
+
+        Assert.True(log.Has("????"));
+        Assert.Contains(Scenes.FindAll<Text>(), static t => t.Value.EndsWith("Backflips:1/1\nDoubleflips:0/1\nTripleflips:1/2\nWheelie:0.0/0.0"));
+    }
+
+    [Fact]
     public void Missions_that_were_met_leave_the_picture_and_a_restart_brings_them_back()
     {
         Begin(new() { FrontFlips = 0, BackFlips = 1, OneStarTime = 60 });

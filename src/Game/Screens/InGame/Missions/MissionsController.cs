@@ -139,7 +139,9 @@ public sealed class MissionsController : Component
     void ShowFlips(Mission mission)
     {
         var (done, wanted) = CountsOf(mission);
-        if (wanted > 0) WidgetOf(mission)?.UpdateMission(done, wanted);
+        if (wanted == 0) return;
+        if (WidgetOf(mission) is { } widget) widget.UpdateMission(done, wanted);
+        else Log.Info($"???? There was no room for {mission}.");
     }
 
     MissionUI? WidgetOf(Mission mission) => _missionTypes.IndexOf(mission) is >= 0 and var slot ? _missionUIs[slot] : null;
