@@ -18,6 +18,20 @@ public sealed class TiltTests
         Assert.Equal(lean, tilt.TargetAngle(speedKMH, curveAngle, radius), 0.01f);
     }
 
+    [Theory]
+    [InlineData(-20, 0, 0.5f, -10)]
+    [InlineData(-20, 10, -1, 30)]
+    public void What_a_rider_carries_turns_a_share_of_the_way_that_another_part_has_turned(float turn, float atRest, float share, float expected)
+    {
+        using var host = new HeadlessHost();
+        var arm = new SceneObject("Arm") { Transform = { LocalRotation = Rotations.Euler(turn, 0, 0) } };
+        var bag = new SceneObject("Bag", arm.Transform).AddComponent<RotateEquipmentSlotParent>(r =>
+            (r.RotationModifier, r.DefaultRotation) = (new Vector3(share), new Vector3(atRest, 0, 0)));
+        host.RunFrames(2);
+
+        Assert.Equal(0, Rotations.Angle(Rotations.Euler(expected, 0, 0), bag.Transform.LocalRotation), 0.1f);
+    }
+
     [Fact]
     public void A_bike_knows_which_way_the_level_will_go_and_how_deep_its_wheels_reach()
     {
