@@ -20,6 +20,14 @@ public sealed partial class LevelDataManager
     /// <summary>The place of the last normal level that was finished or skipped; -1 for a new player. All that opens in the game asks for it.</summary>
     public int GetHighestOpenLevelNumber() => _highestOpenLevelOrderNumber;
 
+    /// <summary>Finds that place from what is saved. Needed once at the start, and for whoever has changed the save by other ways.</summary>
+    public void GetHighestOpenOrderNumber()
+    {
+        _highestOpenLevelOrderNumber = Preferences.GetInt(playerPrefsSkipIndexKey, _highestOpenLevelOrderNumber);
+        foreach (var level in _normalLevels)
+            if (IsLevelCompleted(level.ID)) OpenUpTo(level.OrderNumber);
+    }
+
     /// <summary>Finishing a level opens the next one and the bonus level beside it.</summary>
     public bool IsLevelLocked(int id)
     {
@@ -127,13 +135,6 @@ public sealed partial class LevelDataManager
     {
         _levelTimes ??= LocalDataManager.Instance.LevelTimes;
         _levelTimesSecondRound ??= LocalDataManager.Instance.LevelTimesSecondRound;
-    }
-
-    void GetHighestOpenOrderNumber()
-    {
-        _highestOpenLevelOrderNumber = Preferences.GetInt(playerPrefsSkipIndexKey, _highestOpenLevelOrderNumber);
-        foreach (var level in _normalLevels)
-            if (IsLevelCompleted(level.ID)) OpenUpTo(level.OrderNumber);
     }
 
     void OpenUpTo(int place) => _highestOpenLevelOrderNumber = Math.Max(place, _highestOpenLevelOrderNumber);

@@ -68,6 +68,19 @@ public sealed class LevelExperienceManager : Singleton<LevelExperienceManager>
         SaveExperience();
     }
 
+    /// <summary>What the level that the player leaves pays.</summary>
+    public void GetRewardsOnLevelUp()
+    {
+        LocalDataManager.Instance.ModifyCurrency(PlayerLevelDataSO.GetCoinReward(currentLevel), Currency.Coins);
+        LocalDataManager.Instance.ModifyCurrency(PlayerLevelDataSO.GetGemReward(currentLevel), Currency.Gems);
+        if (ItemDataManager.Instance is not { } items || !PlayerLevelDataSO.HasItemRewardOnLevel(currentLevel)) return;
+
+        var (slot, item) = (PlayerLevelDataSO.GetItemSlotOfAwardedItem(currentLevel), PlayerLevelDataSO.GetIndexOfRewardItem(currentLevel));
+        if (items.DoesPlayerOwnTheItem(item, slot)) return;
+        items.OnItemAddedToInventory(item, slot);
+        items.AddNotificationToItem(slot, item);
+    }
+
     public void SaveExperience() => (LocalDataManager.Instance.PlayerExperience, LocalDataManager.Instance.PlayerLevel) = (currentExperience, currentLevel);
 
     public void GetSavedDataFromLocalDataManager() =>
@@ -90,19 +103,6 @@ public sealed class LevelExperienceManager : Singleton<LevelExperienceManager>
     {
         if (InGameUIController.Instance?.GetUI<InGameUI_On>()?.GetGainedPointsDuringGame() is not var (gained, modifier)) return 0;
         return (int)Math.Min(gained[^1].points * modifier, MostForTricks);
-    }
-
-    /// <summary>What the level that the player leaves pays.</summary>
-    void GetRewardsOnLevelUp()
-    {
-        LocalDataManager.Instance.ModifyCurrency(PlayerLevelDataSO.GetCoinReward(currentLevel), Currency.Coins);
-        LocalDataManager.Instance.ModifyCurrency(PlayerLevelDataSO.GetGemReward(currentLevel), Currency.Gems);
-        if (ItemDataManager.Instance is not { } items || !PlayerLevelDataSO.HasItemRewardOnLevel(currentLevel)) return;
-
-        var (slot, item) = (PlayerLevelDataSO.GetItemSlotOfAwardedItem(currentLevel), PlayerLevelDataSO.GetIndexOfRewardItem(currentLevel));
-        if (items.DoesPlayerOwnTheItem(item, slot)) return;
-        items.OnItemAddedToInventory(item, slot);
-        items.AddNotificationToItem(slot, item);
     }
 
     /// <summary>A level that asks for nothing would be left over and over again.</summary>

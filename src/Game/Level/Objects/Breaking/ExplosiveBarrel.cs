@@ -19,6 +19,9 @@ public sealed class ExplosiveBarrel : Component
         SceneObject.SetActive(false);
     }
 
+    /// <summary>Wheels roll beside the bike's body.</summary>
+    public static BikeController? GetBike(Collider collider) => Helpers.GetBike(collider) ?? collider.GetComponent<Wheel>()?.Bike;
+
     protected override void OnStart() => LevelController.Instance.OnCheckpointActivated += StandUp;
 
     protected override void OnTriggerEnter(Collider other)
@@ -35,7 +38,4 @@ public sealed class ExplosiveBarrel : Component
     }
 
     void StandUp() => SceneObject.SetActive(true);
-
-    /// <summary>Wheels roll beside the bike's body.</summary>
-    static BikeController? GetBike(Collider collider) => Helpers.GetBike(collider) ?? collider.GetComponent<Wheel>()?.Bike;
 }

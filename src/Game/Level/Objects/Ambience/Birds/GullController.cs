@@ -12,7 +12,7 @@ public sealed class GullController : Component
     Vector3 _initPosition, _direction = Vector3.UnitY;
     Quaternion _initRotation, _targetRotation;
     bool _hasTriggered, _isFlying;
-    float _timer;
+    float _timer, _velocityFactor = 1;
 
     /// <summary>How it takes off.</summary>
     public sealed record GroundParameters
@@ -35,9 +35,6 @@ public sealed class GullController : Component
         public float RotateSpeed = 60;
     }
 
-    /// <summary>Each bird of a flock is a little faster or slower than the next.</summary>
-    internal float VelocityFactor { get; set; } = 1;
-
     public void Trigger()
     {
         _hasTriggered = _isFlying = true;
@@ -50,6 +47,13 @@ public sealed class GullController : Component
         SetFlyAway();
     }
 
+    /// <summary>Each bird of a flock takes off in its own moment, and is a little faster or slower than the next.</summary>
+    public void FloggTrigger(float delay, float velocityFactor)
+    {
+        _velocityFactor = velocityFactor;
+        StartRoutine(LateTriggerRoutine(delay));
+    }
+
     /// <param name="delay">Seconds.</param>
     public IEnumerator<Wait?> LateTriggerRoutine(float delay)
     {
@@ -57,9 +61,11 @@ public sealed class GullController : Component
         Trigger();
     }
 
-    public void SetFlyAway() => _animator?.SetTrigger("fly");
+    public void SetFlyAway() => SetTrigger("fly");
 
-    public void SetOnGround() => _animator?.SetTrigger("ground");
+    public void SetOnGround() => SetTrigger("ground");
+
+    public void SetTrigger(string name) => _animator?.SetTrigger(name);
 
     protected override void OnStart()
     {
@@ -78,7 +84,7 @@ public sealed class GullController : Component
         if (!IsGroundGull || !_isFlying) return;
 
         _timer += Time.Delta;
-        var speed = GroundParams.FlyAwaySpeed * VelocityFactor;
+        var speed = GroundParams.FlyAwaySpeed * _velocityFactor;
         if (_timer < GroundParams.AccelerationTime && GroundParams.AccelerationCurve is { } curve)
             speed *= curve.Evaluate(_timer / GroundParams.AccelerationTime);
         Transform.SetPose(Transform.Position + _direction * (speed * Time.Delta),

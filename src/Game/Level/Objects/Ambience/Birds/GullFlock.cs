@@ -23,12 +23,7 @@ public sealed class GullFlock : Component
     {
         if (_hasTriggered || !Helpers.IsBike(other)) return;
         _hasTriggered = true;
-        foreach (var gull in _gulls)
-        {
-            var delay = Chance.Range(0, MaxDelayTime);
-            gull.VelocityFactor = 1 + Helpers.Random(MaxVelocityChangePercentage01);
-            gull.StartRoutine(gull.LateTriggerRoutine(delay));
-        }
+        foreach (var gull in _gulls) gull.FloggTrigger(Chance.Range(0, MaxDelayTime), 1 + Helpers.Random(MaxVelocityChangePercentage01));
     }
 
     void Rearm() => _hasTriggered = false;
