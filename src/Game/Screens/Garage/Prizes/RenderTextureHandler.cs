@@ -20,15 +20,17 @@ public sealed class RenderTextureHandler : Component
     }
 
     /// <summary>Fills the element, whose size must be known by now.</summary>
-    public RectTransform CreateRenderTextureWindow(RectTransform parent)
+    /// <param name="useAspectRatio">The window is only as wide as a picture of this size, which has exactly so many points.</param>
+    public RectTransform CreateRenderTextureWindow(RectTransform parent, bool useAspectRatio = false, int width = 0, int height = 0)
     {
         var window = parent.NewChild("Window").Fill();
+        if (useAspectRatio) window.SceneObject.AddComponent<AspectRatioFitter>(f => f.AspectRatio = (float)width / height);
         var image = window.Photo(null, 0).Over();
         _currentSpawnedWindow = window.SceneObject.AddComponent<RenderTextureScreenUI>();
         _renderTexture?.Destroy();
         _renderTexture = null;
         UiLayout.Now(parent);
-        var pixels = parent.Size * (parent.GetComponentInParent<Canvas>()?.Scale ?? 1);
+        var pixels = useAspectRatio ? new Vector2(width, height) : parent.Size * (parent.GetComponentInParent<Canvas>()?.Scale ?? 1);
         if (pixels.X >= 1 && pixels.Y >= 1)
         {
             worldObjects.Camera.Target = _renderTexture = Texture.ForCamera("prize", (int)pixels.X, (int)pixels.Y);
