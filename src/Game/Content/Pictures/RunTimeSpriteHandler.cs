@@ -32,8 +32,14 @@ public sealed class RunTimeSpriteHandler : Singleton<RunTimeSpriteHandler>
             // Some jerseys have their best side behind.
             ItemEquipmentSlot.Torso => Take(look.Jersey.Extra is JerseyExtra.Wings or JerseyExtra.Shell ? _back : _front, RiderSlot.Torso),
             ItemEquipmentSlot.Legs => Take(_front, RiderSlot.Legs),
-            _ => null,
+            _ => None(),
         };
+
+        Sprite? None()
+        {
+            Log.Info($"returning null for '{name}'");
+            return null;
+        }
 
         Sprite Take(Vector3 from, RiderSlot slot) =>
             PhotoStudio.instance.Take(name, from, root => AddPiece(root, RiderMeshes.Of(slot, look, ModelQuality.Full)),
