@@ -19,6 +19,14 @@ public sealed class RenderTextureHandler : Component
         worldObjects.SetAccordingToRewardData(rewards);
     }
 
+    /// <summary>Shows what was put on the stage before.</summary>
+    /// <param name="rotationTarget">Where the player can turn it, if he may.</param>
+    public void SetWorldObjectState(WorldSpacePreview.ObjectWorldState state, bool canBeRotated, RectTransform? rotationTarget)
+    {
+        worldObjects.SetRotationTarget(rotationTarget);
+        worldObjects.SetWorldObjectState(state, canBeRotated2D: canBeRotated);
+    }
+
     /// <summary>Fills the element, whose size must be known by now.</summary>
     /// <param name="useAspectRatio">The window is only as wide as a picture of this size, which has exactly so many points.</param>
     public RectTransform CreateRenderTextureWindow(RectTransform parent, bool useAspectRatio = false, int width = 0, int height = 0)
