@@ -156,6 +156,32 @@ public sealed class GhostTests
         Assert.InRange(ghost.Velocity.Z, 3, 30);
     }
 
+    [Fact]
+    public void Whoever_follows_a_ghost_knows_where_the_way_goes_and_hears_each_twist_of_the_throttle_once()
+    {
+        using var game = TestGame.Level(3);
+        var drive = HouseDrives.Of(3).First();
+        var ghost = Race(game, drive);
+        var twists = 0;
+        float? told = null;
+        var from = 0f;
+        while (!ghost.IsFinished)
+        {
+            game.RunFor(Time.Step);
+            if (ghost.WasGasDownedThisFrame) twists++;
+            if (ghost.PercentageOnPath > 0.3f && told is null) (told, from) = (ghost.GetFutureYRotation(20), ghost.PercentageOnPath);
+            if (told is not { } angle || ghost.PercentageOnPath < from + 20 / LevelPath.Instance!.PathLength) continue;
+            Assert.Equal(angle, ghost.YRotation, 2f);
+            told = float.NaN;
+            from = 1;
+        }
+
+        Assert.Equal(float.NaN, told);
+        var recorded = drive.Data!.Where((sample, i) => sample.Gas && (i == 0 || !drive.Data![i - 1].Gas)).Count();
+        Assert.InRange(twists, recorded - 1, recorded);
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>Lets the drive be ridden while the player stands at the start.</summary>
     static GhostBikeController Race(TestGame game, TrackData drive)
     {

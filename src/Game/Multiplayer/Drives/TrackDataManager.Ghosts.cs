@@ -11,7 +11,7 @@ public sealed partial class TrackDataManager
     /// <summary>Holds the player's best drive of each level, under the level's number.</summary>
     public static string FolderPath => Path.Combine(DataFolder.Path, "Drives");
 
-    static string FileName => LevelController.Instance.LevelID.ToString(CultureInfo.InvariantCulture);
+    public static string FileName => LevelController.Instance.LevelID.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>A drive waits to be brought into the level.</summary>
     public bool GhostDriveFound { get; private set; }
@@ -51,7 +51,8 @@ public sealed partial class TrackDataManager
     public GhostBikeController SpawnReplayGhost(TrackData data, bool shouldFollow)
     {
         var ghost = NewGhost(shouldFollow ? "MainGhost" : "Ghost");
-        ghost.Initialize(data, shouldFollow);
+        if (shouldFollow) ghost.SetReplayGhost();
+        ghost.Initialize(data);
         return ghost;
     }
 

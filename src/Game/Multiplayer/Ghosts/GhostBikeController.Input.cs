@@ -5,6 +5,9 @@ public sealed partial class GhostBikeController
 {
     bool _wasFlipForwardDown, _wasFlipBackwardDown;
 
+    /// <summary>The frames in which they were pressed last.</summary>
+    int _gasFrame = -1, _brakeFrame = -1;
+
     public bool IsGasDown { get; private set; }
 
     public bool IsBrakeDown { get; private set; }
@@ -17,16 +20,30 @@ public sealed partial class GhostBikeController
 
     public bool IsFlipDown => IsFlipForwardDown || IsFlipBackwardDown;
 
+    public bool IsAnyInputDown => IsGasDown || IsBrakeDown || IsFlipDown || IsJumpDown;
+
+    public bool WasGasDownedThisFrame => IsGasDown && _gasFrame == Time.FrameCount;
+
+    public bool WasBrakeDownedThisFrame => IsBrakeDown && _brakeFrame == Time.FrameCount;
+
     public bool WasFlipForwardDownedThisFrame { get; private set; }
 
     public bool WasFlipBackwardDownedThisFrame { get; private set; }
 
-    void UpdateInput()
+    /// <summary>The last of his samples before a moment.</summary>
+    public int GetCurrentDataIndex(float time)
     {
         var samples = _trackData.Data!;
-        while (_sampleIndex > 0 && samples[_sampleIndex].Time >= GameTime) _sampleIndex--;
-        while (_sampleIndex + 1 < samples.Length && samples[_sampleIndex + 1].Time < GameTime) _sampleIndex++;
-        ref readonly var sample = ref samples[_sampleIndex];
+        while (_sampleIndex > 0 && samples[_sampleIndex].Time >= time) _sampleIndex--;
+        while (_sampleIndex + 1 < samples.Length && samples[_sampleIndex + 1].Time < time) _sampleIndex++;
+        return _sampleIndex;
+    }
+
+    void UpdateInput()
+    {
+        ref readonly var sample = ref _trackData.Data![GetCurrentDataIndex(GameTime)];
+        if (sample.Gas && !IsGasDown) _gasFrame = Time.FrameCount;
+        if (sample.Brake && !IsBrakeDown) _brakeFrame = Time.FrameCount;
         (IsGasDown, IsBrakeDown, IsFlipForwardDown, IsFlipBackwardDown) = (sample.Gas, sample.Brake, sample.FlipF, sample.FlipB);
         if (sample.Jump && !IsJumpDown) _onJumpPressed.Raise();
         IsJumpDown = sample.Jump;

@@ -19,6 +19,8 @@ public sealed partial class GhostBikeController
     /// <summary>The drive that was to be watched first keeps to its line.</summary>
     bool _isOriginalReplayBike;
 
+    bool _isReverted;
+
     public Rigidbody Rigidbody { get; private set; } = null!;
 
     /// <summary>The front one, then the rear one.</summary>
@@ -39,12 +41,39 @@ public sealed partial class GhostBikeController
     /// <summary>Who rides alone sees his ghost from the moment in which he rides himself; an opponent waits at the start.</summary>
     static bool IsLevelReady => Run.IsReplay || (Run.PlayerBike is not null && Run.MetaData is not null && (Run.IsVersusLevel || Run.IsGameRunning));
 
+    /// <summary>Lets the camera follow this drive.</summary>
+    public void SetReplayGhost()
+    {
+        _isOriginalReplayBike |= !_isReverted;
+        if (IsReplayGhost) return;
+        if (_isMounted) Turn();
+        else IsReplayGhost = true;
+    }
+
     /// <summary>Lets the player watch this drive instead of the other one, or the other way round.</summary>
     public void RevertIsReplayBike()
     {
+        _isReverted = true;
+        Turn();
+    }
+
+    /// <summary>Makes his bike anew at a place.</summary>
+    public void ResetOnCheckpoint(Vector3 position, Quaternion rotation)
+    {
+        _onBikeDestroyed.Raise();
+        _model!.SetActive(false);
+        _model.Destroy();
+        Mount(position, rotation);
+    }
+
+    /// <summary>From now on the goal tells him when he comes in.</summary>
+    public void SetGoal() => LevelPath.Instance!.Goal?.StartToListenGhostFinish(this);
+
+    void Turn()
+    {
         IsReplayGhost = !IsReplayGhost;
         // What the camera follows is seen from nearer by, and made more finely.
-        if (IsAlive && !IsFinished) Remount(Position, Rigidbody.Transform.Rotation);
+        if (IsAlive && !IsFinished) ResetOnCheckpoint(Position, Rigidbody.Transform.Rotation);
         else if (IsReplayGhost) Follow();
         else LeaveToItself();
         if (IsReplayGhost) LevelPath.Instance?.Goal?.ToggleGhostGoal(IsFinished, RagdollTarget);
@@ -58,7 +87,7 @@ public sealed partial class GhostBikeController
         var (position, rotation) = PlaceAt(GameTime + Time.Step);
         Mount(position, rotation);
         if (!IsReplayGhost) Run.SetGhost(this);
-        if (Run.IsVersusLevel) LevelPath.Instance!.Goal?.StartToListenGhostFinish(this);
+        if (Run.IsVersusLevel) SetGoal();
     }
 
     void Mount(Vector3 position, Quaternion rotation)
@@ -77,7 +106,7 @@ public sealed partial class GhostBikeController
         (Rigidbody.IsKinematic, Rigidbody.Constraints) = (true, BodyFreeze.None);
         if (IsReplayGhost) Follow();
         else if (Run.IsVersusLevel) ShowName();
-        else TurnToGlass();
+        else SetMaterialForAll();
         if (!IsReplayGhost && Host.Current is { HasWindow: true }) (_body = Rigidbody.SceneObject.AddComponent<MergedParts>()).Merge(_model);
         _isMounted = true;
     }
@@ -93,8 +122,8 @@ public sealed partial class GhostBikeController
         plate.Set(PlayerName, Profile?.Flag);
     }
 
-    /// <summary>The player's own ghost must not be taken for a bike.</summary>
-    void TurnToGlass()
+    /// <summary>Makes him a ghost to look at: the player's own must not be taken for a bike.</summary>
+    public void SetMaterialForAll()
     {
         foreach (var wheel in _model!.GetComponentsInChildren<WheelBlur>())
         {
@@ -103,14 +132,6 @@ public sealed partial class GhostBikeController
         }
         foreach (var part in _model.GetComponentsInChildren<MeshRenderer>(includeInactive: true))
             (part.Material, part.CastsShadow) = (GameData.Instance.GhostMaterial, false);
-    }
-
-    void Remount(Vector3 position, Quaternion rotation)
-    {
-        _onBikeDestroyed.Raise();
-        _model!.SetActive(false);
-        _model.Destroy();
-        Mount(position, rotation);
     }
 
     /// <summary>Cameras and screens take it for the player's bike.</summary>
@@ -156,13 +177,12 @@ public sealed partial class GhostBikeController
         var place = path.GetPathPosition(Position, ref _pathPositionIndex);
         YRotation = path.IsCurvedLevel ? place.Angle : 0;
         var side = Side;
-        var forward = Vector3.Cross(side, Vector3.UnitY);
-        var pitch = Vectors.SignedAngle(forward, Rigidbody.Transform.Forward, side);
+        var pitch = Vectors.SignedAngle(LevelForward, Rigidbody.Transform.Forward, side);
         var off = Vector3.Dot(side, Position - place.Position) + _finalWayAside;
         Put(Position - side * off, Rotations.Euler(pitch, YRotation, 0));
 
         var velocity = Vectors.ProjectOnPlane(Rigidbody.Velocity, side);
-        if (Wheels[0].IsOnGround || Wheels[1].IsOnGround) velocity = Vectors.MoveTowards(velocity, Vector3.Zero, BrakingAtGoal * Time.Step);
+        if (IsAnyWheelOnGround) velocity = Vectors.MoveTowards(velocity, Vector3.Zero, BrakingAtGoal * Time.Step);
         Rigidbody.Velocity = velocity;
         if (!(Wheels[0].IsOnGround && Wheels[1].IsOnGround)) BikeRollOut.TurnUpright(Rigidbody);
         else if (velocity.Length() < Rest) Rigidbody.Constraints = BodyFreeze.All;

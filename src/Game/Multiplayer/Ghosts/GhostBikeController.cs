@@ -70,11 +70,9 @@ public sealed partial class GhostBikeController : Component, IGhostRider
     static float GameTime => Run.GhostGameTime;
 
     /// <summary>Gets a bike for the drive as soon as the level is ready.</summary>
-    /// <param name="isWatched">Whether the camera is to follow it.</param>
-    public void Initialize(TrackData data, bool isWatched = false)
+    public void Initialize(TrackData data)
     {
         (_trackData, _line) = (data, new GhostLine(data.Data!));
-        IsReplayGhost = _isOriginalReplayBike = isWatched;
         _assets = GhostAssets.Prepare(data, Quality);
         StartRoutine(Begin());
     }
@@ -159,7 +157,7 @@ public sealed partial class GhostBikeController : Component, IGhostRider
         if (_reset)
         {
             _reset = false;
-            Remount(target.Position, target.Rotation);
+            ResetOnCheckpoint(target.Position, target.Rotation);
         }
         else if (Vector3.Distance(target.Position, Position) > FastestRide * Time.Step) Put(target.Position, target.Rotation);
         else Rigidbody.Transform.SetPose(target.Position, target.Rotation);
