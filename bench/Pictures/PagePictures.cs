@@ -28,6 +28,8 @@ static class PagePictures
             host.Skip(FramesToSettle);
             // Windows take their time to change.
             for (var i = 0; i < MostFrames && (Screen.Size != shape || PhotoStudio.instance.IsAtWork); i++) host.RunFrame(Time.Step);
+            // After skipped frames one picture draws all far shadows at once: that isn't what the page costs.
+            host.RunFrame(Time.Step);
             var path = Path.Combine(folder, $"{name}-{size}.png");
             host.SaveScreenshot(path);
             Console.WriteLine(
