@@ -81,6 +81,9 @@ public static class FriendListFirebaseFunctions
             callback?.Invoke(profile);
         }, errorCallback);
 
+    /// <summary>For developers: lets the race service throw away what nobody can want any more, as it does by itself once a day.</summary>
+    public static void Testi() => CallFunction("clearOldReplaysDaily", new OrderedDictionary<string, object?>(), static () => Log.Error("DONE AND DONE"), null);
+
     /// <summary>What was fetched once is kept.</summary>
     /// <param name="lostCallback">Called in place of the other when asking again won't help.
     /// Says whether the service has the drive: then it takes a newer game.</param>

@@ -64,7 +64,7 @@ public sealed class FriendCircleTests : IDisposable
             game.RunFrames(30);
             Find<FriendListElementUI>().acceptChallengeButton.Click();
             game.RunFrames(30);
-            Find<AcceptFriendChallengeContentUI>().acceptButton.Click();
+            Find<AcceptFriendChallengeElementUI>().acceptButton.Click();
             game.RunUntil(() => game.Menu.GetCurrentState() == MainMenuState.PvpScreen, seconds: 3);
             PVPUI.Instance!.continueButton.Click();
             Ride(game);

@@ -51,6 +51,27 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         Assert.Empty(_link.Open);
     }
 
+    [Theory]
+    [InlineData("0123456789abcdef", null)]
+    [InlineData("nobody", "Failed to add friend, retry?")]
+    [InlineData(Ann, "Already friends with A")]
+    [InlineData("aaaaaaaaaaaaaaaaaaaa", "Already friends with user")]
+    [InlineData("own", "You can not add yourself as a friend")]
+    public void An_invitation_makes_friends_once_the_player_agrees(string id, string? told)
+    {
+        AddFriendThroughtLink(id == "own" ? RaceLink.PlayerId : id, "Dora");
+        Assert.Empty(_link.Open);
+        Answer("Add Friend");
+
+        if (told is null)
+        {
+            Assert.Equal("0123456789ABCDEF", _link.Take("doesPlayerExist").Fields["friendId"]);
+            return;
+        }
+        _game.RunFrames(30);
+        Assert.Equal(told, Scenes.FindFirst<GenericPopupUI>()!.Confirmable!.Description);
+    }
+
     [Fact]
     public void The_first_challenge_takes_the_drive_along_and_the_others_its_address()
     {
@@ -182,7 +203,7 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         var challenge = Challenge(Ann, Challenger.Friend, 0);
         challenge.ChallengeReplayAddress = "far";
         Challenges.Add(challenge);
-        Open<AcceptFriendChallengeContentUI>(CustomContentType.AcceptFriendChallenge, static c => c.SetData(Ann)).OnAccept();
+        Open<AcceptFriendChallengeContentUI>(CustomContentType.AcceptFriendChallenge, static c => c.SetData(Ann)).OnAccept(challenge.ChallengeId!);
 
         _link.Take("getDrive").Fail(new RaceError(0, "away"));
         Answer("Failed to connect");
