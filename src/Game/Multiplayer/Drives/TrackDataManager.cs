@@ -160,11 +160,18 @@ public sealed partial class TrackDataManager : Component
             case GameType.Event:
                 EventDataManager.Instance?.SaveEventDriveIfNeeded(drive);
                 break;
-            case GameType.SinglePlayer when !run.DEBUG_TESTAUSTILA && run.GameResult == GameResult.Victory:
+            case GameType.SinglePlayer:
+                if (run.DEBUG_TESTAUSTILA || run.GameResult != GameResult.Victory) return;
                 if (run.WasNewRecord) SaveTrackData(drive);
                 TournamentManager.Instance?.SaveDriveForTournamentSeedDriveIfNeeded(drive, run.LevelID);
                 RankedManager.Instance?.SaveSinglePlayerDriveForRankedIdNeeded(drive);
                 EventDataManager.Instance?.SaveSinglePlayerDriveForEventIdNeeded(drive);
+                break;
+            // His friend gets it from the result.
+            case GameType.FriendlyChallenge:
+                break;
+            default:
+                Log.Error("What gamemode is this??");
                 break;
         }
     }

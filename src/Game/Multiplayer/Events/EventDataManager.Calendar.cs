@@ -13,6 +13,9 @@ public sealed partial class EventDataManager
 
     public EventRewardLadderData? GetCurrentEventByDate() => EventData.GetCurrentEventByDate(cheatDayAddition, Clock.Now);
 
+    /// <summary>The one whose turn it is, be it that another one has taken its place.</summary>
+    public int GetCurrentEventIDByDate() => EventData.GetCurrentEventByDate(cheatDayAddition, Clock.Now, ignoreForced: true)!.ID;
+
     public bool IsNewEventAvailable() => Progress is var progress && (progress.ID == -1 || progress.FridaysSince != GetFridaysSinceFirstFriday());
 
     /// <summary>On Fridays it's a whole week, less what has passed of the day.</summary>
@@ -50,6 +53,17 @@ public sealed partial class EventDataManager
         Progress = known ?? Begin(week);
         FixPrizeData();
         StartRoutine(AnnounceEvent(hasPaid));
+    }
+
+    /// <summary>Tells once that a new event is on. The game itself leaves it at a mark on "Event": nobody is led away from his levels.</summary>
+    public bool TryToShowNewEventPopup()
+    {
+        if (!IsEventUnlocked || !newEventThisSession) return false;
+        newEventThisSession = false;
+        new Confirmable.Builder().SetTitleAndDescr("New Event Available", "New event with rewards available, try it now?")
+            .SetRightCallback(static () => MainMenuUI.Instance?.SetMainMenuState(MainMenuState.Events))
+            .BuildAndOpen();
+        return true;
     }
 
     /// <summary>An event can have got more steps with a new version of the game.</summary>

@@ -19,6 +19,9 @@ public sealed partial class EventDataManager
     /// <summary>By level: how many drives wait there.</summary>
     Dictionary<int, int> _numberOfLevels = [];
 
+    /// <summary>Whoever has asked last.</summary>
+    Action<TrackData>? _onDriveDownloadedCallback;
+
     /// <summary>Asks where there are opponents.</summary>
     public static void RefreshLevelAmounts(Action? callback = null, Action? errorCallback = null) =>
         UpdateEventsDriveAmounts(RaceLink.PlayerId, 0, 0, callback, errorCallback);
@@ -26,6 +29,7 @@ public sealed partial class EventDataManager
     /// <summary>Brings the next opponent, or says that there is none.</summary>
     public void GetEventReplay(Action<TrackData> callback, Action errorCallback)
     {
+        _onDriveDownloadedCallback = callback;
         if (GetLevelIndex() is not { } level)
         {
             errorCallback();
@@ -37,12 +41,17 @@ public sealed partial class EventDataManager
         progress.HasTriedEvent = true;
         Progress = progress;
 
-        OpponentPool.Find(Pool, level, slot, drive =>
-        {
-            OpponentPool.Disguise(drive);
-            callback(drive);
-        }, errorCallback);
+        OpponentPool.Find(Pool, level, slot, OnDriveDownloaded, errorCallback);
     }
+
+    /// <summary>An opponent is there. Who meets himself sees somebody else.</summary>
+    public void OnDriveDownloaded(TrackData drive)
+    {
+        OpponentPool.Disguise(drive);
+        _onDriveDownloadedCallback?.Invoke(drive);
+    }
+
+    public static bool CheckPlayerName(PlayerProfileSimple? profile) => PlayerNames.IsPlain(profile?.Name);
 
     /// <summary>The player's drive of an event race.</summary>
     public void SaveEventDriveIfNeeded(TrackData drive)

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Brackenride.Online;
 
 namespace Brackenride;
@@ -12,6 +13,9 @@ static class PlayerNames
 
     /// <summary>Whether the player has never said how he wants to be called. Drives need a name, and may have brought one.</summary>
     public static bool IsMissing => !PlayerPrefsHelper.GetBool(AskedKey);
+
+    /// <summary>Whether it has only letters and digits that every keyboard has.</summary>
+    public static bool IsPlain(string? name) => Regex.IsMatch(name ?? "", @"^[a-zA-Z0-9]*\z");
 
     public static void Filter(TextField field, Text forbidden) =>
         Helpers.RemoveForbiddenCharactersUsingRegex(Forbidden, field, RaceService.LongestName, forbidden);

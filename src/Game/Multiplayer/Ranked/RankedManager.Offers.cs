@@ -30,17 +30,19 @@ public sealed partial class RankedManager
 
     public void SaveSinglePlayerDriveForRankedIdNeeded(TrackData data)
     {
-        if (IsInitialized && IsDriveGoodForFirebase(data) && !HasLevelEnoughDrives(GetRange(data.Trophies), data.LevelId)) SaveDataToFirebase(data);
+        if (!IsInitialized || !IsDriveGoodForFirebase(data)) return;
+        var range = GetRange(data.Trophies);
+        if (IsCounted(range, "?????") && !HasLevelEnoughDrives(range, data.LevelId)) SaveDataToFirebase(data);
     }
 
     public bool HasLevelEnoughDrives(TrophyRange range, int level) =>
-        !_numberOfLevels.ContainsKey(range) || DrivesOf(range, level) >= GetNumberOfDrivesPerLevelInRange(range);
+        !IsCounted(range, "???") || DrivesOf(range, level) >= GetNumberOfDrivesPerLevelInRange(range);
 
     /// <summary>Takes the next free place, or that of an older drive.</summary>
     public void SaveDataToFirebase(TrackData data)
     {
         var range = GetRange(data.Trophies);
-        if (!_numberOfLevels.ContainsKey(range)) return;
+        if (!IsCounted(range, "?????")) return;
         SaveToFirebaseSlot(data, range, HasLevelEnoughDrives(range, data.LevelId) ? GetRandomDriveIndex(range) : DrivesOf(range, data.LevelId));
     }
 
@@ -60,7 +62,17 @@ public sealed partial class RankedManager
             callback?.Invoke();
         }, errorCallback);
 
+    public static bool CheckPlayerName(PlayerProfileSimple? profile) => PlayerNames.IsPlain(profile?.Name);
+
     public static int GetRandomDriveIndex(TrophyRange range) => Chance.Range(0, GetNumberOfDrivesPerLevelInRange(range));
+
+    /// <summary>Where it isn't known how many drives there are, none can be left.</summary>
+    bool IsCounted(TrophyRange range, string complaint)
+    {
+        if (_numberOfLevels.ContainsKey(range)) return true;
+        Log.Info(complaint);
+        return false;
+    }
 
     int DrivesOf(TrophyRange range, int level) => _numberOfLevels[range].GetValueOrDefault(level);
 }

@@ -12,29 +12,22 @@ public sealed partial class RankedManager
     /// <summary>Drives by range and level. A range that the service hasn't told about yet is missing.</summary>
     readonly Dictionary<TrophyRange, Dictionary<int, int>> _numberOfLevels = [];
 
-    /// <summary>Exactly one of the two follows.</summary>
-    public void GetRankedDrive(Action<TrackData> callback, Action errorCallback)
-    {
-        if (ChooseRange(GetRange(Save.Trophies)) is not { } range)
-        {
-            Log.Info("[RankedManager] Nobody has left a drive yet.");
-            errorCallback();
-            return;
-        }
-        var level = GetLevelIndex(range);
-        OpponentPool.Find(GetRangeName(range), level, Chance.Range(0, _numberOfLevels[range][level]), drive =>
-        {
-            OnDriveDownloaded(drive);
-            callback(drive);
-        }, errorCallback);
-    }
+    /// <summary>Whoever has asked last.</summary>
+    Action<TrackData>? _onDriveDownloadedCallback;
+
+    /// <summary>One of the two follows.</summary>
+    public void GetRankedDrive(Action<TrackData> callback, Action errorCallback) => GetDrive(GetRange(Save.Trophies), callback, errorCallback);
+
+    /// <summary>For developers: the opponent of a beginner, or of somebody who has won a little.</summary>
+    public void DEBUG_GetDrive(bool getEasy, Action<TrackData> callback, Action errorCallback) =>
+        GetDrive(getEasy ? TrophyRange._0_1000 : TrophyRange._1000_2000, callback, errorCallback);
 
     /// <summary>An opponent is there. Who meets himself sees somebody else, who isn't on the leaderboard either.</summary>
     public void OnDriveDownloaded(TrackData data)
     {
-        if (!OpponentPool.Disguise(data)) return;
-        var lowest = GetLowestTrophiesOnLeaderboard();
-        if (data.Trophies >= lowest) data.Trophies = Math.Max(0, Chance.Range(lowest - MostBelow, lowest - LeastBelow + 1));
+        if (OpponentPool.Disguise(data) && GetLowestTrophiesOnLeaderboard() is var lowest && data.Trophies >= lowest)
+            data.Trophies = Math.Max(0, Chance.Range(lowest - MostBelow, lowest - LeastBelow + 1));
+        _onDriveDownloadedCallback?.Invoke(data);
     }
 
     /// <summary>None that the player has yet to reach, if there is enough to choose from.</summary>
@@ -52,10 +45,22 @@ public sealed partial class RankedManager
 
     public void SaveLevelCounts(TrophyRange range, Dictionary<int, int> levelCounts) => _numberOfLevels[range] = levelCounts;
 
+    void GetDrive(TrophyRange own, Action<TrackData> callback, Action errorCallback)
+    {
+        _onDriveDownloadedCallback = callback;
+        if (ChooseRange(own) is not { } range)
+        {
+            errorCallback();
+            return;
+        }
+        var level = GetLevelIndex(range);
+        OpponentPool.Find(GetRangeName(range), level, Chance.Range(0, _numberOfLevels[range][level]), OnDriveDownloaded, errorCallback);
+    }
+
     /// <summary>The player's own range if it offers enough; else the lower one, unless that offers less.</summary>
     TrophyRange? ChooseRange(TrophyRange own)
     {
-        if (!_numberOfLevels.ContainsKey(own)) return null;
+        if (!IsCounted(own, "???")) return null;
         var lower = GetPreviousRange(own);
         var chosen = LevelsIn(own) > RecentLevels.Most || LevelsIn(own) >= LevelsIn(lower) ? own : lower;
         return LevelsIn(chosen) > 0 ? chosen : null;

@@ -61,6 +61,16 @@ public sealed class EventWeekTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_asks_for_the_event_s_turn_hears_it_also_while_a_holiday_has_taken_its_place()
+    {
+        SetClock("2026-12-26 12:00");
+        Manager.SetEventDataOnStart();
+
+        Assert.Equal("Twelve Bells", Manager.GetCurrentEvent().EventName);
+        Assert.Equal(Manager.EventData.EventsInRotation[100 % Manager.EventData.EventsInRotation.Count].ID, Manager.GetCurrentEventIDByDate());
+    }
+
+    [Fact]
     public void Two_clicks_before_the_page_is_drawn_again_pay_once()
     {
         Win(1);
