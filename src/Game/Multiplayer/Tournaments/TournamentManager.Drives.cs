@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Brackenride;
 
 // The recorded drives that the player races, and his own that others will race.
@@ -11,11 +9,9 @@ public sealed partial class TournamentManager
     /// <summary>The first tournament has an easier and a harder form of each round.</summary>
     const int PoolsOfFirstTournament = 2 * RoundsPerTournament;
 
-    const string SaveIndexKey = "dofkposdfkps";
     const int MostDraws = 1002;
     const int TrophiesForHarderTournament = 1000;
     const float SecondsBetweenRefreshes = 2;
-    const int Opponents = 7;
 
     /// <summary>Seconds around the time for three stars, by round.</summary>
     static readonly (float From, float To)[] _easyTimes = [(10, 40), (0, 20), (-10, 20)];
@@ -45,11 +41,13 @@ public sealed partial class TournamentManager
         _secondTournamentIndexes.Contains(levelIndex) ? NumberOfSlotsPerRound : NumberOfSlotsPerRound * PoolsOfFirstTournament;
 
     /// <summary>Asks how many drives there are. Impatient players don't make it faster.</summary>
-    public void RefreshTournament()
+    /// <returns>False when that was asked a moment ago.</returns>
+    public bool RefreshTournament()
     {
-        if (_lastRefreshTime >= 0 && _lastRefreshTime > Time.Now - SecondsBetweenRefreshes) return;
+        if (_lastRefreshTime >= 0 && _lastRefreshTime > Time.Now - SecondsBetweenRefreshes) return false;
         _lastRefreshTime = Time.Now;
         CheckLevels(_refreshed.Raise);
+        return true;
     }
 
     /// <summary>Who has won today, or wins elsewhere, meets better riders.</summary>
@@ -66,22 +64,6 @@ public sealed partial class TournamentManager
         }
         var count = Math.Min(_pools[pool][level], NumberOfSlotsPerRound);
         OpponentPool.Find(pool, level, count == NumberOfSlotsPerRound ? GetRandomDriveSlot() : Chance.Range(0, count), callback, errorCallback);
-    }
-
-    /// <summary>Brings those who take part.</summary>
-    public void GetProfiles(Action<PlayerProfileSimple[]> callback, Action errorCallback) =>
-        RaceLink.Ask("getTournamentProfiles", RaceLink.BaseFields, text =>
-        {
-            if (JsonHelpers.DeserializeObject<PlayerProfileSimple[]>(text) is { } profiles) SendProfiles(callback, profiles);
-            else errorCallback();
-        }, _ => errorCallback());
-
-    /// <summary>Nobody is there twice, and no place stays empty.</summary>
-    public static void SendProfiles(Action<PlayerProfileSimple[]> callback, IEnumerable<PlayerProfileSimple> profiles)
-    {
-        var riders = profiles.DistinctBy(static p => p.Name).ToList();
-        while (riders.Count < Opponents) riders.Add(LocalProfileProvider.GetSimpleRandom());
-        callback([.. riders]);
     }
 
     /// <summary>The player has won this level alone.</summary>
@@ -118,13 +100,7 @@ public sealed partial class TournamentManager
 
     public static bool IsReasonableTime(TrackData data) => data.Time is > 10 and < 120;
 
-    public static bool CheckPlayerName(PlayerProfileSimple? profile) => Regex.IsMatch(profile?.Name ?? "", @"^[a-zA-Z0-9]*\z");
-
-    public int GetTrackDataSaveIndex()
-    {
-        if (!Preferences.HasKey(SaveIndexKey)) Preferences.SetInt(SaveIndexKey, Chance.Range(0, NumberOfSlotsPerRound));
-        return _saveIndex = Preferences.GetInt(SaveIndexKey);
-    }
+    public int GetTrackDataSaveIndex() => _saveIndex = GetOwnIndex("dofkposdfkps", NumberOfSlotsPerRound);
 
     /// <summary>One after the other, but for the player's own.</summary>
     public int GetRandomDriveSlot()
@@ -132,6 +108,13 @@ public sealed partial class TournamentManager
         var last = _lastDriveSlot < 0 ? GetIndex(_saveIndex, NumberOfSlotsPerRound) : _lastDriveSlot;
         var next = last + 1 == _saveIndex ? last + 2 : last + 1;
         return _lastDriveSlot = next >= NumberOfSlotsPerRound ? 0 : next;
+    }
+
+    /// <summary>Drawn once, and kept.</summary>
+    static int GetOwnIndex(string key, int count)
+    {
+        if (!Preferences.HasKey(key)) Preferences.SetInt(key, Chance.Range(0, count));
+        return Preferences.GetInt(key);
     }
 
     static int GetIndex(int ignoreIndex, int maxIndexExclusive)

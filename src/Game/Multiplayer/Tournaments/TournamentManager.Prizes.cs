@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-// What can be won once a day.
+// What can be won, mostly once a day.
 public sealed partial class TournamentManager
 {
     const string Ticket = "ticket", Victory = "tournament";
@@ -28,6 +28,20 @@ public sealed partial class TournamentManager
         SetDailyRewardReceived(tournament, Clock.Now);
         OncePerDay.Close(Victory + tournament);
         _dailyRewardClaimed.Raise();
+    }
+
+    /// <summary>Gems for a day's first victory, for whoever wants to pay it in money; the game gives a box.</summary>
+    public static int GetDailyGemReward(int tournamentId) => tournamentId == 0 ? 10 : 20;
+
+    /// <summary>Whether a victory brings something to wear. At present none does.</summary>
+    public static bool HasTournamentItemRewardAvailable(int tournament) => false;
+
+    /// <summary>Gives the helmet that money can't buy, and puts it on.</summary>
+    public static void ClaimTournamentItemReward(int tournament)
+    {
+        var helmet = RiderItems.GiftFor(ItemEquipmentSlot.Head);
+        ItemDataManager.Instance.OnItemAddedToInventory(helmet, ItemEquipmentSlot.Head);
+        ItemDataManager.Instance.Wear(helmet, ItemEquipmentSlot.Head);
     }
 
     static void SetDailyRewardReceived(int tournamentIndex, DateTime date)

@@ -116,6 +116,28 @@ public sealed class OpponentSearchTests : IDisposable
         Assert.Equal(60, Assert.Single(RankedManager.Instance.MatchHistoryData).deltaTrophies);
     }
 
+    [Fact]
+    public void Whoever_asks_for_tournaments_as_soon_as_the_page_has_can_ask_again_without_waiting_a_minute()
+    {
+        _race.RunFrames(110);
+        var link = new SilentLink();
+        RaceLink.Current = link;
+        Menu.SetMainMenuState(MainMenuState.TournamentSelection);
+        link.Take("getDriveCounts");
+        var page = Menu.TournamentSelectionScreen!.GetComponent<TournamentSelectionUI>()!;
+        Ask();
+        Assert.DoesNotContain(link.Open, static q => q.Function == "getDriveCounts");
+
+        _race.RunFrames(260);
+        Ask();
+        link.Take("getDriveCounts");
+        _race.RunFrames(260);
+        Ask();
+        Assert.DoesNotContain(link.Open, static q => q.Function == "getDriveCounts");
+
+        void Ask() => page.refreshButton.Click();
+    }
+
     void Search()
     {
         Menu.SetMainMenuToRankedState();
