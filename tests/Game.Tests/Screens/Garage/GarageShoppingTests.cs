@@ -305,6 +305,36 @@ public sealed class GarageShoppingTests
         Assert.Empty(game.Errors);
     }
 
+    [Theory]
+    [InlineData(false, false, "Connection issue", "No Ad Available for Test Drive")]
+    [InlineData(true, false, "Test Drive Locked", "Test Drive Unlocks At\nLevel 3")]
+    [InlineData(true, true, "Test Drive", "")]
+    public void Whoever_asks_for_a_test_drive_hears_what_it_waits_for(bool hasAds, bool isOn, string told, string caption)
+    {
+        using var game = new TestMenu();
+        game.Menu.SetMainMenuState(State.CustomizeBike);
+        var page = game.Menu.CustomizeBikeUI!.GetComponent<BikeSelectionUI>()!;
+        page.testDriveButton = page.Rect().Push("", Skin.Secondary);
+        if (isOn)
+        {
+            AdManager.Instance!.IsInitialized = true;
+            Bikes.TryToShowTestDriveAd(Bike.Phantom);
+            AdManager.Instance.OnVideoRewardedMainThread();
+            PopupController.Instance!.EnqueueRequest(new CloseAllRequest());
+            game.RunFrames(30);
+            game.Menu.SetMainMenuState(State.CustomizeBike);
+        }
+        if (!hasAds) AdManager.Instance!.DestroyNow();
+        page.SelectBikeWithID((int)Bike.Trial, onDisable: false, isClick: false);
+
+        page.SetTestDriveButton();
+        page.OnTestDrivePressed();
+        game.RunFrames(20);
+
+        Assert.Equal((caption, false), (page.testDriveButton.text!.Value, page.testDriveButton.SceneObject.IsActive));
+        Assert.Equal(told, Scenes.FindFirst<GenericPopupUI>()!.Confirmable!.Title);
+    }
+
     static int Seen() => CharacterMoveMenu.Instance!.selectIndex;
 
     static int Chosen() => RiderTemplates.Chosen;

@@ -5,6 +5,13 @@ public sealed class BikeConfirmable : Confirmable
 {
     public Bike Bike { get; set; }
 
+    /// <param name="canAfford">Whoever can't pay for it can only take note of that.</param>
+    public static void Ask(BikeDataSO bike, bool canAfford) => new BikeBuilder().SetBike(bike.BikeType)
+        .SetTitleAndDescr("Purchase Bike", canAfford ? $"Do you want to buy {bike.Name}?" : $"Not enough {bike.CurrencyUsedToUnlock}")
+        .SetImage(bike.BikeSprite)
+        .SetPrice(bike.Price, bike.CurrencyUsedToUnlock).SetRightButton(canAfford ? new(bike.GetCoinPrice(), Currency.Coins) : null)
+        .BuildAndOpen();
+
     /// <summary>A bike is sold once, whatever has happened since the question was asked.</summary>
     public override bool OnRightBClicked()
     {

@@ -8,6 +8,9 @@ public sealed class BikeInfoBox : Component
     /// <summary>How players read a bike's figures: a whole step from the weakest to the best bike.</summary>
     const float Points = 2000;
 
+    /// <summary>What the player can do with the bike that he sees: he can't ride it, he could, or he does.</summary>
+    internal const int Locked = 0, Free = 1, Ridden = 2;
+
     /// <summary>Seconds from one colour of a promised gain to the other.</summary>
     const float PulseTime = 0.6f;
 
@@ -33,12 +36,19 @@ public sealed class BikeInfoBox : Component
         title.Value = BikeDataManager.Instance.GetBikeDataForBike(currentBikeId).Name;
     }
 
+    /// <summary>From the weakest bike to the best one: the bars show where between them a bike is.</summary>
+    public void InitializeSliders()
+    {
+        var catalogue = BikeDataManager.Instance.BikeDataStorageSO;
+        (_least, _most) = (catalogue.GetMinimumValueForEachStat(), catalogue.GetMaximumValueForEachStat());
+    }
+
     /// <summary>Lets the bars glide to what the bike is worth at a level.</summary>
     /// <param name="levelCount">How many upgrades more are shown behind that.</param>
     public void SetSlidersAccordingToController(int bikeLevel, bool setUpgrades, int levelCount)
     {
         var bikes = BikeDataManager.Instance;
-        if (_least.Length == 0) (_least, _most) = (bikes.BikeDataStorageSO.GetMinimumValueForEachStat(), bikes.BikeDataStorageSO.GetMaximumValueForEachStat());
+        if (_least.Length == 0) InitializeSliders();
         _isPreviewing = setUpgrades;
         var now = bikes.GetBikeUpgradeStatModifiersFromLevelToLevel(0, bikeLevel, currentBikeId);
         var then = setUpgrades ? bikes.GetBikeUpgradeStatModifiersFromLevelToLevel(bikeLevel, bikeLevel + levelCount, currentBikeId) : now;
@@ -58,6 +68,10 @@ public sealed class BikeInfoBox : Component
 
         static string Name(int level) => string.Create(CultureInfo.InvariantCulture, $"LVL {level}");
     }
+
+    /// <returns><see cref="Locked"/>, <see cref="Free"/> or <see cref="Ridden"/>.</returns>
+    public int GetCurrentStateOfContinueButton() =>
+        currentBikeId == BikeDataManager.Instance.GetCurrentBike() ? Ridden : BikeSelectionUI.CanEquipBike(currentBikeId) ? Free : Locked;
 
     protected override void OnUpdate()
     {

@@ -39,19 +39,40 @@ public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectH
     /// <summary>After something has changed in what the player has or rides.</summary>
     public void Refresh()
     {
-        var bikes = BikeDataManager.Instance;
-        isLock = !bikes.IsBikeOpen(OwnBike);
+        SetBikeLockedStatus();
+        SetAdAndOwnedImageActivity();
+    }
+
+    /// <summary>A locked bike is dark, and has a price in place of its name.</summary>
+    public void SetBikeLockedStatus()
+    {
+        isLock = !BikeDataManager.Instance.IsBikeOpen(OwnBike);
         ShowPicture();
         NameText?.SceneObject.SetActive(!isLock);
         Price.SetActive(isLock);
-        EquippedImage.SetActive(bikes.GetCurrentBike() == OwnBike);
     }
+
+    /// <summary>The bike that is ridden has a mark.</summary>
+    public void SetAdAndOwnedImageActivity() => EquippedImage.SetActive(BikeDataManager.Instance.GetCurrentBike() == OwnBike);
+
+    /// <summary>Keys go on from here.</summary>
+    public void SetButtonSelected() => ownButton.Select();
+
+    /// <summary>Only if it is the one that the player looks at.</summary>
+    public void SetSelectedIfHighlighted()
+    {
+        if (HighlightImage.IsSwitchedOn) SetButtonSelected();
+    }
+
+    public int GetID() => OwnData.id;
 
     public void HighlightButton(bool on)
     {
         HighlightImage.SetActive(on);
         ShowPicture();
     }
+
+    public void OnBikeSelectButtonPressed() => CallAdsManager.ShowInter(ConstAds.Vehicle_Select, OnBikeSelect);
 
     public void OnPointerClick(PointerEvent pointer)
     {
@@ -78,12 +99,10 @@ public sealed class BikeSelectButton : Component, IPointerClickHandler, ISelectH
 
     void ShowPicture() => BikeImage.Color = isLock && !HighlightImage.IsSwitchedOn ? _locked : Vector4.One;
 
-    void OnBikeSelectButtonPressed() => CallAdsManager.ShowInter(ConstAds.Vehicle_Select, OnBikeSelect);
-
     void OnBikeSelect()
     {
-        _strip?.SelectBikeWithID(OwnData.id);
-        _garage?.SelectBikeWithID(OwnData.id, onDisable: false, isClick: InputManager.Instance is { lastInputDevice.Kind: DeviceKind.Mouse });
+        _strip?.SelectBikeWithID(GetID());
+        _garage?.SelectBikeWithID(GetID(), onDisable: false, isClick: InputManager.Instance is { lastInputDevice.Kind: DeviceKind.Mouse });
         if (!isLock) _garage?.EquipCurrentBike();
         TrackingControl.instance?.SendShopPreviewEvent("bike", "coin", OwnData.Name);
     }

@@ -30,16 +30,46 @@ public sealed class BikeSelectionSlider : Component
             button.SetBikeButton(bike, BikeSelectButtons.Count, garage: null);
             BikeSelectButtons.Add(button);
         }
-        Content.SizeDelta = Content.SizeDelta with { X = HomePage.WidthOf(owned.Count) };
+        SetContentSize();
     }
+
+    /// <summary>As long as the cards need.</summary>
+    public void SetContentSize() => Content.SizeDelta = Content.SizeDelta with { X = HomePage.WidthOf(BikeSelectButtons.Count) };
 
     public void SelectBikeWithID(int id)
     {
         CurrentBike = (Bike)id;
-        if (BikeSelectButtons.Find(b => b.OwnBike == CurrentBike) is not { } chosen) return;
-        foreach (var button in BikeSelectButtons) button.HighlightButton(button == chosen);
-        BikeSelectionScroll.MoveToTargetRectTransform(chosen.Rect());
-        if (CurrentBike != Bikes.GetCurrentBike()) Bikes.SetCurrentBike(CurrentBike);
+        if (GetIndexFromID(id) is not (>= 0 and var index)) return;
+        HighLightBikeSelectButtonWithIndex(index);
+        ScrollToSelectedBike(index);
+        EquipCurrentBike();
+    }
+
+    /// <returns>Its place in the row; -1 when the player doesn't have it.</returns>
+    public int GetIndexFromID(int id) => BikeSelectButtons.FindIndex(b => b.GetID() == id);
+
+    public void HighLightBikeSelectButtonWithIndex(int index)
+    {
+        foreach (var button in BikeSelectButtons) button.HighlightButton(button.OwnGarageIndex == index);
+    }
+
+    public void ScrollToSelectedBike(int index) => BikeSelectionScroll.MoveToTargetRectTransform(BikeSelectButtons[index].Rect());
+
+    public bool CanEquipCurrentBike() => Bikes.IsBikeOpen(CurrentBike);
+
+    public void EquipCurrentBike()
+    {
+        if (CanEquipCurrentBike() && CurrentBike != Bikes.GetCurrentBike()) Bikes.SetCurrentBike(CurrentBike);
+    }
+
+    /// <summary>For a button that puts the row away and takes it out again; on the home page it is always there.</summary>
+    public void OnChangeBikePressed() => BikeButtonScroll.SetActive(!BikeButtonScroll.IsSwitchedOn);
+
+    /// <summary>For a bike that was selected by its number and isn't in the row yet.</summary>
+    public void TryToBuyBike()
+    {
+        var bike = Bikes.GetBikeDataForBike(CurrentBike);
+        BikeConfirmable.Ask(bike, LocalDataManager.CanAfford(bike.CurrencyUsedToUnlock, bike.Price, flashNoResource: true));
     }
 
     protected override void OnCreate() => Bikes.OnNewBikeEquipped += Refresh;

@@ -24,6 +24,12 @@ public sealed partial class BikeSelectionUI : Component
 
     BikeDataSO CurrentData => Bikes.GetBikeDataForBike(CurrentBike);
 
+    /// <summary>Whether the player can ride it, be it only to try it out.</summary>
+    public static bool CanEquipBike(Bike bike) => Bikes.IsBikeOpen(bike) || (Bikes.IsTestDriveOn && Bikes.GetCurrentTestDriveBike() == bike);
+
+    /// <summary>As <see cref="BikeInfoBox.GetCurrentStateOfContinueButton"/>.</summary>
+    public int GetCurrentStateOfContinueButton() => BikeInfoBox.GetCurrentStateOfContinueButton();
+
     /// <summary>Shows a bike.</summary>
     /// <param name="onDisable">The page closes: the bike is ridden from now on.</param>
     /// <param name="isClick">With the mouse: a second click on a bike buys it.</param>
@@ -49,18 +55,21 @@ public sealed partial class BikeSelectionUI : Component
     /// <summary>Lets the player ride the bike that he sees. If he can't, he sees his own again.</summary>
     public void EquipCurrentBike()
     {
-        if (Bikes.IsBikeOpen(CurrentBike))
+        if (CanEquipBike(CurrentBike))
         {
             Bikes.SetCurrentBike(CurrentBike);
             ShowButtons();
         }
-        else SelectBikeWithID((int)Bikes.GetCurrentBike(), onDisable: false, isClick: false);
+        else SelectPreviouslySelectedBike();
     }
+
+    /// <summary>Back to the bike that the player rides.</summary>
+    public void SelectPreviouslySelectedBike() => SelectBikeWithID((int)Bikes.GetCurrentBike(), onDisable: false, isClick: false);
 
     /// <summary>Whatever the player's wish for the bike that he sees comes to.</summary>
     public void BuyOrEquipBike()
     {
-        if (Bikes.IsBikeOpen(CurrentBike)) EquipCurrentBike();
+        if (CanEquipBike(CurrentBike)) EquipCurrentBike();
         else Buy(CurrentData);
     }
 
@@ -90,7 +99,7 @@ public sealed partial class BikeSelectionUI : Component
 
     protected override void OnEnable()
     {
-        SelectBikeWithID((int)Bikes.GetCurrentBike(), onDisable: false, isClick: false);
+        SelectPreviouslySelectedBike();
         TrackingControl.instance?.CurrentScreen = "bike_select";
         TrackingControl.instance?.SendShopShowEvent("bike");
     }
@@ -106,11 +115,7 @@ public sealed partial class BikeSelectionUI : Component
     static void Buy(BikeDataSO bike)
     {
         TrackingControl.instance?.SendShopClickEvent("bike", "coin", bike.Name);
-        if (!LocalDataManager.CanAfford(bike.CurrencyUsedToUnlock, bike.Price, flashNoResource: true)) return;
-        new BikeConfirmable.BikeBuilder().SetBike(bike.BikeType)
-            .SetTitleAndDescr("Purchase Bike", $"Do you want to buy {bike.Name}?").SetImage(bike.BikeSprite)
-            .SetPrice(bike.Price, bike.CurrencyUsedToUnlock).SetRightButton(new(bike.GetCoinPrice(), Currency.Coins))
-            .BuildAndOpen();
+        if (LocalDataManager.CanAfford(bike.CurrencyUsedToUnlock, bike.Price, flashNoResource: true)) BikeConfirmable.Ask(bike, canAfford: true);
     }
 
     void CreateBikeSelectButtons()
@@ -138,22 +143,23 @@ public sealed partial class BikeSelectionUI : Component
             button.HighlightButton(isSeen);
             if (!isSeen) continue;
             Focus.First = button.ownButton;
-            if (SceneObject.IsActive && EventSystem.Selected?.GetComponent<BikeSelectButton>() is not null) button.ownButton.Select();
+            if (SceneObject.IsActive && EventSystem.Selected?.GetComponent<BikeSelectButton>() is not null) button.SetButtonSelected();
         }
         ShowButtons();
     }
 
     void ShowButtons()
     {
-        var (isOwned, isRidden) = (Bikes.IsBikeOpen(CurrentBike), CurrentBike == Bikes.GetCurrentBike());
+        var state = GetCurrentStateOfContinueButton();
+        var (isLocked, isOwnAndRidden) = (state == BikeInfoBox.Locked, state == BikeInfoBox.Ridden && Bikes.IsBikeOpen(CurrentBike));
         var wonAfter = MapRewards.All.GetBikeUnlock() is { } unlock && unlock.Reward.bike == CurrentBike ? unlock.UnlocksAfterLevel + 1 : 0;
         purchaseButton.SetPrice(Currency.Coins, CurrentData.GetCoinPrice());
-        purchaseButton.SceneObject.SetActive(!isOwned && wonAfter == 0);
+        purchaseButton.SceneObject.SetActive(isLocked && wonAfter == 0);
         if (wonAfter > 0) WonLaterButton.SetText(GenericButtonType.Default, $"Win level {wonAfter}");
-        WonLaterButton.SceneObject.SetActive(!isOwned && wonAfter > 0);
-        equipButton.SceneObject.SetActive(isOwned && !isRidden);
-        UpgradeButton.SceneObject.SetActive(isRidden && !Bikes.IsBikeAtMaxLevel(CurrentBike));
-        skinsButton.SceneObject.SetActive(isRidden && Bikes.IsBikeAtMaxLevel(CurrentBike));
+        WonLaterButton.SceneObject.SetActive(isLocked && wonAfter > 0);
+        equipButton.SceneObject.SetActive(state == BikeInfoBox.Free);
+        UpgradeButton.SceneObject.SetActive(isOwnAndRidden && !Bikes.IsBikeAtMaxLevel(CurrentBike));
+        skinsButton.SceneObject.SetActive(isOwnAndRidden && Bikes.IsBikeAtMaxLevel(CurrentBike));
     }
 
     void RefreshButtons()
@@ -164,6 +170,6 @@ public sealed partial class BikeSelectionUI : Component
     void OnBikeUnlocked(bool shouldEquip)
     {
         if (shouldEquip && SceneObject.IsActive) EquipCurrentBike();
-        RefreshButtons();
+        SetTestDriveButton();
     }
 }

@@ -15,7 +15,7 @@ public sealed class GarageBike : Component
     public static GarageBike? Instance { get => field.IfExists(); private set; }
 
     /// <summary>A bike that was taken away is still there until the frame ends.</summary>
-    BikeVisualController? Bike => Transform.ChildCount > 0 ? Transform.GetChild(Transform.ChildCount - 1).GetComponent<BikeVisualController>() : null;
+    internal BikeVisualController? Bike => Transform.ChildCount > 0 ? Transform.GetChild(Transform.ChildCount - 1).GetComponent<BikeVisualController>() : null;
 
     /// <summary>Back to the bike that is ridden, in the paint that it wears.</summary>
     public void Refresh()
