@@ -11,11 +11,10 @@ public sealed class BikeUpgradePreviewSingle : Component, IPointerClickHandler, 
     public Panel OwnImage = null!;
     public Selectable OwnButton = null!;
 
-    /// <summary>The paint that comes with the level.</summary>
-    public BikeUpgradeBigUI? bigLevel;
     public Text Number = null!;
 
     BikeUpgradeUI _page = null!;
+    BikeUpgradeBigUI? _bigLevel;
     bool _shouldAnimate, _isReached;
     float _since;
 
@@ -24,12 +23,18 @@ public sealed class BikeUpgradePreviewSingle : Component, IPointerClickHandler, 
 
     public void AddBikeUpgradeReference(BikeUpgradeUI page, int level) => (_page, ownLevel) = (page, level);
 
+    /// <summary>Shows the paint that comes with the level.</summary>
+    public void AddConnectedLevel(BikeUpgradeBigUI badge) => _bigLevel = badge;
+
     public void ColorConnectedImage(bool isReached)
     {
         _isReached = isReached;
         Number.Color = isReached ? Palette.Cream : Skin.Faint;
         Paint(isReached ? _reached : _ahead);
     }
+
+    /// <summary>Until it is reached, or pulses.</summary>
+    public void ColorToPreview() => Paint(Palette.Gold);
 
     public void AnimateNextLevel(bool animate)
     {
@@ -41,15 +46,17 @@ public sealed class BikeUpgradePreviewSingle : Component, IPointerClickHandler, 
 
     public void SelectNavigationButton() => OwnButton.Select();
 
+    public void OnPreviewClicked() => _page.OnPreviewLevelClicked(ownLevel);
+
     public void OnPointerClick(PointerEvent pointer)
     {
         SoundController.Instance?.PlayUiSound(UiSound.Button);
-        _page.OnPreviewLevelClicked(ownLevel);
+        OnPreviewClicked();
     }
 
     public void OnSelect(PointerEvent? by)
     {
-        if (by is null && InputManager.Instance is not { lastInputDevice.Kind: DeviceKind.Mouse }) _page.OnPreviewLevelClicked(ownLevel);
+        if (by is null && InputManager.Instance is not { lastInputDevice.Kind: DeviceKind.Mouse }) OnPreviewClicked();
     }
 
     public void OnDeselect() { }
@@ -62,6 +69,6 @@ public sealed class BikeUpgradePreviewSingle : Component, IPointerClickHandler, 
     void Paint(Vector4 color)
     {
         OwnImage.Color = color;
-        bigLevel?.ColorImage(color);
+        _bigLevel?.ColorImage(color);
     }
 }

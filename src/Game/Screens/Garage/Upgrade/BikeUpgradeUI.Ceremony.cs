@@ -12,11 +12,36 @@ public sealed partial class BikeUpgradeUI
     /// <summary>What would only distract.</summary>
     public SceneObject[] DisableDuringUpgradeCeremony = [];
 
-    /// <summary>Flies in when the level brings no paint.</summary>
+    /// <summary>Flies in with the name of the paint that the level brings, or with the level itself.</summary>
     public SceneObject FlyByUpgradeGo = null!;
     public Text FlyByText = null!;
 
     public bool isUpgradeInProgress { get; private set; }
+
+    /// <summary>Puts away what would only distract, and brings it back when the ceremony is over.</summary>
+    public void SetActivityOfDisableCeremonyObjects(bool activate)
+    {
+        foreach (var part in DisableDuringUpgradeCeremony) part.SetActive(activate);
+        if (!activate) return;
+        isUpgradeInProgress = false;
+        FlyByUpgradeGo.SetActive(false);
+    }
+
+    /// <summary>The bike lights up and jumps.</summary>
+    public static void EnableParticleSystem()
+    {
+        GarageBike.Instance?.Flash();
+        GarageBike.Instance?.Kick();
+        var eye = MainMenuCameraHandler.Instance?.VirtualCameras[(int)MainMenuCameraState.UpgradeBikeCeremony];
+        eye?.GetComponent<DollyCartCamera>()?.StartCameraShakeWithIntensityFor(upgradeCameraIntensity, upgradeCameraShakeTime);
+    }
+
+    /// <summary>Its bars follow.</summary>
+    public void AnimateSlider()
+    {
+        bikeInfoBox.SetSlidersAccordingToController(Level, setUpgrades: false, 0);
+        bikeInfoBox.SetLevelChangeParentActive(false, Level + 1, Level + 1);
+    }
 
     /// <summary>The level is paid for.</summary>
     void UpgradeBike(string unlockType)
@@ -31,7 +56,7 @@ public sealed partial class BikeUpgradeUI
             return;
         }
         MainMenuUI.Instance?.SetMainMenuState(MainMenuState.UpgradeBikeCeremony);
-        foreach (var part in DisableDuringUpgradeCeremony) part.SetActive(false);
+        SetActivityOfDisableCeremonyObjects(false);
         SoundController.Instance?.PlayUpgradeBikeSound();
         if (skin >= 0) bikeCustomizationUI.SelectSkinWithId(skin);
         FlyByText.Value = skin >= 0 ? bikeCustomizationUI.CurrentSkin.DisplayName : $"Level {Level + 1}";
@@ -42,27 +67,14 @@ public sealed partial class BikeUpgradeUI
     IEnumerator<Wait?> Celebrate()
     {
         yield return Wait.RealSeconds(UntilFlash);
-        GarageBike.Instance?.Flash();
-        GarageBike.Instance?.Kick();
-        var eye = MainMenuCameraHandler.Instance?.VirtualCameras[(int)MainMenuCameraState.UpgradeBikeCeremony];
-        eye?.GetComponent<DollyCartCamera>()?.StartCameraShakeWithIntensityFor(upgradeCameraIntensity, upgradeCameraShakeTime);
+        EnableParticleSystem();
         yield return Wait.RealSeconds(UntilBars - UntilFlash);
-        bikeInfoBox.SetSlidersAccordingToController(Level, setUpgrades: false, 0);
-        bikeInfoBox.SetLevelChangeParentActive(false, Level + 1, Level + 1);
+        AnimateSlider();
         yield return Wait.RealSeconds(Length - UntilBars);
-        EndCeremony();
+        SetActivityOfDisableCeremonyObjects(true);
         MainMenuUI.Instance?.SetMainMenuState(MainMenuState.UpgradeBike);
         bikeUpgradeLevelPreview.Build();
         ShowSkin();
         ShowNextLevel();
-    }
-
-    /// <summary>Also when the player is taken somewhere else meanwhile.</summary>
-    void EndCeremony()
-    {
-        if (!isUpgradeInProgress) return;
-        isUpgradeInProgress = false;
-        FlyByUpgradeGo.SetActive(false);
-        foreach (var part in DisableDuringUpgradeCeremony) part.SetActive(true);
     }
 }

@@ -41,6 +41,9 @@ public sealed partial class BikeUpgradeUI : Component
         SetPreviewButtonActivity(level > now + 1);
     }
 
+    /// <summary>For a button in place of the one for ads, while there are none.</summary>
+    public static void OnNoAdUpgradeButtonPressed() => ConfirmableTemplateProvider.Tell("No Ad Available", "No ad available");
+
     protected override void OnCreate()
     {
         upgradeGemButton.AddListener(OnUpgradeBikeGemPressed);
@@ -64,7 +67,8 @@ public sealed partial class BikeUpgradeUI : Component
 
     protected override void OnDisable()
     {
-        EndCeremony();
+        // He may be taken somewhere else in the middle of it.
+        if (isUpgradeInProgress) SetActivityOfDisableCeremonyObjects(true);
         if (BikeDataManager.Instance is null || LocalDataManager.Instance is null) return;
         GarageBike.Instance?.Refresh();
         CharacterMoveMenu.Instance?.MoveCharacterFromState(MainMenuState.CustomizeBike);

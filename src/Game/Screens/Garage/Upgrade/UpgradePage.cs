@@ -45,7 +45,7 @@ static class UpgradePage
         return marker.SceneObject.AddComponent<BikeUpgradePreviewSingle>(m =>
         {
             (m.OwnImage, m.Number, m.OwnButton) = (dot, number, button);
-            if (skin is not null) m.bigLevel = AddBadge(marker, skin);
+            if (skin is not null) m.AddConnectedLevel(AddBadge(marker, skin));
         });
     }
 
