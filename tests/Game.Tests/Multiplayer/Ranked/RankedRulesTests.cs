@@ -100,6 +100,22 @@ public sealed class RankedRulesTests(TestMenu game) : IClassFixture<TestMenu>
         Assert.InRange(drive.Trophies, 0, Math.Max(0, Ranked.GetLowestTrophiesOnLeaderboard() - 101));
     }
 
+    [Fact]
+    public void A_ranking_that_comes_while_an_older_one_is_being_made_takes_its_place()
+    {
+        game.Menu.SetMainMenuToRankedState();
+        game.RunFrames(30);
+        var leaderboard = Scenes.FindFirst<RankedScreenLeaderboardUI>()!;
+        leaderboard.Enabled = false;
+
+        foreach (var name in (string[])["Ann", "Ben", "Cem"]) leaderboard.SetupScrollView([new() { name = name, playerId = name, flag = "" }]);
+        game.RunFrames(30);
+
+        Assert.Equal("Cem", Assert.Single(Scenes.FindAll<LeaderboardElementUI>()).Data.name);
+        leaderboard.Enabled = true;
+        game.Menu.SetMainMenuState(MainMenuState.Garage);
+    }
+
     [Theory]
     [InlineData(2, 7, "0 1 2 3 4 5 6")]
     [InlineData(12, 7, "0 1 2 10 11 12 13")]

@@ -13,15 +13,29 @@ public sealed class RankedScreenLeaderboardUI : Component
 
     OSVEngine? _osv;
 
+    /// <summary>Newer rows, which came while the list was still being made.</summary>
+    List<LeaderboardData>? _next;
+
     public void OnLeaderboardUpdated(List<LeaderboardData> rows) => SetupScrollView(rows);
 
     public void SetupScrollView(List<LeaderboardData> rows)
     {
+        if (_osv is { IsInitializing: true })
+        {
+            Log.Warning("[RankedScreenLeaderboardUI] OSV was initializing, not creating a new one");
+            _next = rows;
+            return;
+        }
         var room = (int)((layoutModule.Rect().Size.Y + RankRows.Gap) / (RankRows.RankHeight + RankRows.Gap));
         var shown = Choose(rows, Math.Max(room, Podium + 1));
         Notice.Value = shown.Count > 0 ? "" : "The leaderboard can't be reached.";
         _osv?.Dispose();
-        _osv = new OSVEngine(layoutModule, shown.Count, RankRows.Rank, i => shown[i]);
+        _osv = new OSVEngine(layoutModule, shown.Count, RankRows.Rank, i => shown[i], () =>
+        {
+            var next = _next;
+            _next = null;
+            if (next is not null) SetupScrollView(next);
+        });
     }
 
     /// <summary>Fills the rows that there are: with the best, or with the first three and those around the player.</summary>
@@ -42,5 +56,13 @@ public sealed class RankedScreenLeaderboardUI : Component
         if (!Curtain.IsDown) RankedManager.Instance.RefreshLeaderboard(LocalDataManager.Instance.Trophies);
     }
 
-    protected override void OnDisable() => RankedManager.Instance?.LeaderboardUpdated -= OnLeaderboardUpdated;
+    protected override void OnDisable()
+    {
+        RankedManager.Instance?.LeaderboardUpdated -= OnLeaderboardUpdated;
+        _next = null;
+        if (_osv is not { IsInitializing: true }) return;
+        // Nobody can say how many rows fit into a list that isn't seen.
+        _osv.Dispose();
+        _osv = null;
+    }
 }

@@ -38,7 +38,9 @@ public sealed class RankedScreenUI : Component
         Menu.SetMainMenuToPVPState();
         Ranked.GetRankedDrive(drive =>
         {
-            if (IsWaiting(search)) versus.SetData(drive, GameType.Ranked);
+            if (!IsWaiting(search)) return;
+            Log.Info("[RankedScreenUI] Ranked TrackData got, open PVP UI");
+            versus.SetData(drive, GameType.Ranked);
         }, () =>
         {
             if (IsWaiting(search)) OfferRetry();
