@@ -38,6 +38,7 @@ public sealed partial class EventDataManager
         var (slot, count) = (GetFirebaseSlot(), _numberOfLevels[level]);
         if (slot >= count) slot = Chance.Range(0, count);
         var progress = Progress;
+        if (!progress.HasTriedEvent) TellAnalytics();
         progress.HasTriedEvent = true;
         Progress = progress;
 

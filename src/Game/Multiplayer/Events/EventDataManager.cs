@@ -16,6 +16,9 @@ public sealed partial class EventDataManager : Singleton<EventDataManager>
     /// <summary>It's known where there are opponents.</summary>
     public bool IsInitialized;
 
+    /// <summary>Lets the analytics hear who tries an event, and which prizes he takes.</summary>
+    public bool GatherEventRealtimeData;
+
     /// <summary>A new event has begun, and the player hasn't looked at it yet.</summary>
     public bool newEventThisSession;
 
@@ -119,10 +122,16 @@ public sealed partial class EventDataManager : Singleton<EventDataManager>
         var progress = Progress;
         progress.PrizesClaimed![index] = 1;
         Progress = progress;
+        TellAnalytics(("step", $"step_{index}"));
         _rewardClaimed.Raise();
     }
 
     protected override void OnEnable() => AdManager.Instance?.OnRewardedAdRewarded += OnRewardAdWatched;
 
     protected override void OnDisable() => AdManager.Instance?.OnRewardedAdRewarded -= OnRewardAdWatched;
+
+    void TellAnalytics(params (string, object)[] details)
+    {
+        if (GatherEventRealtimeData) Analytics.Send("event_claim_data/" + GetCurrentEvent().GetEventNameWithoutSpace(), details);
+    }
 }

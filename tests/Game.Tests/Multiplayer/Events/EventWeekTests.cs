@@ -61,6 +61,20 @@ public sealed class EventWeekTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_wants_to_know_hears_of_the_first_try_and_of_each_prize()
+    {
+        var told = new List<string>();
+        Analytics.EventSent += (name, details) => told.Add(string.Join(' ', [name, .. details.Select(static d => d.Value)]));
+        Manager.GatherEventRealtimeData = true;
+        Manager.SaveLevelCounts(new() { [0] = 3 });
+        for (var i = 0; i < 2; i++) Manager.GetEventReplay(static _ => { }, static () => { });
+        Win(1);
+        Claim(0);
+
+        Assert.Equal(["event_claim_data/Spring_Tide", "event_claim_data/Spring_Tide step_0"], told.Where(static t => t.StartsWith("event_", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void Whoever_asks_for_the_event_s_turn_hears_it_also_while_a_holiday_has_taken_its_place()
     {
         SetClock("2026-12-26 12:00");
