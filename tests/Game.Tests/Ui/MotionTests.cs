@@ -34,6 +34,32 @@ public sealed class MotionTests : IDisposable
     }
 
     [Fact]
+    public void Money_turns_through_its_pictures_as_it_flies_and_each_burst_ends_once()
+    {
+        var (ends, arrived) = (0, 0);
+        var purse = _page.NewChild("purse").Middle(10, 10, 300, 200);
+        var burst = _page.NewChild("burst").SceneObject.AddComponent<RewardClaimUI>(b =>
+        {
+            (b.runOnEnable, b.SpawnParent, b.ParticlesTarget, b.amountOfParticles) = (false, _page, purse, 4);
+            b.SpriteSheet = [Icons.Get("coin"), Icons.Get("gem"), Icons.Get("ticket")];
+        });
+        burst.SetCallBack(() => ends++, () => arrived++);
+        burst.StartReward();
+        _host.RunFrames(5);
+        burst.StopReward();
+        Assert.Equal((1, 0), (ends, arrived));
+
+        burst.StartReward();
+        var seen = new HashSet<Sprite?>();
+        for (var i = 0; i < 300 && ends == 1; i++)
+        {
+            _host.RunFrames(1);
+            foreach (var particle in _page.SceneObject.GetComponentsInChildren<RewardParticle>()) seen.Add(particle.OwnImage.Sprite);
+        }
+        Assert.Equal((2, 4, 3), (ends, arrived, seen.Count));
+    }
+
+    [Fact]
     public void Steps_without_a_length_and_loops_without_steps_do_no_harm()
     {
         var part = NewPart(_page.NewChild<CanvasGroup>("part"));

@@ -20,6 +20,9 @@ public sealed class RewardClaimUI : Component
 
     public float ParticleSize = 46;
 
+    /// <summary>Pictures through which each particle turns, in place of the money's own one.</summary>
+    public Sprite[] SpriteSheet = [];
+
     readonly List<RewardParticle> _spawnedParticles = [];
     Currency _ownType = Currency.Coins;
     Action? _onFinished, _onParticleArrived;
@@ -46,8 +49,11 @@ public sealed class RewardClaimUI : Component
     {
         foreach (var particle in _spawnedParticles) particle.SceneObject.Destroy();
         _spawnedParticles.Clear();
-        _onFinished?.Invoke();
+        OnEffectFinished();
     }
+
+    /// <summary>Tells whoever waits that all have arrived.</summary>
+    public void OnEffectFinished() => _onFinished?.Invoke();
 
     protected override void OnEnable()
     {
@@ -71,7 +77,6 @@ public sealed class RewardClaimUI : Component
     {
         var image = SpawnParent.Icon(_ownType switch { Currency.Coins => "coin", Currency.Tickets => "ticket", _ => "gem" });
         image.Rect().Pin(new Vector2(0.5f), new Vector2(ParticleSize));
-        image.Transform.LocalRotation = Rotations.Euler(0, 0, Chance.Range(0f, 360f));
         return image.SceneObject.AddComponent<RewardParticle>(p =>
         {
             p.startSpot = new Vector2(Chance.Range(-randomSpawnOffset, randomSpawnOffset), Chance.Range(-randomSpawnOffset, randomSpawnOffset));
@@ -79,7 +84,9 @@ public sealed class RewardClaimUI : Component
             p.speed = Chance.Range(Speed.Least, Speed.Most);
             p.acceleration = Chance.Range(Acceleration.Least, Acceleration.Most);
             p.startGracePeriod = Chance.Range(GracePeriod.Least, GracePeriod.Most);
-            p.onParticleArrived = _onParticleArrived;
+            (p.OwnImage, p.SpriteSheet) = (image, SpriteSheet.Length > 0 ? SpriteSheet : [image.Sprite!]);
+            p.SetupSpriteSheet();
+            p.SetOnArriveCallBack(_onParticleArrived);
         });
     }
 }
