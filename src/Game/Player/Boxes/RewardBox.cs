@@ -28,8 +28,6 @@ public sealed class RewardBox : Component
     Routine? _move;
 
     /// <summary>What the box tells at certain moments of its moves.</summary>
-    static BoxCeremonyManager? Ceremony => BoxCeremonyManager.Instance;
-
     public void Appear(BoxRarity rarity)
     {
         Stage.Show(rarity);
@@ -73,7 +71,7 @@ public sealed class RewardBox : Component
             if (height <= 0) break;
             yield return null;
         }
-        Ceremony?.PlayHitGroundSound();
+        BoxCeremonyAnimations.PlayBoxHitGroundSound();
         for (var time = 0f; time < _squash.Keys[^1].Time; time += Time.Delta)
         {
             Pose(0, 0, _squash.Evaluate(time));
@@ -88,8 +86,8 @@ public sealed class RewardBox : Component
         for (var time = 0f; time < _hop.Keys[^1].Time; before = time, time += Time.Delta)
         {
             Pose(_hop.Evaluate(time), _shake.Evaluate(time), 0);
-            if (before < TurnAt && time >= TurnAt) Ceremony?.SetCurrentBoxRarity();
-            if (before < SoundAt && time >= SoundAt) Ceremony?.PlayUpgradeSound(canPlayThump: true);
+            if (before < TurnAt && time >= TurnAt) BoxCeremonyAnimations.UpdateChestRarity();
+            if (before < SoundAt && time >= SoundAt) BoxCeremonyAnimations.PlayUpgradeSound();
             yield return null;
         }
         Pose(0, 0, 0);
@@ -102,7 +100,7 @@ public sealed class RewardBox : Component
         {
             Pose(0, 0, 0);
             Turn(_lid.Evaluate(time));
-            if (before < OpenAt && time >= OpenAt) Ceremony?.OnOpenBox();
+            if (before < OpenAt && time >= OpenAt) BoxCeremonyAnimations.OpenChest();
             yield return null;
         }
         Turn(LidAngle);

@@ -70,7 +70,7 @@ public sealed class BoxCeremonyUI : Component
         ShowOpening(0);
         UpdateChances(box);
         UpdateText(animate: true);
-        ShowHintLater();
+        ShowTapToContinueWithDelay();
     }
 
     /// <summary>Success and failure look alike until the box itself tells.</summary>
@@ -84,7 +84,7 @@ public sealed class BoxCeremonyUI : Component
             _betterTitle?.Cancel();
             _betterTitle = Tweens.Delay(UntilBetterTitle, () => UpdateText(animate: true)).For(this);
         }
-        ShowHintLater();
+        ShowTapToContinueWithDelay();
     }
 
     void UpdateChances(BoxData box) => chestUpgradeChances.SetLivesNode(box.ChancesLeftUI, box.ChancesTotal);
@@ -99,7 +99,7 @@ public sealed class BoxCeremonyUI : Component
         itemTypeText.SceneObject.SetActive(true);
         Say(reward.GetRewardName(), animate: true);
         Tweens.Value(0, 1, OpeningTime, ShowOpening).For(this);
-        ShowHintLater();
+        ShowTapToContinueWithDelay();
     }
 
     void UpdateText(bool animate)
@@ -128,7 +128,7 @@ public sealed class BoxCeremonyUI : Component
         Hint.Alpha = 0;
     }
 
-    void ShowHintLater()
+    void ShowTapToContinueWithDelay()
     {
         HideHint();
         _hint = Tweens.Value(0, 1, HintFade, alpha => Hint.Alpha = alpha).After(UntilHint).For(this);

@@ -34,6 +34,8 @@ public sealed class RewardScreenUI : Component
         StartRoutine(ShowChest());
     }
 
+    public void SetToState(RewardScreenStates state) => currentState = state;
+
     /// <summary>The player's tap.</summary>
     public void OpenChest()
     {
@@ -49,7 +51,7 @@ public sealed class RewardScreenUI : Component
             return;
         }
         ShowReward(_currentItems[_rewardNumber++]);
-        currentState = RewardScreenStates.RewardsIdle;
+        SetToState(RewardScreenStates.RewardsIdle);
     }
 
     public void CloseScreen() => SceneObject.SetActive(false);
@@ -65,19 +67,19 @@ public sealed class RewardScreenUI : Component
 
     IEnumerator<Wait?> ShowChest()
     {
-        currentState = RewardScreenStates.ShowChest;
+        SetToState(RewardScreenStates.ShowChest);
         foreach (var time in Times(_drop))
         {
             Chest.Rect().AnchoredPosition = new Vector2(0, DropHeight * _drop.Evaluate(time));
             yield return null;
         }
         SoundController.Instance?.PlayThumpSound(1, 0.8f, 0);
-        currentState = RewardScreenStates.ChestIdle;
+        SetToState(RewardScreenStates.ChestIdle);
     }
 
     IEnumerator<Wait?> Open()
     {
-        currentState = RewardScreenStates.OpenChest;
+        SetToState(RewardScreenStates.OpenChest);
         foreach (var time in Times(_tug))
         {
             Chest.Transform.LocalRotation = Rotations.Euler(0, 0, Swing * _tug.Evaluate(time));

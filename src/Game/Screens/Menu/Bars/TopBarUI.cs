@@ -31,12 +31,17 @@ public sealed class TopBarUI : Component
     /// <summary>Where money flies to.</summary>
     public Transform? GetCurrencyTarget(Currency currency) => CounterOf(currency)?.Transform;
 
+    public void UpdateAllUICurrencies()
+    {
+        foreach (var counter in resourceContainers) counter.SetAmount(0, BalanceOf(counter.Currency), animate: false, animDelay: 0);
+    }
+
     protected override void OnCreate() => openCoinsShopButton.AddListener(GetMore);
 
     protected override void OnEnable()
     {
         LocalDataManager.CurrencyChanged += OnCurrencyChanged;
-        foreach (var counter in resourceContainers) counter.SetAmount(0, BalanceOf(counter.Currency), animate: false, animDelay: 0);
+        UpdateAllUICurrencies();
     }
 
     protected override void OnDisable()

@@ -19,6 +19,7 @@ public sealed class ShopPageItemsUI : ShopPageUI
 
     public override void RefreshView()
     {
+        Log.Info("Refresh view");
         isInitialized = Initializing = false;
         scrollSnap.ClearSnapTargets();
         if (IsActiveAndEnabled)

@@ -28,12 +28,16 @@ public sealed partial class PVPUI
     public void SpawnBikes()
     {
         ReSpawnPlayerBike();
-        if (data is not null) Show(Opponent, ItemDataManager.Instance.GetWornSkinForBike(data.Bike, data.BikeSkin).Look, data.Profile.Look(), OpponentMood);
-        else if (_shown[Opponent] is not null)
+        if (data is not null)
         {
-            Stage?.Clear(Opponent);
-            _shown[Opponent] = null;
+            Log.Info("[PVPUI] Spawn Opponent bike: " + BikeDataManager.Instance.GetBikeDataForBike(data.Bike).Name);
+            Show(Opponent, ItemDataManager.Instance.GetWornSkinForBike(data.Bike, data.BikeSkin).Look, data.Profile.Look(), OpponentMood);
+            return;
         }
+        Log.Info("[PVPUI] Data null, not spawning opponent bike yet");
+        if (_shown[Opponent] is null) return;
+        Stage?.Clear(Opponent);
+        _shown[Opponent] = null;
     }
 
     public void ReSpawnPlayerBike() =>
