@@ -14,6 +14,10 @@ public sealed class EventRewardLadderRotation
     /// <summary>Take the place of those whose turn it is.</summary>
     public List<ForceEvent> ForceEventsByDate = [];
 
+    /// <summary>For whoever tries out what a week would be like: a day of it, and the event that he wants there.</summary>
+    public DateTime createFrom = new(2025, 4, 4);
+    public EventRewardLadderData? forcedEventToDate;
+
     /// <summary>Week 0 begins here.</summary>
     public DateTime firstFriday = new(2025, 1, 24);
 
@@ -39,6 +43,10 @@ public sealed class EventRewardLadderRotation
         var turn = week % EventsInRotation.Count;
         return EventsInRotation[turn < 0 ? turn + EventsInRotation.Count : turn];
     }
+
+    /// <summary>What he has to add to the list of forced events; none as long as he wants none.</summary>
+    public ForceEvent? GetForcedEventByDate() =>
+        forcedEventToDate is null ? null : new() { FridaysAfterIndex = GetFridaysSinceFirstFriday(0, createFrom), ForcedEvent = forcedEventToDate };
 
     /// <summary>The first one for an id that isn't known.</summary>
     public EventRewardLadderData GetEventByID(int Id) => EventBank.Find(e => e.ID == Id) ?? EventBank[0];

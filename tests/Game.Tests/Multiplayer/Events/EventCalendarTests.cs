@@ -22,6 +22,17 @@ public sealed class EventCalendarTests
     }
 
     [Fact]
+    public void An_event_can_be_tried_in_the_week_of_any_day()
+    {
+        Assert.Null(_calendar.GetForcedEventByDate());
+        (_calendar.createFrom, _calendar.forcedEventToDate) = (new(2025, 2, 6), _calendar.EventBank[^1]);
+        _calendar.ForceEventsByDate.Add(_calendar.GetForcedEventByDate()!);
+
+        Assert.Equal([false, true, true, false], new DateTime[] { new(2025, 1, 30), new(2025, 1, 31), new(2025, 2, 6), new(2025, 2, 7) }
+            .Select(day => _calendar.GetCurrentEventByDate(0, day) == _calendar.forcedEventToDate));
+    }
+
+    [Fact]
     public void Clocks_before_the_first_week_have_an_event_too()
     {
         for (var day = new DateTime(2024, 11, 1); day.Year < 2025; day = day.AddDays(1)) Assert.NotNull(_calendar.GetCurrentEventByDate(0, day));
