@@ -212,8 +212,8 @@ public sealed class TournamentFlowTests : IDisposable
         page.SetRewardParametersAfterLevel(1000, 3);
         run.SetGoalReached();
         _game.RunUntil(() => page.Buttons.IsInteractable, seconds: 5);
-        Assert.Equal((false, 0, Helpers.FormatAmount(before), "TOTAL: 0"), (page.newPersonalBestObject.IsActive,
-            page.CoinPlace.ChildCount, page.Coins.Value, page.gameWonExpGainedHandler.TotalState.TrickText.Value));
+        Assert.Equal((false, 0, Helpers.FormatAmount(before), "TOTAL: 0"), (page.Result.newPersonalBestObject.IsActive,
+            page.CoinPlace.ChildCount, page.Coins.Value, page.Result.gameWonExpGainedHandler.TotalState.TrickText.Value));
         page.OnToLevelsClicked();
         _game.RunFrames(10);
 

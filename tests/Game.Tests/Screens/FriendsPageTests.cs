@@ -129,7 +129,7 @@ public sealed class FriendsPageTests : IDisposable
         LevelController.Instance.SetGoalReached();
         _game.RunFrames(10);
 
-        InGameUIController.Instance!.GetUI<InGameUI_Won>()!.OnChallengeFriendsPressed();
+        InGameUIController.Instance!.GetUI<InGameUI_Won>()!.Challenge.OnChallengeFriendsPressed();
         _game.RunFrames(30);
         Scenes.FindFirst<ChallengeFriendsContentUI>()!.goToAddFriendButton.Click();
         _game.RunFrames(30);

@@ -15,10 +15,10 @@ public abstract class InGameUI_Base : Component
     protected static bool HasMenu => MainMenuUI.Instance is not null;
 
     /// <summary>The test mode can have others.</summary>
-    protected static bool IsInCatalogue => LevelDataManager.Instance.Exists() && LevelDataManager.Instance.DoesLevelExist(LevelController.Instance.LevelID);
+    internal static bool IsInCatalogue => LevelDataManager.Instance.Exists() && LevelDataManager.Instance.DoesLevelExist(LevelController.Instance.LevelID);
 
     /// <summary>What the player reads of the level: a second round has a name of its own.</summary>
-    protected static string LevelTitle => IsInCatalogue
+    internal static string LevelTitle => IsInCatalogue
         ? LevelDataManager.Instance.GetLevelName(LevelController.Instance.LevelID)
         : LevelController.Instance.MetaData?.Name ?? "";
 

@@ -314,7 +314,7 @@ public sealed class FriendCircleTests : IDisposable
             SceneController.Instance.Ride(Level);
             Ride(game);
             game.RunUntil(static () => InGameUIController.Instance!.GetUI<InGameUI_Won>()!.Buttons.IsInteractable, seconds: 20);
-            InGameUIController.Instance!.GetUI<InGameUI_Won>()!.challengeFriendsButton.Click();
+            InGameUIController.Instance!.GetUI<InGameUI_Won>()!.Challenge.challengeFriendsButton.Click();
             game.RunFrames(60);
             Find<ChallengeFriendListElementUI>().OnClick();
             game.RunUntil(static () => FriendListManager.Challenges.Count == 1, seconds: 3);

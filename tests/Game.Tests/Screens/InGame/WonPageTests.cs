@@ -30,7 +30,7 @@ public sealed class WonPageTests : IDisposable
 
         _game.RunFor(14);
 
-        var lines = Page.gameWonExpGainedHandler;
+        var lines = Page.Result.gameWonExpGainedHandler;
         Assert.Equal(["FLIPS (3) : 60 XP", "WHEELIE (12m) : 12 XP", "TIME: 5.0X"],
             [.. lines.AllStates.Select(static l => l.TrickText.Value), lines.ModifierState.TrickText.Value]);
         var won = LevelExperienceManager.Instance!.TotalExpGainedDuringLevel;
@@ -38,9 +38,9 @@ public sealed class WonPageTests : IDisposable
         Assert.Equal($"TOTAL: {won} XP", lines.TotalState.TrickText.Value);
         Assert.Equal((won, won), ((int)Page.levelSliderUI.levelSlider.Value, LocalDataManager.Instance.PlayerExperience));
         Assert.Equal((1000, Helpers.FormatAmount(1000)), (LocalDataManager.Instance.Coins, Page.Coins.Value));
-        Assert.Equal("Time: " + Helpers.FormatRaceTime(_game.Run.GameTime) + "<size=75%>s</size>", Page.timeText.Value);
-        Assert.All(Page.starAnimators, static s => Assert.Equal(1, s.GetComponent<CanvasGroup>()!.Alpha));
-        Assert.Equal((true, Vector2.Zero), (Page.Buttons.IsInteractable, Page.shakeRect.AnchoredPosition));
+        Assert.Equal("Time: " + Helpers.FormatRaceTime(_game.Run.GameTime) + "<size=75%>s</size>", Page.Result.timeText.Value);
+        Assert.All(Page.Result.starAnimators, static s => Assert.Equal(1, s.GetComponent<CanvasGroup>()!.Alpha));
+        Assert.Equal((true, Vector2.Zero), (Page.Buttons.IsInteractable, Page.Result.shakeRect.AnchoredPosition));
         Assert.Empty(_game.Errors);
     }
 
@@ -60,7 +60,7 @@ public sealed class WonPageTests : IDisposable
         _game.Run.SetGoalReached();
         _game.RunFor(0.5f);
 
-        Assert.All(Page.starAnimators, static s => Assert.Equal(0, s.GetComponent<CanvasGroup>()!.Alpha));
+        Assert.All(Page.Result.starAnimators, static s => Assert.Equal(0, s.GetComponent<CanvasGroup>()!.Alpha));
         Assert.Equal(0, Page.CoinPlace.ChildCount);
         Assert.Equal(1000 + 500, LocalDataManager.Instance.Coins);
         Assert.Empty(_game.Errors);
@@ -73,14 +73,14 @@ public sealed class WonPageTests : IDisposable
         _game.RunFor(1);
         _game.Run.SetGoalReached();
         var best = _game.Run.GameTime;
-        Assert.True(Page.newPersonalBestObject.IsActive);
+        Assert.True(Page.Result.newPersonalBestObject.IsActive);
 
         RideAnew();
         _game.RunFor(2);
         _game.Run.SetGoalReached();
 
-        Assert.Equal((false, true), (Page.newPersonalBestObject.IsActive, Page.personalBestText.SceneObject.IsActive));
-        Assert.Contains(Helpers.FormatRaceTime(best), Page.personalBestText.Value);
+        Assert.Equal((false, true), (Page.Result.newPersonalBestObject.IsActive, Page.Result.personalBestText.SceneObject.IsActive));
+        Assert.Contains(Helpers.FormatRaceTime(best), Page.Result.personalBestText.Value);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-/// <summary>A star of the won page. When it has come down, it lets the next one come.</summary>
+/// <summary>A star that a ride has won. When it has come down, it lets the next one come.</summary>
 public sealed class GameWonStar : Component
 {
     const float Seconds = 0.35f, LandsAfter = 0.2f;
@@ -20,8 +20,7 @@ public sealed class GameWonStar : Component
 
     /// <summary>From 0.</summary>
     internal int Index;
-
-    static InGameUI_Won? Page => InGameUIController.Instance?.GetUI<InGameUI_Won>();
+    internal RideResult Result = null!;
 
     /// <summary>The trigger that lets a star appear.</summary>
     internal static string AppearTrigger(int index) => index == 0 ? "appear" : "appear" + Helpers.FormatTimeValue(index + 1);
@@ -30,10 +29,10 @@ public sealed class GameWonStar : Component
     {
         StartExpParticles();
         SoundController.Instance?.PlayRecieveRewardSound(MathF.Pow(Interval, Index * 2));
-        Page?.OnGameStarGainFinished();
+        Result.OnGameStarGainFinished();
     }
 
-    public void LaunchNextStar() => Page?.StartNextStar();
+    public void LaunchNextStar() => Result.StartNextStar();
 
     public void StartExpParticles() => expParticles.Play();
 

@@ -5,7 +5,7 @@ namespace Brackenride;
 /// <summary>Lays out what comes after a won ride: the result on the left, the bike on the right, and the way on below it.</summary>
 static class WonPage
 {
-    const float Width = 540, BarHeight = 92, StarSize = 112, RowHeight = 42;
+    const float BarHeight = 92;
 
     public static void Build(RectTransform parent)
     {
@@ -18,76 +18,16 @@ static class WonPage
             // A click beside everything wants to get on.
             page.NewChild<Panel>("Anywhere", static p => p.Style = new BoxStyle(Vector4.Zero))
                 .Over().SceneObject.AddComponent<Button>(b => (b.IsReachedByKeys, won.Anywhere) = (false, b));
-            won.CoinPlace = won.Rect().NewChild("Coins").Fill(Width + Skin.Margin, 0, 0, 0);
+            won.CoinPlace = won.Rect().NewChild("Coins").Fill(ResultSheet.Width + Skin.Margin, 0, 0, 0);
             won.mrecPos = won.CoinPlace.SceneObject;
-            won.shakeRect = won.Rect().NewChild("Shake").Fill();
-            AddSheet(won.shakeRect.Glass("Result", Skin.SheetRadius).AlongLeft(Skin.Margin, Width, 104, Skin.Margin + BarHeight + 12).Enters(-60, 0), won);
-            won.levelSliderUI = AddExperience(won.shakeRect.Glass("Experience", Skin.Radius).BottomLeft(Skin.Margin, Skin.Margin, Width, BarHeight));
+            var shaken = won.Rect().NewChild("Shake").Fill();
+            var sheet = shaken.Glass("Result", Skin.SheetRadius).AlongLeft(Skin.Margin, ResultSheet.Width, 104, Skin.Margin + BarHeight + 12).Enters(-60, 0);
+            won.Result = ResultSheet.Build(sheet, shaken);
+            won.levelSliderUI = AddExperience(shaken.Glass("Experience", Skin.Radius).BottomLeft(Skin.Margin, Skin.Margin, ResultSheet.Width, BarHeight));
             won.Coins = won.Rect().Counter("coin", 0).TopRight(Skin.Margin, Skin.Margin, 120, 48);
             AddButtons(won);
         });
         page.SceneObject.SetActive(true);
-    }
-
-    static void AddSheet(RectTransform sheet, InGameUI_Won won)
-    {
-        sheet.Icon("rays").Top(-282, 520, 520).Color = new Vector4(1, 0.84f, 0.5f, 0.4f);
-        AddStars(sheet, won);
-        var level = AddLine(sheet, "Level", 56, 36, 10);
-        won.LevelNumber = level.Plate("", 32);
-        won.LevelName = level.Shout("", 25);
-
-        won.timeText = sheet.Shout("", 62, 0.5f);
-        won.timeText.HasEvenDigits = false;
-        won.timeText.AcrossTop(94, 72);
-        won.personalBestText = sheet.Say("", 18, FontWeight.SemiBold, 0.5f, Palette.Quiet).AcrossTop(166, 26);
-        won.newPersonalBestObject = sheet.Pill("New best!", Palette.Gold, height: 32).Top(164, 112, 32).SceneObject;
-
-        var targets = AddLine(sheet, "Targets", 204, 26, 6);
-        won.twoStarsTimeText = AddTarget(targets, 2);
-        targets.NewChild("Space").Sized(26, 10);
-        won.threeStarsTimeText = AddTarget(targets, 3);
-        AddTricks(sheet.Box("Tricks", Skin.Well with { Radius = 20 }).AcrossBottom(20, 4 * RowHeight + 40, 20, 20).Rect(), won);
-    }
-
-    static void AddStars(RectTransform sheet, InGameUI_Won won)
-    {
-        var places = sheet.Stars(0, StarSize, isRaised: true).Top(-66, 340, StarSize);
-        won.starAnimators = [.. places.Stars.Select(static (place, i) =>
-        {
-            // It comes down on the empty place that waits for it.
-            var burst = place.Rect().Burst();
-            var star = place.Rect().Icon("star").Over();
-            var moves = star.SceneObject.AddComponent<Animator>(a => GameWonStar.AddMoves(a, i));
-            return star.SceneObject.AddComponent<GameWonStar>(s => (s.OwnAnim, s.expParticles, s.Index) = (moves, burst, i));
-        })];
-    }
-
-    static void AddTricks(RectTransform list, InGameUI_Won won)
-    {
-        var rows = list.Column(0).Fill(18, 10, 18, 10);
-        won.gameWonExpGainedHandler = list.SceneObject.AddComponent<GameWonExpGainedHandler>(h =>
-        {
-            h.AllStates = [AddTrick(rows, h, "spin", TrickTypesInUI.FLIPS), AddTrick(rows, h, "up", TrickTypesInUI.WHEELIE)];
-            h.ModifierState = AddTrick(rows, h, "stopwatch", TrickTypesInUI.TOTAL);
-            h.ModifierState.overrideStateText = "TIME";
-            rows.Box("Line", new BoxStyle(new Vector4(1, 1, 1, 0.12f))).Sized(height: 1.5f);
-            h.TotalState = AddTrick(rows, h, "", TrickTypesInUI.TOTAL);
-        });
-    }
-
-    static GameWonSinglePointsGained AddTrick(RectTransform rows, GameWonExpGainedHandler handler, string icon, TrickTypesInUI type)
-    {
-        var isTotal = icon == "";
-        var row = rows.NewChild(type.ToString()).Sized(height: isTotal ? RowHeight + 12 : RowHeight);
-        if (!isTotal) row.Icon(icon).Left(0, 24, 24).Color = Palette.Quiet;
-        var text = isTotal ? row.Shout("", 30) : row.Say("", 19, FontWeight.Bold);
-        text.Over(left: isTotal ? 0 : 36);
-        return row.SceneObject.AddComponent<GameWonSinglePointsGained>(l =>
-        {
-            (l.TrickText, l.GameWonExpGainedHandler, l.OwnTrickType) = (text, handler, type);
-            if (isTotal) l.endColor = Palette.Gold;
-        });
     }
 
     static LevelSliderUI AddExperience(RectTransform bar)
@@ -120,7 +60,8 @@ static class WonPage
         won.NextButton = AddButton(won, "Next level", Skin.Primary, "play", 0, next, won.LoadLevelWithCurrentIndex, InputType.accept);
         AddButton(won, "", Skin.Secondary, "restart", next + Skin.Gap, others, won.OnForceRestart);
         won.MenuButton = AddButton(won, "", Skin.Secondary, "garage", next + others + 2 * Skin.Gap, others, won.OnMenuButtonClicked);
-        won.challengeFriendsButton = AddButton(won, "", Skin.Secondary, "challenge", next + 2 * others + 3 * Skin.Gap, others, won.OnChallengeFriendsPressed);
+        won.Challenge = won.SceneObject.AddComponent<ChallengeOffer>(c => c.challengeFriendsButton =
+            AddButton(won, "", Skin.Secondary, "challenge", next + 2 * others + 3 * Skin.Gap, others, c.OnChallengeFriendsPressed));
         AddNews(won, next + 3 * others + 3 * Skin.Gap);
         won.Focus = won.Buttons.SceneObject.AddComponent<FocusScope>();
     }
@@ -150,15 +91,6 @@ static class WonPage
         button.AddListener(click);
         won.listBtns.Add(button);
         return button;
-    }
-
-    static RectTransform AddLine(RectTransform sheet, string name, float top, float height, float spacing) =>
-        sheet.NewChild<LinearLayout>(name, l => (l.Spacing, l.Alignment, l.StretchAcross) = (spacing, new Vector2(0.5f), false)).AcrossTop(top, height).Rect();
-
-    static Text AddTarget(RectTransform targets, int stars)
-    {
-        for (var i = 0; i < stars; i++) targets.Icon("star").Sized(18, 18);
-        return targets.Say("", 18, FontWeight.Bold, color: Palette.Quiet);
     }
 
     /// <summary>Comes off the bar's end while it grows.</summary>

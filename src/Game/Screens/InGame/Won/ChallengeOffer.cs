@@ -1,7 +1,7 @@
 namespace Brackenride;
 
-// The ride can be sent to friends, to be beaten.
-public sealed partial class InGameUI_Won
+/// <summary>The ride can be sent to friends, to be beaten.</summary>
+public sealed class ChallengeOffer : Component
 {
     public GenericButton challengeFriendsButton = null!;
 
@@ -18,7 +18,9 @@ public sealed partial class InGameUI_Won
         PopupController.Instance?.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.SendFriendChallenge));
     }
 
-    void OfferChallenge()
+    /// <summary>Lasts until the page is put away.</summary>
+    /// <param name="canShine">The button draws the eye the first time, unless something else does.</param>
+    internal void Begin(bool canShine = true)
     {
         FriendListManager.ResetFirstTimeChallenging();
         // The recorder comes to its end after the page has opened.
@@ -27,14 +29,13 @@ public sealed partial class InGameUI_Won
         ShowChallengeButton();
 
         _challengedFriendId = FriendListManager.autoSendInviteToID;
-        // One thing at a time: what is new on the map comes first.
-        var isFirst = !FriendListManager.AutoChallengeFriend() && !NewsButton.SceneObject.IsSwitchedOn && !PlayerPrefsHelper.HasHighlightedChallengeButton
+        var isFirst = !FriendListManager.AutoChallengeFriend() && canShine && !PlayerPrefsHelper.HasHighlightedChallengeButton
             && FriendListManager.HasFriends && !FriendListManager.GetHasChallengedAnyFriend();
         challengeFriendsButton.SetType(isFirst ? GenericButtonType.HighlightAnimated : GenericButtonType.Default);
         if (isFirst) PlayerPrefsHelper.HasHighlightedChallengeButton = true;
     }
 
-    void EndChallenge()
+    protected override void OnDisable()
     {
         TrackDataManager.TrackDataCreated -= ShowChallengeButton;
         FriendListManager.ChallengeSent -= TellWhoWasChallenged;
