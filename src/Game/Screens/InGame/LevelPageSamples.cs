@@ -31,6 +31,16 @@ static class LevelPageSamples
         page.RevealButtons();
     }
 
+    [PageSample("won-panel", SamplePlace.Level)]
+    static void WinOnPanel(RectTransform preview)
+    {
+        Win(preview);
+        InGameUIController.Instance!.HideAll();
+        preview.SceneObject.SetActive(true);
+        var panel = GameWonUI.Build(preview.NewChild("Place").Right(2 * Skin.Margin, ResultSheet.Width, 580, -30));
+        panel.Challenge.challengeFriendsButton.SceneObject.SetActive(true);
+    }
+
     [PageSample("missions-failed", SamplePlace.Level)]
     static void Lose(RectTransform preview)
     {

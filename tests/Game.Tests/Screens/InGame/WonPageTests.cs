@@ -84,6 +84,29 @@ public sealed class WonPageTests : IDisposable
     }
 
     [Fact]
+    public void The_panel_tells_all_of_it_anew_whenever_it_opens_but_adds_nothing()
+    {
+        Hud.AddToTrickPointsThisGame([40, 12, 52], [2, 12, 14]);
+        _game.Run.SetGoalReached();
+        InGameUIController.Instance!.HideAll();
+        var coins = LocalDataManager.Instance.Coins;
+        var panel = GameWonUI.Build(UiObjects.NewCanvas("Elsewhere").Rect);
+        _game.RunFor(4);
+        panel.SceneObject.SetActive(false);
+        panel.SceneObject.SetActive(true);
+        _game.RunFor(0.5f);
+        Assert.All(panel.Result.starAnimators, static s => Assert.Equal(0, s.GetComponent<CanvasGroup>()!.Alpha));
+
+        _game.RunFor(12);
+
+        Assert.Equal(("Time: " + Helpers.FormatRaceTime(_game.Run.GameTime), "TOTAL: 260 XP"),
+            (panel.Result.timeText.Value, panel.Result.gameWonExpGainedHandler.TotalState.TrickText.Value));
+        Assert.All(panel.Result.starAnimators, static s => Assert.Equal(1, s.GetComponent<CanvasGroup>()!.Alpha));
+        Assert.Equal((coins, Vector2.Zero), (LocalDataManager.Instance.Coins, panel.Result.shakeRect.AnchoredPosition));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
     public void Whoever_still_holds_the_throttle_at_the_goal_comes_to_a_stand_behind_it()
     {
         _game.RunUntil(() => _game.Bike.Rigidbody.Velocity.Length() > 8, seconds: 5);
