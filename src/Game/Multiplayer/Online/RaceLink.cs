@@ -9,7 +9,15 @@ public static class RaceLink
     const int UsualPort = 5080;
 
     /// <summary>Absent until the game has opened it, and in the test mode.</summary>
-    public static IRaceLink? Current { get; set; }
+    public static IRaceLink? Current
+    {
+        get;
+        set
+        {
+            Statics.ResetWithHost(Close);
+            field = value;
+        }
+    }
 
     /// <summary>Where friends race each other. Without it the setting <see cref="ServerSetting"/> says so, or the game answers itself.</summary>
     public static Uri? Server { get; set; }
@@ -23,7 +31,6 @@ public static class RaceLink
     /// <summary>Opens the way to the service. It costs next to nothing: the service itself wakes up when it is first asked.</summary>
     public static void Open()
     {
-        Statics.ResetWithHost(Close);
         var server = Server ?? ReadAddress(Preferences.GetString(ServerSetting));
         var connection = new SceneObject("Race service").AddComponent<RaceConnection>(c => c.Server = server);
         connection.SceneObject.KeepAcrossLoads();
