@@ -17,7 +17,9 @@ static class ImageFile
     }
 
     /// <summary>PNG: nothing is lost.</summary>
-    public static byte[] Encode(PixelGrid picture) => Encode(picture, SKAlphaType.Unpremul, SKEncodedImageFormat.Png, quality: 100);
+    /// <param name="isOpaque">The fourth bytes mean nothing, as in what the window shows.</param>
+    public static byte[] Encode(PixelGrid picture, bool isOpaque = false) =>
+        Encode(picture, isOpaque ? SKAlphaType.Opaque : SKAlphaType.Unpremul, SKEncodedImageFormat.Png, quality: 100);
 
     /// <summary>JPEG: small files without transparency.</summary>
     public static byte[] EncodePhoto(PixelGrid photo, int quality) => Encode(photo, SKAlphaType.Opaque, SKEncodedImageFormat.Jpeg, quality);
