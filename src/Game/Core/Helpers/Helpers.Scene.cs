@@ -19,5 +19,13 @@ public static partial class Helpers
     public static List<T> GetAllInSameLevel<T>(Component part) where T : Component =>
         part.GetComponentInParent<LevelMetaData>(includeInactive: true)?.SceneObject.GetComponentsInChildren<T>(includeInactive: true) ?? [];
 
+    /// <summary>How large the largest of all its parts is along each axis. Nothing where there is nothing to be seen.</summary>
+    public static Vector3 LargestPartSize(SceneObject of)
+    {
+        var size = Vector3.Zero;
+        foreach (var part in of.GetComponentsInChildren<Renderer>(includeInactive: true)) size = Vector3.Max(size, part.WorldBounds.Size);
+        return size;
+    }
+
     public static void SetLayerAllChildren(Transform root, int layer) => root.SceneObject.SetLayerOfBranch(layer);
 }

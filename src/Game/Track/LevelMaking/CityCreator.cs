@@ -64,11 +64,8 @@ public sealed class CityCreator : Component
         for (var i = 0; i < BuildingTemplates.Length; i++)
         {
             var house = BuildingTemplates[i].Instantiate(active: false);
-            foreach (var part in house.GetComponentsInChildren<Renderer>(includeInactive: true))
-            {
-                _buildingHeights[i] = Math.Max(_buildingHeights[i], part.WorldBounds.Size.Y);
-                _buildingWidths[i] = Math.Max(_buildingWidths[i], part.WorldBounds.Size.X);
-            }
+            var size = Helpers.LargestPartSize(house);
+            (_buildingHeights[i], _buildingWidths[i]) = (size.Y, size.X);
             house.DestroyNow();
         }
         (_minPosX, _maxPosX) = (float.MaxValue, float.MinValue);

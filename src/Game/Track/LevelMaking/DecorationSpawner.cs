@@ -87,17 +87,16 @@ public sealed class DecorationSpawner : Component
     public bool IsTooClose(Vector3 position, float size, List<Vector3> positions, List<float> sizes)
     {
         for (var i = 0; i < positions.Count; i++)
-            if (Vector3.Distance(positions[i].Flat(), position.Flat()) < sizes[i] + size) return true;
+            if (positions[i].DistanceIgnoreY(position) < sizes[i] + size) return true;
         return false;
     }
 
     /// <summary>How wide or deep its widest part is.</summary>
     public float GetItemSize(SceneObject item)
     {
-        var parts = item.GetComponentsInChildren<Renderer>(includeInactive: true);
-        if (parts.Count > 0) return parts.Max(static p => Math.Max(p.WorldBounds.Size.X, p.WorldBounds.Size.Z));
-        Log.Error($"what r u doing? There is nothing to be seen of '{item.Name}'.");
-        return 0;
+        var size = Helpers.LargestPartSize(item);
+        if (size == Vector3.Zero) Log.Error($"what r u doing? There is nothing to be seen of '{item.Name}'.");
+        return Math.Max(size.X, size.Z);
     }
 
     public void ClearChildren() => Transform.DestroyAllChildrenImmediate();

@@ -116,10 +116,10 @@ public sealed partial class TrainCreator
     }
 
     /// <summary>Of its longest part along z.</summary>
-    public static float CalculateObjectLength(SceneObject of) => LargestSize(of).Z;
+    public static float CalculateObjectLength(SceneObject of) => Helpers.LargestPartSize(of).Z;
 
     /// <summary>Of its highest part.</summary>
-    public static float CalculateObjectHeight(SceneObject of) => LargestSize(of).Y;
+    public static float CalculateObjectHeight(SceneObject of) => Helpers.LargestPartSize(of).Y;
 
     void Drive()
     {
@@ -207,13 +207,6 @@ public sealed partial class TrainCreator
     {
         part.SceneObject.Tag = SceneObject.Tag;
         for (var i = 0; depth > 0 && i < part.ChildCount; i++) SetTag(part.GetChild(i), depth - 1);
-    }
-
-    static Vector3 LargestSize(SceneObject of)
-    {
-        var size = Vector3.Zero;
-        foreach (var part in of.GetComponentsInChildren<Renderer>(includeInactive: true)) size = Vector3.Max(size, part.WorldBounds.Size);
-        return size;
     }
 
     struct DriveState
