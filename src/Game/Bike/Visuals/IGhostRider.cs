@@ -7,6 +7,9 @@ public interface IGhostRider : IGhostBike
 
     Transform RearWheelTransform { get; }
 
+    /// <summary>The way the level goes some metres further on, as <see cref="IGhostBike.YRotation"/>.</summary>
+    float GetFutureYRotation(float deltaDistance);
+
     bool IsFlipDown { get; }
 
     bool IsFlipBackwardDown { get; }

@@ -30,14 +30,9 @@ public sealed partial class TiltBike
             .MinBy(static place => place.Y);
 
     /// <summary>The way the level goes here, in degrees about the vertical axis.</summary>
-    public float GetYRot() => LevelPath.Instance!.GetPathPosition(Transform.Position).Angle;
+    public float GetYRot() => GetComponentInParent<IGhostRider>()?.YRotation ?? GetComponent<BikeController>()!.YRotation;
 
     /// <summary>The way it goes some metres further on.</summary>
-    public float GetFutureYRot(float distance)
-    {
-        var path = LevelPath.Instance!;
-        var index = _pathIndex;
-        var progress = path.GetPathPosition(Transform.Position, ref index).Percentage01;
-        return path.GetPathPosition((progress + distance / path.LevelDistance).Clamp01(), ref index).Angle;
-    }
+    public float GetFutureYRot(float distance) =>
+        GetComponentInParent<IGhostRider>()?.GetFutureYRotation(distance) ?? GetComponent<BikeController>()!.GetFutureYRotation(distance);
 }

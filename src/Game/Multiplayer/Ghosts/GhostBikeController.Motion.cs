@@ -13,7 +13,6 @@ public sealed partial class GhostBikeController
 
     public bool IsGoingForward => Velocity.Length() < 0.001f || Vectors.Angle(Velocity, Rigidbody.Transform.Forward) < 90;
 
-    /// <summary>The way the level goes some metres further on, as <see cref="YRotation"/>.</summary>
     public float GetFutureYRotation(float deltaDistance)
     {
         var (path, index) = (LevelPath.Instance!, _pathPositionIndex);
