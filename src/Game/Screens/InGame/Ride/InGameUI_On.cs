@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Brackenride;
 
 /// <summary>The page of the ride itself: its buttons steer the bike, and it shows the clock and the way still to go.</summary>
-public sealed partial class InGameUI_On : InGameUI_Base
+public sealed partial class InGameUI_On : InGameUI_Progress
 {
     const float SecondsToHideAd = 3;
 
@@ -17,6 +17,7 @@ public sealed partial class InGameUI_On : InGameUI_Base
 
     readonly char[] _time = new char[16];
     bool _isSteeredByHand;
+    TrackData? _opponent;
 
     public override void Enter()
     {
@@ -95,6 +96,22 @@ public sealed partial class InGameUI_On : InGameUI_Base
         ShowProgress();
         ShowButtons();
         PauseForAbsence();
+    }
+
+    /// <summary>The page opens again after each fall, with the same two.</summary>
+    void ShowFaces(TrackData? opponent)
+    {
+        if (opponent == _opponent) return;
+        _opponent = opponent;
+        if (opponent is null) levelProgressSliderHandler.ClearFaces();
+        else levelProgressSliderHandler.SetFaces(Faces.Of(RiderTemplates.LookOf(RiderTemplates.Chosen)), Faces.Of(opponent.Profile.Look()));
+    }
+
+    void ShowProgress()
+    {
+        var run = LevelController.Instance;
+        if (run.PlayerBike is { } bike) SetLevelProgressPercent(bike.LevelProgress01);
+        if (run.IsVersusLevel) SetLevelProgressPercentOpponent((run.Ghost as GhostBikeController)?.PercentageOnPath ?? 0);
     }
 
     /// <summary>A finger brings the buttons up, keys and pad send them away.</summary>
