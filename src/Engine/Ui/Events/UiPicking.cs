@@ -21,6 +21,6 @@ static class UiPicking
         // What is drawn last lies on top.
         for (var i = rect.ChildCount - 1; i >= 0; i--)
             if (rect.GetChild(i) is RectTransform child && Pick(child, point) is { } found) return found;
-        return parts.CatchPointer(point) && rect.Contains(point) ? rect.SceneObject : null;
+        return parts.CatchesPointerAt(point) && rect.Contains(point) ? rect.SceneObject : null;
     }
 }

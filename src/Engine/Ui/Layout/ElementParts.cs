@@ -12,7 +12,7 @@ sealed class ElementParts
     /// <summary>Graphics and particles, each drawn over the one before.</summary>
     public Component[] Drawn { get; private set; } = [];
 
-    public bool CatchPointer(Vector2 point)
+    public bool CatchesPointerAt(Vector2 point)
     {
         foreach (var component in Drawn)
             if (component is Graphic { CatchesPointer: true, Enabled: true } graphic && graphic.IsSolidAt(point)) return true;

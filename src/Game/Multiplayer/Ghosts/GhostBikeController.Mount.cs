@@ -46,7 +46,7 @@ public sealed partial class GhostBikeController
     {
         _isOriginalReplayBike |= !_isReverted;
         if (IsReplayGhost) return;
-        if (_isMounted) Turn();
+        if (_isMounted) ToggleReplayGhost();
         else IsReplayGhost = true;
     }
 
@@ -54,7 +54,7 @@ public sealed partial class GhostBikeController
     public void RevertIsReplayBike()
     {
         _isReverted = true;
-        Turn();
+        ToggleReplayGhost();
     }
 
     /// <summary>Makes his bike anew at a place.</summary>
@@ -69,7 +69,7 @@ public sealed partial class GhostBikeController
     /// <summary>From now on the goal tells him when he comes in.</summary>
     public void SetGoal() => LevelPath.Instance!.Goal?.StartToListenGhostFinish(this);
 
-    void Turn()
+    void ToggleReplayGhost()
     {
         IsReplayGhost = !IsReplayGhost;
         // What the camera follows is seen from nearer by, and made more finely.

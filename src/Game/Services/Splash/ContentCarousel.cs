@@ -27,8 +27,6 @@ public sealed class ContentCarousel : Component, IDragHandler
 
     public int currentIndex { get; private set; }
 
-    int Pages => CalculateTotalPages();
-
     /// <summary>A grid with several rows has as many of its children on one page.</summary>
     public int CalculateTotalPages()
     {
@@ -42,14 +40,15 @@ public sealed class ContentCarousel : Component, IDragHandler
 
     public void SetSnapTarget(int page)
     {
-        currentIndex = infiniteLooping ? (page + Pages) % Pages : Math.Clamp(page, 0, Pages - 1);
+        var pages = CalculateTotalPages();
+        currentIndex = infiniteLooping ? (page + pages) % pages : Math.Clamp(page, 0, pages - 1);
         _target = -pageSize * currentIndex;
     }
 
     /// <summary>The present page stands upright, the others lean the more the farther they are.</summary>
     public void RotateContent()
     {
-        var pages = Pages;
+        var pages = CalculateTotalPages();
         for (var i = 0; i < pages; i++)
         {
             var page = Content.GetChild(i);
@@ -85,7 +84,7 @@ public sealed class ContentCarousel : Component, IDragHandler
 
     protected override void OnUpdate()
     {
-        if (Pages == 0) return;
+        if (Content.ChildCount == 0) return;
         if (autoMove && (_timeToMove -= Time.Delta) <= 0)
         {
             MoveToNextPage();
