@@ -6,6 +6,5 @@ public class AdmobConfigs
     public string admob_idAO = "", admob_idRW = "", admob_idBN = "", admob_idMREC = "";
     public InterstitialInfo[] interstitialInfos = [];
 
-    /// <summary>For whoever writes such settings: an example to begin with.</summary>
     public static AdmobConfigs CreateDefault() => new() { interstitialInfos = [InterstitialInfo.CreateDefault()] };
 }

@@ -69,7 +69,6 @@ public sealed class AdmobNativeConfigs : Component
         public string idMediumPrice = "";
         public string idHighPrice = "";
 
-        /// <summary>For whoever writes such settings: an example to begin with.</summary>
         public static UnitInfo CreateDefault() => new() { pos = "test", isUseAllPrice = true };
     }
 }

@@ -13,6 +13,5 @@ public sealed class FSNAInfo
 
     public bool reloadAfterShow;
 
-    /// <summary>For whoever writes such settings: an example to begin with.</summary>
     public static FSNAInfo CreateDefault() => new() { pos = ["test"], ids = [""], adTimes = [5], reloadAfterShow = true };
 }

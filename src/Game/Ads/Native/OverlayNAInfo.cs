@@ -13,7 +13,6 @@ public sealed class OverlayNAInfo
 
     public bool reloadAfterShow;
 
-    /// <summary>For whoever writes such settings: an example to begin with.</summary>
     public static OverlayNAInfo CreateDefault() => new() { pos = ["test"] };
 
     public FSNAInfo CreateFSNAInfo() =>

@@ -8,6 +8,5 @@ public sealed class InterstitialInfo
     public string id = "";
     public bool reloadAfterShow;
 
-    /// <summary>For whoever writes such settings: an example to begin with.</summary>
     public static InterstitialInfo CreateDefault() => new() { pos = ["test", "test1"] };
 }

@@ -1,6 +1,6 @@
 namespace Brackenride;
 
-// The lean needs none of this: it is for those who build bikes, and for whoever looks at one from outside.
+// For those who build bikes, or follow one. The lean needs none of this.
 public sealed partial class TiltBike
 {
     /// <summary>Turns something about a line through the world, at once.</summary>

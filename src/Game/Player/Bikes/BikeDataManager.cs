@@ -18,7 +18,7 @@ public sealed partial class BikeDataManager : Component
 
     public static BikeDataManager Instance { get; private set; } = null!;
 
-    /// <summary>Always these two, for callers from outside. The catalogue has all bikes.</summary>
+    /// <summary>Always these two. The catalogue has all bikes.</summary>
     public static Bike[] GetBikesInGame => [Bike.Motocross, Bike.RoyalEnfield];
 
     public Bike CurrentBike => GetCurrentBike();

@@ -27,7 +27,6 @@ public sealed class RewardBox : Component
 
     Routine? _move;
 
-    /// <summary>What the box tells at certain moments of its moves.</summary>
     public void Appear(BoxRarity rarity)
     {
         Stage.Show(rarity);
