@@ -63,6 +63,8 @@ public sealed class LandscapeTests
         var (land, _) = LandscapeOf(0);
         var place = crate.Transform.Position;
         Assert.Equal(land.HeightAt(place.X, place.Z) + 0.3f, place.Y, 0.15f);
+        Assert.True(PhysicsWorld.Raycast(place, -Vector3.UnitY, 1, out var ground, 1 << Layers.Terrain));
+        Assert.Equal("terrain", ground.SceneObject.Tag);
     }
 
     [Fact]

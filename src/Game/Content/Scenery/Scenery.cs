@@ -10,7 +10,7 @@ static class Scenery
     {
         var land = new Landscape(line, course, country.Land, seed);
         var root = new SceneObject("Scenery", level.Transform);
-        root.Layer = Layers.Terrain;
+        (root.Layer, root.Tag) = (Layers.Terrain, "terrain");
         root.AddComponent<MeshCollider>(c => c.Mesh = root.Own(SolidGround.Build(land)));
         if (Host.Current is not WindowHost { Quality: var quality }) return;
 
