@@ -125,6 +125,7 @@ public sealed class LevelMakingTests : IDisposable
         AddGround("terrain", new Vector3(0, -1, 50), new Vector3(40, 2, 200));
         AddGround("terrain", new Vector3(0, -5, 20), new Vector3(40, 10, 10), Rotations.Euler(45, 0, 0));
         AddGround("Untagged", new Vector3(0, 1, 60), new Vector3(4, 2, 10)).AddComponent<RampCreator>();
+        new SceneObject("hill").AddComponent<SphereCollider>(static c => (c.Center, c.Radius) = (new Vector3(0, -59, 40), 60));
         var trail = new SceneObject("trail").AddComponent<LevelTrailCreator>(static t => t.TogglePositions01 = [0.8f]);
         trail.CreatedStuffParent = trail.Transform;
         trail.Create();
@@ -138,6 +139,8 @@ public sealed class LevelMakingTests : IDisposable
             mesh.AssertSound();
             Assert.InRange(mesh.Vertices.Length, 6, 60);
             Assert.All(mesh.Vertices, static v => Assert.True(PathWalk.FindGround(v, out var ground) && v.Y - ground.Point.Y is > 0.005f and < 0.02f, $"{v}"));
+            var middles = mesh.Triangles.Chunk(3).Select(t => (mesh.Vertices[t[0]] + mesh.Vertices[t[1]] + mesh.Vertices[t[2]]) / 3);
+            Assert.All(middles.Where(static m => m.Z > 30), static m => Assert.True(PathWalk.FindGround(m, out var ground) && m.Y > ground.Point.Y, $"{m}"));
         });
     }
 

@@ -83,16 +83,27 @@ public sealed class LevelTrailCreator : Component
     /// <summary>Leaves out what lies in line with its neighbours.</summary>
     void Lay(List<Section> stretch)
     {
-        for (var (i, last) = (0, default(Vector3)); i < stretch.Count; i++)
+        for (var (i, last) = (0, 0); i < stretch.Count; i++)
         {
-            var point = stretch[i].Point;
-            if (i > 0 && i + 1 < stretch.Count && Vector3.Distance(last, stretch[i + 1].Point) <= MaxLengthBetweenPoints
-                && Vectors.Angle(point - last, stretch[i + 1].Point - point) <= MaxAngle) continue;
+            var (from, point) = (stretch[last].Point, stretch[i].Point);
+            if (i > 0 && i + 1 < stretch.Count && Vector3.Distance(from, stretch[i + 1].Point) <= MaxLengthBetweenPoints
+                && Vectors.Angle(point - from, stretch[i + 1].Point - point) <= MaxAngle && !WouldSink(stretch, last, i + 1)) continue;
             Add(stretch[i]);
-            last = point;
+            last = i;
         }
         CreateMesh();
         stretch.Clear();
+    }
+
+    /// <summary>Over a round hill a straight piece would run through the ground.</summary>
+    bool WouldSink(List<Section> stretch, int from, int to)
+    {
+        for (var i = from + 1; i < to; i++)
+        {
+            var height = float.Lerp(stretch[from].Point.Y, stretch[to].Point.Y, (i - from) / (float)(to - from));
+            if (stretch[i].Point.Y - height > AboveGroundAmount / 2) return true;
+        }
+        return false;
     }
 
     void Add(Section section)
