@@ -76,7 +76,7 @@ public sealed class NotificationControl : Component
 
     static Reminder After(DateTime now, int seconds, string title, string text)
     {
-        Log.Info("Send Noti" + seconds);
+        if (LogHelper.IsOn) Log.Info("Send Noti" + seconds);
         return new Reminder(title, text, now.AddSeconds(seconds));
     }
 

@@ -5,6 +5,9 @@ public static class LogHelper
 {
     const string Yellow = "yellow", Orange = "#FFA500";
 
+    /// <summary>Players have no use for such lines in their log.</summary>
+    public static bool IsOn => TF_SETUP.Ins is not { isDebugRunTime: false };
+
     public static void LogYellow(string mess) => Write(Yellow, "[LOG]" + mess);
 
     public static void LogPurple(string mess) => Write("#FF00E6", "[LOG]" + mess);
@@ -27,9 +30,8 @@ public static class LogHelper
 
     public static void CheckPointBoolRemove(string memberName = "") => Write(Yellow, $"[Return true][{memberName}]");
 
-    /// <summary>Players have no use for them in their log.</summary>
     static void Write(string color, string line)
     {
-        if (TF_SETUP.Ins is not { isDebugRunTime: false }) Log.Info($"<color={color}>{line}</color>");
+        if (IsOn) Log.Info($"<color={color}>{line}</color>");
     }
 }
