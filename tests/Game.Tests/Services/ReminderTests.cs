@@ -39,6 +39,18 @@ public sealed class ReminderTests : IDisposable
         Assert.InRange(counts[2], 5, 6);
     }
 
+    [Fact]
+    public void The_next_game_starts_without_the_reminders_of_the_last()
+    {
+        NotificationControl.GetInstance();
+        _host.Dispose();
+        using var next = new HeadlessHost();
+
+        NotificationControl.GetInstance().SendNotiSpecial("Brackenride", "The race begins!", 60);
+
+        Assert.Single(Json.Read<List<Reminder>>(File.ReadAllText(ReminderFile.FilePath))!);
+    }
+
     sealed class Calendar : IReminderService
     {
         public List<Reminder> Reminders { get; } = [];

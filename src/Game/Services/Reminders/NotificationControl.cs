@@ -67,7 +67,7 @@ public sealed class NotificationControl : Component
     protected override void OnCreate()
     {
         _instance = this;
-        Statics.ResetWithHost(static () => _instance = null);
+        Statics.ResetWithHost(static () => (_instance, Service) = (null, new ReminderFile()));
         SceneObject.KeepAcrossLoads();
         Host.ForegroundChanged += OnForegroundChanged;
     }
