@@ -38,6 +38,23 @@ public sealed class SplashTests : IDisposable
         Assert.Equal(-600 * afterLast, content.AnchoredPosition.X, 1f);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_carousel_can_wait_for_its_pages(bool isEndless)
+    {
+        var view = UiObjects.NewCanvas("view").Rect;
+        var content = view.NewChild("content");
+        var carousel = view.SceneObject.AddComponent<ContentCarousel>(c => (c.Content, c.infiniteLooping, c.autoMove) = (content, isEndless, true));
+
+        carousel.MoveToNextPage();
+        _host.RunFrame();
+        for (var i = 0; i < 2; i++) content.NewChild("page");
+        carousel.MoveToNextPage();
+
+        Assert.Equal(1, carousel.currentIndex);
+    }
+
     [Fact]
     public void Steps_before_the_menu_are_read_as_they_are_sent()
     {

@@ -8,7 +8,7 @@ public class BasicSplash : Component
     public string sceneName = "";
     public SplashBar Bar = null!;
 
-    /// <summary>For a page without a bar: dots that come and go tell that something happens.</summary>
+    /// <summary>For a load that nobody can measure: dots in place of its messages tell that something happens.</summary>
     public IEnumerator<Wait?> ShowLoadingText()
     {
         for (var i = 0; i < SecondsOfDots / SecondsPerDot; i++)

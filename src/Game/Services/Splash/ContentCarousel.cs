@@ -41,6 +41,7 @@ public sealed class ContentCarousel : Component, IDragHandler
     public void SetSnapTarget(int page)
     {
         var pages = CalculateTotalPages();
+        if (pages == 0) return;
         currentIndex = infiniteLooping ? (page + pages) % pages : Math.Clamp(page, 0, pages - 1);
         _target = -pageSize * currentIndex;
     }
@@ -84,7 +85,6 @@ public sealed class ContentCarousel : Component, IDragHandler
 
     protected override void OnUpdate()
     {
-        if (Content.ChildCount == 0) return;
         if (autoMove && (_timeToMove -= Time.Delta) <= 0)
         {
             MoveToNextPage();
