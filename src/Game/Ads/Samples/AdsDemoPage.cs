@@ -11,7 +11,7 @@ static class AdsDemoPage
         var sheet = AddSheet(page, "Ads", rows: 4);
         var demo = sheet.SceneObject.AddComponent<AdsDemoUI>(d =>
         {
-            d.interstitialPosInput = sheet.Field("Interstitial", "Place of the interstitial").TopLeft(300, 28, 310, 52);
+            d.interstitialPosInput = sheet.Field("Interstitial", "Interstitial: place or group").TopLeft(300, 28, 310, 52);
             d.rewardPosInput = sheet.Field("Reward", "Place of the reward").TopLeft(626, 28, 310, 52);
             d.mrecTargetObject = page.NewChild("Rectangle").Bottom(130, 0, 0).SceneObject;
         });
