@@ -3,7 +3,7 @@ namespace Brackenride.Engine;
 /// <summary>Something that the player can do, whatever key or button is bound to it.</summary>
 public sealed class InputAction
 {
-    readonly Listeners<InputAction> _performed = new();
+    readonly Listeners<InputAction> _started = new(), _performed = new(), _canceled = new();
     readonly List<BoundValue> _values = [];
     bool _isActive;
     bool _mustRestFirst;
@@ -22,8 +22,17 @@ public sealed class InputAction
 
     public bool IsEnabled { get; private set; }
 
+    /// <summary>What its listeners are being told.</summary>
+    public InputPhase Phase { get; private set; }
+
+    /// <summary>Raised when the player begins to work it, before it is performed for the first time.</summary>
+    public event Action<InputAction> Started { add => _started.Add(value); remove => _started.Remove(value); }
+
     /// <summary>Raised when a button goes past its press point, and whenever a value changes.</summary>
     public event Action<InputAction> Performed { add => _performed.Add(value); remove => _performed.Remove(value); }
+
+    /// <summary>Raised when the player lets go, and when it is disabled under his fingers.</summary>
+    public event Action<InputAction> Canceled { add => _canceled.Add(value); remove => _canceled.Remove(value); }
 
     /// <summary>The value of a one-dimensional action.</summary>
     public float Axis => Vector.X;
@@ -40,9 +49,10 @@ public sealed class InputAction
 
     public void Disable()
     {
-        IsEnabled = false;
+        var wasActive = _isActive;
+        IsEnabled = _isActive = false;
         Vector = Vector2.Zero;
-        _isActive = false;
+        if (wasActive) Tell(InputPhase.Canceled, _canceled);
     }
 
     /// <param name="mask">Bindings that don't match it are there, but work nothing.</param>
@@ -71,10 +81,20 @@ public sealed class InputAction
         {
             _mustRestFirst = _isActive;
             _isActive = false;
-            return;
         }
 
-        if (_isActive && (!wasActive || (Type != "Button" && Vector != before))) _performed.Raise(this);
+        if (_isActive && !wasActive) Tell(InputPhase.Started, _started);
+        if (_isActive && (!wasActive || (Type != "Button" && Vector != before))) Tell(InputPhase.Performed, _performed);
+        else if (wasActive && !_isActive) Tell(InputPhase.Canceled, _canceled);
+    }
+
+    void Tell(InputPhase phase, Listeners<InputAction> listeners)
+    {
+        // A listener may disable it, which tells all of that before the others hear of this.
+        var outer = Phase;
+        Phase = phase;
+        listeners.Raise(this);
+        Phase = outer;
     }
 
     void OverlookWhatIsHeld()

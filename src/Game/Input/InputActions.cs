@@ -1,7 +1,7 @@
 namespace Brackenride;
 
 /// <summary>The game's actions by name, over the document that binds them to keys and buttons.</summary>
-public sealed class InputActions : IDisposable
+public sealed partial class InputActions : IDisposable
 {
     const string Document = "Input/InputActions.json";
 
@@ -61,8 +61,11 @@ public sealed class InputActions : IDisposable
     public void Dispose() => Disable();
 
     /// <summary>Actions that are switched on and off together.</summary>
-    public abstract class ActionGroup(InputActionMap map)
+    /// <typeparam name="T">Who hears of all of them.</typeparam>
+    public abstract class ActionGroup<T>(InputActionMap map) where T : class
     {
+        readonly List<T> _callbacks = [];
+
         public bool enabled => map.IsEnabled;
 
         public InputActionMap Get() => map;
@@ -70,10 +73,43 @@ public sealed class InputActions : IDisposable
         public void Enable() => map.Enable();
 
         public void Disable() => map.Disable();
+
+        /// <summary>Tells somebody when an action begins, each time it is performed, and when it ends; <see cref="InputAction.Phase"/> says which.</summary>
+        public void AddCallbacks(T? callbacks)
+        {
+            if (callbacks is null || _callbacks.Contains(callbacks)) return;
+            _callbacks.Add(callbacks);
+            foreach (var (action, handler) in HandlersOf(callbacks))
+            {
+                action.Started += handler;
+                action.Performed += handler;
+                action.Canceled += handler;
+            }
+        }
+
+        public void RemoveCallbacks(T callbacks)
+        {
+            if (!_callbacks.Remove(callbacks)) return;
+            foreach (var (action, handler) in HandlersOf(callbacks))
+            {
+                action.Started -= handler;
+                action.Performed -= handler;
+                action.Canceled -= handler;
+            }
+        }
+
+        /// <summary>Tells him alone, or nobody.</summary>
+        public void SetCallbacks(T? callbacks)
+        {
+            while (_callbacks.Count > 0) RemoveCallbacks(_callbacks[^1]);
+            AddCallbacks(callbacks);
+        }
+
+        private protected abstract (InputAction, Action<InputAction>)[] HandlersOf(T callbacks);
     }
 
     /// <summary>The actions of riding.</summary>
-    public sealed class CoreActions(InputActionMap map) : ActionGroup(map)
+    public sealed class CoreActions(InputActionMap map) : ActionGroup<ICoreActions>(map)
     {
         public InputAction Movement { get; } = map.Find("Movement");
 
@@ -86,10 +122,16 @@ public sealed class InputActions : IDisposable
         public InputAction Checkpoint { get; } = map.Find("Checkpoint");
 
         public InputAction Restart { get; } = map.Find("Restart");
+
+        private protected override (InputAction, Action<InputAction>)[] HandlersOf(ICoreActions callbacks) =>
+        [
+            (Movement, callbacks.OnMovement), (Rotate, callbacks.OnRotate), (Jump, callbacks.OnJump),
+            (Pause, callbacks.OnPause), (Checkpoint, callbacks.OnCheckpoint), (Restart, callbacks.OnRestart),
+        ];
     }
 
     /// <summary>The actions of menus and result pages.</summary>
-    public sealed class UIActions(InputActionMap map) : ActionGroup(map)
+    public sealed class UIActions(InputActionMap map) : ActionGroup<IUIActions>(map)
     {
         public InputAction Accept { get; } = map.Find("Accept");
 
@@ -110,5 +152,13 @@ public sealed class InputActions : IDisposable
         public InputAction PageRightSecondary { get; } = map.Find("PageRightSecondary");
 
         public InputAction AlternateNavigation { get; } = map.Find("AlternateNavigation");
+
+        private protected override (InputAction, Action<InputAction>)[] HandlersOf(IUIActions callbacks) =>
+        [
+            (Accept, callbacks.OnAccept), (Decline, callbacks.OnDecline), (PageLeft, callbacks.OnPageLeft), (PageRight, callbacks.OnPageRight),
+            (Navigation, callbacks.OnNavigation), (SecondaryAction, callbacks.OnSecondaryAction), (BonusAction, callbacks.OnBonusAction),
+            (PageLeftSecondary, callbacks.OnPageLeftSecondary), (PageRightSecondary, callbacks.OnPageRightSecondary),
+            (AlternateNavigation, callbacks.OnAlternateNavigation),
+        ];
     }
 }

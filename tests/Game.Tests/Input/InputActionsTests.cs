@@ -69,5 +69,45 @@ public sealed class InputActionsTests : IDisposable
         Assert.Equal(1, jumps);
     }
 
+    [Fact]
+    public void Who_follows_the_actions_hears_when_they_begin_and_end_until_somebody_else_does()
+    {
+        Follower first = new(), second = new();
+        _actions.Core.AddCallbacks(first);
+        _actions.Core.AddCallbacks(first);
+        Press("w", 1);
+        Press("w", 1);
+        Press("w", 0);
+        Assert.Equal("Movement Started 1, Movement Performed 1, Movement Canceled 0", first.ToString());
+
+        _actions.Core.SetCallbacks(second);
+        Press("space", 1);
+        _actions.Disable();
+        Assert.Equal("Jump Started 1, Jump Performed 1, Jump Canceled 0", second.ToString());
+        Assert.Equal(3, first.Heard.Count);
+    }
+
+    void Press(string key, float value)
+    {
+        InputSystem.Keyboard![key] = value;
+        _host.RunFrame();
+    }
+
     (float Move, float Rotate) Axes() => (_actions.Core.Movement.Axis, _actions.Core.Rotate.Axis);
+
+    sealed class Follower : InputActions.ICoreActions
+    {
+        public List<string> Heard { get; } = [];
+
+        public void OnMovement(InputAction action) => Hear(action);
+        public void OnRotate(InputAction action) => Hear(action);
+        public void OnJump(InputAction action) => Hear(action);
+        public void OnPause(InputAction action) => Hear(action);
+        public void OnCheckpoint(InputAction action) => Hear(action);
+        public void OnRestart(InputAction action) => Hear(action);
+
+        public override string ToString() => string.Join(", ", Heard);
+
+        void Hear(InputAction action) => Heard.Add($"{action.Name} {action.Phase} {action.Axis}");
+    }
 }
