@@ -41,8 +41,14 @@ public sealed class TiltTests
         var bike = ride.Bike.GetComponent<TiltBike>()!;
 
         Assert.Equal(0, bike.GetYRot(), 1f);
+        // Half the bend lies behind 40 m of straight track.
+        Assert.Equal(45, bike.GetFutureYRot(40 + 25 * MathF.PI / 4), 3f);
         Assert.Equal(90, bike.GetFutureYRot(150), 1f);
         Assert.Equal(ride.Bike.Wheels.Min(w => w.RayEndPosition.Y), bike.GetLowestPoint().Y);
+
+        ride.Bike.Place(new Vector3(0, 20, 0), Rotations.Euler(-60, 0, 0));
+        ride.Run(Time.Step);
+        Assert.Equal(0, Vectors.Angle(bike.GetGroundForward(), Vector3.UnitZ), 1f);
     }
 
     [Fact]

@@ -181,7 +181,7 @@ public sealed class BikeController : Component
     {
         var path = LevelPath.Instance!;
         var index = _pathPositionIndex;
-        return path.GetPathPosition((LevelProgress01 + deltaDistance / path.LevelDistance).Clamp01(), ref index).Angle;
+        return path.GetPathPosition((LevelProgress01 + deltaDistance / path.PathLength).Clamp01(), ref index).Angle;
     }
 
     /// <summary>A rider has got on.</summary>

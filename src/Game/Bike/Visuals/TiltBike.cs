@@ -35,10 +35,10 @@ public sealed partial class TiltBike : Component
 
     Wheel[] Wheels => field ??= [.. Transform.Parent!.SceneObject.GetComponentsInChildren<Wheel>()];
 
-    /// <summary>A point of the line on which the wheels roll, and the way in which it runs. In the air that's the bike's own.</summary>
+    /// <summary>A point of the line on which the wheels roll, and the way in which it runs. In the air it lies through the bike, along the level.</summary>
     public Vector3 GetGroundPoint() => MeanOnGround(static w => w.GroundPoint) ?? Transform.Position;
 
-    public Vector3 GetGroundForward() => MeanOnGround(static w => w.GroundForward) ?? Transform.Forward;
+    public Vector3 GetGroundForward() => MeanOnGround(static w => w.GroundForward) ?? Vector3.Transform(Vector3.UnitZ, Rotations.Euler(0, GetYRot(), 0));
 
     /// <summary>The lean that a bend asks for: to the left where its angle is positive.</summary>
     internal float TargetAngle(float speedKMH, float curveAngle, float curveRadius)
