@@ -99,18 +99,23 @@ public sealed class CameraControllerTests : IDisposable
     [Fact]
     public void Close_above_the_ground_the_camera_follows_more_stiffly()
     {
+        // A level asks from its first frame on, when there is no bike yet.
+        var built = _director.BikeCam.FollowStage!.Damping.Y;
+        var ground = Ground(0);
+        Assert.Equal(0, Damping(), 0.01f);
+        ground.DestroyNow();
         _director.SetReplayBike(new SceneObject("bike").Transform);
         _host.RunFrames(50);
-        var (eye, loose) = (_director.BikeCam.Transform.Position, Damping());
-        Assert.True(loose > 0);
+        Assert.Equal(built, Damping());
 
-        var ground = new SceneObject("ground");
-        ground.Transform.Position = eye - Vector3.UnitY * 0.75f;
-        ground.AddComponent<BoxCollider>(static b => b.Size = new Vector3(10, 1, 10));
-        Assert.Equal(loose / 4, Damping(), 0.01f);
-
+        ground = Ground(0.25f);
+        Assert.Equal(built / 4, Damping(), 0.01f);
         ground.DestroyNow();
-        Assert.Equal(loose, Damping());
+        Assert.Equal(built, Damping());
+
+        SceneObject Ground(float below) =>
+            new SceneObject("ground") { Transform = { Position = _director.BikeCam.Transform.Position - Vector3.UnitY * (below + 0.505f) } }
+                .AddComponent<BoxCollider>(static b => b.Size = Vector3.One).SceneObject;
 
         float Damping()
         {

@@ -129,17 +129,21 @@ public sealed partial class CameraController
     /// <summary>For a moment the bike's camera follows stiffly, so that it doesn't swing over from where the last bike was.</summary>
     IEnumerator<Wait?> Snap(bool restoreBlend)
     {
-        if (Math.Abs(_followDamping.Y) < 0.001f)
-        {
-            _followDamping = Follow.Damping;
-            (_horizontalDamping, _verticalDamping) = (Aim.HorizontalDamping, Aim.VerticalDamping);
-        }
+        RememberDamping();
         SetDamping(Vector3.Zero, 0, 0);
         _brain.DefaultBlendTime = 0;
         yield return null;
         yield return Wait.Seconds(0.1f);
         SetDamping(_followDamping, _horizontalDamping, _verticalDamping);
         if (restoreBlend) _brain.DefaultBlendTime = _originalBlendTime;
+    }
+
+    /// <summary>How the bike's camera was built to follow, before anything stiffens it.</summary>
+    void RememberDamping()
+    {
+        if (Math.Abs(_followDamping.Y) >= 0.001f) return;
+        _followDamping = Follow.Damping;
+        (_horizontalDamping, _verticalDamping) = (Aim.HorizontalDamping, Aim.VerticalDamping);
     }
 
     void SetDamping(Vector3 follow, float horizontal, float vertical)

@@ -26,6 +26,7 @@ public sealed partial class CameraController
     /// </summary>
     public void RaycastGround()
     {
+        RememberDamping();
         var isNear = PhysicsWorld.Raycast(BikeCam.Transform.Position, -Vector3.UnitY, MinDistanceToGround, out var ground);
         if (isNear || _isCustomDampingSet) SetVerticalDamping(_followDamping.Y * (isNear ? (ground.Distance / MinDistanceToGround).Clamp01() : 1));
         _isCustomDampingSet = isNear;
