@@ -11,7 +11,9 @@ public sealed partial class LevelDataManager
 
     const string playerPrefsSkipIndexKey = "SkipLevelIndex";
 
-    int _highestOpenLevelOrderNumber = -1;
+    const int NoneDone = -1;
+
+    int _highestOpenLevelOrderNumber = NoneDone;
 
     // By level id, and second rounds by the id of their first. Absent until they are first asked for.
     int[]? _levelStars, _levelStarsSecondRound;
@@ -23,7 +25,7 @@ public sealed partial class LevelDataManager
     /// <summary>Finds that place from what is saved. Needed once at the start, and for whoever has changed the save by other ways.</summary>
     public void GetHighestOpenOrderNumber()
     {
-        _highestOpenLevelOrderNumber = Preferences.GetInt(playerPrefsSkipIndexKey, _highestOpenLevelOrderNumber);
+        _highestOpenLevelOrderNumber = Preferences.GetInt(playerPrefsSkipIndexKey, NoneDone);
         foreach (var level in _normalLevels)
             if (IsLevelCompleted(level.ID)) OpenUpTo(level.OrderNumber);
     }

@@ -69,6 +69,24 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal([10, 90, 12], Open());
     }
 
+    [Fact]
+    public void Another_save_opens_the_levels_that_belong_to_it()
+    {
+        Levels.SetStarsFromLevel(14, 1);
+
+        ExchangeStars([]);
+        Assert.Equal([10], Open());
+        ExchangeStars([.. new int[12], 2]);
+        Assert.Equal([10, 90, 12, 14], Open());
+
+        static void ExchangeStars(int[] byLevel)
+        {
+            LocalDataManager.Instance.LevelStars = byLevel;
+            Levels.ForceLoadLevelData();
+            Levels.GetHighestOpenOrderNumber();
+        }
+    }
+
     [Theory]
     [InlineData(LevelSelectFilter.NoFilter, 12, 14, -1)]
     [InlineData(LevelSelectFilter.LevelCompletion, 14, 14, -1)]
