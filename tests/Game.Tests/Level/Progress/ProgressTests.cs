@@ -185,10 +185,10 @@ public sealed class ProgressTests : IDisposable
     public void A_reward_that_fails_costs_nobody_his_level()
     {
         var experience = LevelExperienceManager.Instance!;
-        var nowhere = new PlayerLevelDataSO.PlayerLevelInfo(1000) { ItemReward = (ItemEquipmentSlot)99, IdOfSlotItem = 1 };
-        experience.PlayerLevelDataSO = experience.PlayerLevelDataSO with { PlayerLevels = [nowhere, nowhere, nowhere, nowhere] };
+        // Without a list, nobody knows what comes with a level.
+        experience.PlayerLevelDataSO = new PlayerLevelDataSO();
 
-        experience.AddExperience(1200);
+        experience.AddExperience(experience.GetExperienceRequiredForNextLevel() + 200);
 
         Assert.Equal((2, 200), (LocalDataManager.Instance.PlayerLevel, LocalDataManager.Instance.PlayerExperience));
     }
