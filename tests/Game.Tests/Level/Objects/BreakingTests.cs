@@ -34,6 +34,23 @@ public sealed class BreakingTests
     }
 
     [Fact]
+    public void A_crate_that_counts_itself_among_its_parts_stands_whole_again_after_a_respawn()
+    {
+        using var ride = TestRide.OnFlatGround();
+        var crate = AddPlank(new Vector3(20, 30, 0));
+        crate.Transform.Position = new Vector3(20, 40, 0);
+        ride.Run(0.1f);
+        crate.GetObjToFree();
+        crate.GetObjToFree();
+        crate.DoTheCollisionStuff();
+        ride.Run(1);
+        Assert.True(crate.Transform.Position.Y < 39);
+
+        LevelController.Instance.SetReplayCheckpoint();
+        Assert.Equal((30, 40), (crate.objectsToFree[0]!.Transform.Position.Y, crate.Transform.Position.Y));
+    }
+
+    [Fact]
     public void A_barrel_kills_who_touches_it_and_stands_there_again_after_a_respawn()
     {
         using var ride = TestRide.OnFlatGround();

@@ -6,7 +6,7 @@ public sealed class FreeObj : BreakableObject
     /// <summary>Lets the object itself be one of the parts that fly off.</summary>
     public void GetObjToFree()
     {
-        if (!objectsToFree.Contains(SceneObject)) objectsToFree = [.. objectsToFree, SceneObject];
+        if (!objectsToFree.Contains(SceneObject)) AddPart(SceneObject);
     }
 
     protected override void OnCollisionEnter(Collision collision)

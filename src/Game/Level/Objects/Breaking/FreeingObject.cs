@@ -25,7 +25,7 @@ public abstract class FreeingObject : Component
 
     protected override void OnStart()
     {
-        _places = Array.ConvertAll(objectsToFree, part => part is null ? default : new Place(part.Transform, UseLocalPositionAsOriginal));
+        _places = Array.ConvertAll(objectsToFree, PlaceOf);
         LevelController.Instance.OnCheckpointActivated += PutBack;
     }
 
@@ -43,6 +43,13 @@ public abstract class FreeingObject : Component
 
     /// <summary>What a respawn does.</summary>
     protected abstract void PutBack();
+
+    /// <summary>Also while the level is played: it comes back to where it is now.</summary>
+    protected void AddPart(SceneObject part)
+    {
+        objectsToFree = [.. objectsToFree, part];
+        _places = [.. _places, PlaceOf(part)];
+    }
 
     protected Rigidbody MakeBody(SceneObject part)
     {
@@ -70,6 +77,8 @@ public abstract class FreeingObject : Component
             _places[i].Take(part.Transform);
         }
     }
+
+    Place PlaceOf(SceneObject? part) => part is null ? default : new Place(part.Transform, UseLocalPositionAsOriginal);
 
     /// <summary>Aims the push: along a marker's forward axis, give or take some degrees.</summary>
     public sealed class ForceDirection
