@@ -39,11 +39,12 @@ public sealed class EditorScreenShots : Component
     static IEnumerator<Wait?> Save(Texture picture)
     {
         while (!picture.IsDrawnByCamera) yield return null;
+        var file = picture.ToPngFile();
+        picture.Destroy();
         var number = Preferences.GetInt(Number, 0);
-        Preferences.SetInt(Number, number + 1);
         var folder = Environment.GetFolderPath(Environment.SpecialFolder.Desktop, Environment.SpecialFolderOption.DoNotVerify) + "/ScreenShots/";
         Directory.CreateDirectory(folder);
-        File.WriteAllBytes($"{folder}ScreenShot{number}.png", picture.ToPngFile());
-        picture.Destroy();
+        File.WriteAllBytes($"{folder}ScreenShot{number}.png", file);
+        Preferences.SetInt(Number, number + 1);
     }
 }
