@@ -145,6 +145,7 @@ public sealed class InventoryTests : IDisposable
         Assert.Empty(all.GetItemDataForSlot(nowhere));
         Assert.Empty(all.GetBikeItemDataForSlot((ItemEquipmentSlotBike)1));
         Assert.False(_items.DoesPlayerOwnTheItem(0, nowhere));
+        Assert.Equal(3, _items.GetBikeItemDataWithIdForSlot(3, (ItemEquipmentSlotBike)1).ItemId);
         Assert.Equal((0, Currency.Coins), ItemDataManager.GetPriceForRarity((ItemRarity)9));
         var odd = new ItemDataAllSO([all.GetItemDataWithIdInSlot(Head, 0) with { ItemRarity = (ItemRarity)9 }], []);
         Assert.Equal(1, odd.GetCollectorPointsForItemInSlot(Head, 0));

@@ -69,7 +69,7 @@ public sealed partial class ItemDataManager : Component
     /// <summary>A paint job that doesn't exist, or belongs to another bike than the one that is asked for, gives way to that bike's own.</summary>
     public SingleBikeItemData GetBikeItemDataWithIdForSlot(int id, ItemEquipmentSlotBike slot, Bike bike = Bike.Null)
     {
-        var skins = ItemDataAllSO.GetBikeItemDataForSlot(slot);
+        var skins = ItemDataAllSO.AllBikeSkins;
         var skin = skins[id >= 0 && id < skins.Count ? id : 0];
         return bike == Bike.Null || skin.Bike == bike ? skin : skins[GetDefaultBikeItemForBike(bike)];
     }
