@@ -34,6 +34,7 @@ public sealed partial class LocalDataManager : Component
     {
         if (!reallyDelete) return;
         _data = [];
+        _unreadable.Clear();
         _hasUnwrittenChanges = true;
         Preferences.DeleteAll();
         LevelDataManager.Instance?.ResetHighestUnlockedLevels();

@@ -224,6 +224,21 @@ public sealed class SaveDataTests : IDisposable
     }
 
     [Fact]
+    public void What_could_not_be_read_is_erased_with_all_else()
+    {
+        Directory.CreateDirectory(_folder);
+        File.WriteAllBytes(FilePath, TextTableFile.Encode(ClassName, "Any", ["fffisdoaodkoasd", "FriendNewsMark"], ["?", "7"]));
+        using var game = Start();
+        Assert.Empty(LocalDataManager.Instance.Friends);
+
+        LocalDataManager.Instance.ClearData(reallyDelete: true);
+        LocalDataManager.Instance.FriendNewsMark = 9;
+        Assert.Equal(9, LocalDataManager.Instance.FriendNewsMark);
+        LocalDataManager.Instance.Friends = [];
+        Assert.Empty(Directory.GetFiles(_folder, "*damaged*"));
+    }
+
+    [Fact]
     public void Every_value_is_written_and_read_under_the_key_that_players_files_have()
     {
         var properties = typeof(LocalDataManager).GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly);
