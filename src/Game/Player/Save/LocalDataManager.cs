@@ -94,6 +94,8 @@ public sealed partial class LocalDataManager : Component
         // Another version of the game may be able to read what this one replaces.
         if (_unreadable.Contains(key))
         {
+            // Where only the backup was left, there is no file to copy yet.
+            if (!File.Exists(FilePath)) Save();
             SafeFile.KeepCopy(FilePath);
             _unreadable.Clear();
         }

@@ -113,6 +113,17 @@ public sealed class SaveDataTests : IDisposable
     }
 
     [Fact]
+    public void What_this_version_cannot_read_is_kept_even_when_only_the_backup_was_left()
+    {
+        Directory.CreateDirectory(_folder);
+        File.WriteAllBytes(FilePath + ".backup", TextTableFile.Encode(ClassName, "Any", ["PlayerLevel"], ["no number"]));
+
+        using (Start()) LocalDataManager.Instance.PlayerLevel = LocalDataManager.Instance.PlayerLevel + 1;
+
+        Assert.Equal("no number", TextTableFile.Decode(ClassName, File.ReadAllBytes(FilePath + ".damaged1")).Item2[0]);
+    }
+
+    [Fact]
     public void The_file_has_the_layout_that_other_readers_know()
     {
         var file = TextTableFile.Encode("C", "L", ["k"], ["é"]);
