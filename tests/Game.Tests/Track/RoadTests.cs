@@ -78,6 +78,18 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void Height_points_stand_on_the_road_whichever_way_it_leads()
+    {
+        using var host = new HeadlessHost();
+        var road = new SceneObject("road") { Transform = { Position = new Vector3(10, 0, 0), Rotation = Rotations.Euler(0, 90, 0) } }.AddComponent<Road>();
+        road.Path = road.SceneObject.AddComponent<PiecePath>(static p => p.PathPieces = [new PathPiece { Length = 100 }]);
+        road.Create(createVertices: true);
+        road.SetHeightManually();
+        var points = road.Transform.Find("ManualHeightControlPoints")!;
+        Assert.True(points.GetChild(1).Position.IsNearly(new Vector3(76.67f, 0, 0), 0.01f), $"{points.GetChild(1).Position}");
+    }
+
+    [Fact]
     public void A_road_without_a_path_says_so()
     {
         using var host = new HeadlessHost();

@@ -21,7 +21,7 @@ public sealed partial class Road
         _heights.Clear();
         if (!UseManualHeightControlPoints) return;
 
-        var parent = new SceneObject(HeightPoints, Transform) { Transform = { Position = Shift } }.Transform;
+        var parent = new SceneObject(HeightPoints, Transform) { Transform = { Position = Shift, Rotation = Quaternion.Identity } }.Transform;
         for (var i = 0; i + 1 < RoadPoints.Count; i += 2)
         {
             var middle = (RoadPoints[i] + RoadPoints[i + 1]) / 2;
