@@ -10,14 +10,16 @@ public sealed class LevelHelperTests : IDisposable
     [Fact]
     public void Spectators_keep_their_distance_and_others_take_their_places()
     {
-        var crowd = new SceneObject("Crowd")
+        var crowd = new SceneObject("Crowd") { Transform = { Rotation = Rotations.Euler(0, 90, 0) } }
             .AddComponent<CrowdCharacterSpawner>(static c => (c.NumberOfCharacters, c.MinDistanceBetweenCharacters) = (30, 1.5f));
         crowd.Spawn();
         crowd.Spawn();
 
-        var places = Enumerable.Range(0, crowd.Transform.ChildCount).Select(i => crowd.Transform.GetChild(i).LocalPosition).ToList();
+        var people = Enumerable.Range(0, crowd.Transform.ChildCount).Select(crowd.Transform.GetChild).ToList();
+        var places = people.ConvertAll(static p => p.LocalPosition);
         Assert.Equal(30, places.Count);
         Assert.All(places, p => Assert.Single(places, other => Vector3.Distance(p, other) < 1.5f));
+        Assert.All(people, static p => Assert.InRange(p.Forward.X, 0.9f, 1));
     }
 
     [Fact]

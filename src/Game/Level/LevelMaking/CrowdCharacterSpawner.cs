@@ -1,8 +1,11 @@
 namespace Brackenride;
 
-/// <summary>Spreads spectators over a piece of level ground, none too near to another.</summary>
+/// <summary>Spreads spectators over a piece of level ground, none too near to another. They look where this object looks.</summary>
 public sealed class CrowdCharacterSpawner : Component
 {
+    /// <summary>Degrees by which one of them looks aside.</summary>
+    const float LooksAside = 25;
+
     public int NumberOfCharacters = 10;
 
     /// <summary>Metres.</summary>
@@ -20,7 +23,7 @@ public sealed class CrowdCharacterSpawner : Component
             var place = new Vector3(Helpers.Random(reach), 0, Helpers.Random(reach));
             if (IsTooClose(place, places)) continue;
             places.Add(place);
-            SpectatorTemplates.Add(Transform, place, facing: Helpers.Random(180));
+            SpectatorTemplates.Add(Transform, place, facing: Helpers.Random(LooksAside));
         }
     }
 
