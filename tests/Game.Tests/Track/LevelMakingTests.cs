@@ -35,6 +35,18 @@ public sealed class LevelMakingTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, 2)]
+    [InlineData(90, 5)]
+    public void Planks_of_a_row_take_as_much_room_as_they_have_length_that_way(float turn, float spacing)
+    {
+        TestLevel.Create(Vector3.Zero, new Vector3(0, 0, 30));
+        var road = new SceneObject("road").AddComponent<RoadCreator>();
+        road.Objects = [new() { Template = Box(new Vector3(4, 1, 1)), YRotation = turn, DistanceBetweenTemplates = 1 }];
+        road.CreateRoad();
+        Assert.Equal(spacing, Vector3.Distance(Children(road)[0].Position, Children(road)[1].Position), 2);
+    }
+
+    [Theory]
     [InlineData(0, 0, 0, 1, 1, 1)]
     [InlineData(0.0005f, 2, 3, 1, 1, 1)]
     [InlineData(0.5f, 0, 0, 0.5f, 0, 0)]

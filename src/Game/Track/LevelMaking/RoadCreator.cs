@@ -31,16 +31,18 @@ public sealed class RoadCreator : Component
         foreach (var row in Objects)
         {
             if (row.Template is not { } template) continue;
+            var own = Rotations.Euler(row.XRotation, row.YRotation, 0);
             for (var along = start; along <= end;)
             {
                 var item = template.Instantiate(Transform);
-                item.Transform.Rotation = Quaternion.Identity;
+                // Measured as it will lie along the row: a plank that lies across it takes little room.
+                item.Transform.Rotation = own;
                 item.Transform.LocalScale = new Vector3(row.TemplateScalesX, row.TemplateScalesY, row.TemplateScalesZ);
                 var length = GetBounds(item).Z;
 
                 var place = PlaceAt(along);
                 var slope = Rotations.Look(PlaceAt(along + 1) - place);
-                var turn = (row.IgnoreSplineRotation ? Quaternion.Identity : slope) * Rotations.Euler(row.XRotation, row.YRotation, 0);
+                var turn = (row.IgnoreSplineRotation ? Quaternion.Identity : slope) * own;
                 item.Transform.SetPose(place + Vector3.Transform(row.Offset, slope) + Vector3.Transform(row.LocalOffset, turn), turn);
                 if (!row.IsFallable)
                     foreach (var body in item.GetComponentsInChildren<Rigidbody>(includeInactive: true)) body.IsKinematic = true;
