@@ -72,7 +72,8 @@ public sealed class LevelMakingTests : IDisposable
         var city = new SceneObject("city").AddComponent<CityCreator>();
         (city.BuildingParent, city.GeneratedBuildingsParent) = (new SceneObject("plots").Transform, new SceneObject("houses").Transform);
         for (var i = 0; i < 6; i++) new SceneObject("plot", city.BuildingParent).Transform.Position = new Vector3(i < 3 ? -50 : -90, 0, i * 30);
-        city.BuildingTemplates = [Box(new Vector3(10, 20, 10), isOnFoot: true), Box(new Vector3(8, 5, 8), isOnFoot: true)];
+        // The second one's lower half is its foundation.
+        city.BuildingTemplates = [Box(new Vector3(10, 20, 10), isOnFoot: true), Box(new Vector3(8, 10, 8))];
         city.RoofTemplates = [Box(Vector3.One)];
 
         city.Recreate();

@@ -64,8 +64,10 @@ public sealed class CityCreator : Component
         for (var i = 0; i < BuildingTemplates.Length; i++)
         {
             var house = BuildingTemplates[i].Instantiate(active: false);
-            var size = Helpers.LargestPartSize(house);
-            (_buildingHeights[i], _buildingWidths[i]) = (size.Y, size.X);
+            // What lies below its foot goes into the ground.
+            foreach (var part in house.GetComponentsInChildren<Renderer>(includeInactive: true))
+                _buildingHeights[i] = Math.Max(_buildingHeights[i], part.WorldBounds.Max.Y);
+            _buildingWidths[i] = Helpers.LargestPartSize(house).X;
             house.DestroyNow();
         }
         (_minPosX, _maxPosX) = (float.MaxValue, float.MinValue);
