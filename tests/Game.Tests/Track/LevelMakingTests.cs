@@ -126,8 +126,9 @@ public sealed class LevelMakingTests : IDisposable
         for (var i = 0; i < places.Count; i++)
             for (var k = 0; k < i; k++) Assert.True(Vector3.Distance(places[i], places[k]) > 0.8f);
 
+        Children(spawner)[0].SceneObject.DestroyNow();
         spawner.Refresh();
-        Assert.Equal(places, Children(spawner).ConvertAll(static c => c.Position));
+        Assert.Equal(places[1..], Children(spawner).ConvertAll(static c => c.Position));
         Assert.Empty(_log.Errors);
     }
 
@@ -143,17 +144,18 @@ public sealed class LevelMakingTests : IDisposable
         trail.CreatedStuffParent = trail.Transform;
         trail.Create();
 
+        var land = new LevelGround();
         var ribbons = trail.SceneObject.GetComponentsInChildren<MeshRenderer>();
         Assert.Equal([(0, 54.5f), (65.5f, 80)], ribbons.Select(static r => (r.WorldBounds.Min.Z, r.WorldBounds.Max.Z)));
         Assert.InRange(ribbons[0].WorldBounds.Max.Y, 2, 2.1f);
-        Assert.All(ribbons, static r =>
+        Assert.All(ribbons, r =>
         {
             var mesh = r.Mesh!;
             mesh.AssertSound();
             Assert.InRange(mesh.Vertices.Length, 6, 60);
-            Assert.All(mesh.Vertices, static v => Assert.True(PathWalk.FindGround(v, out var ground) && v.Y - ground.Point.Y is > 0.005f and < 0.02f, $"{v}"));
+            Assert.All(mesh.Vertices, v => Assert.True(land.Find(v, out var ground) && v.Y - ground.Point.Y is > 0.005f and < 0.02f, $"{v}"));
             var middles = mesh.Triangles.Chunk(3).Select(t => (mesh.Vertices[t[0]] + mesh.Vertices[t[1]] + mesh.Vertices[t[2]]) / 3);
-            Assert.All(middles.Where(static m => m.Z > 30), static m => Assert.True(PathWalk.FindGround(m, out var ground) && m.Y > ground.Point.Y, $"{m}"));
+            Assert.All(middles.Where(static m => m.Z > 30), m => Assert.True(land.Find(m, out var ground) && m.Y > ground.Point.Y, $"{m}"));
         });
     }
 

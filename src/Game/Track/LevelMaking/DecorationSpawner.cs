@@ -9,8 +9,7 @@ public sealed class DecorationSpawner : Component
     readonly List<Vector3> _places = [];
     readonly List<float> _sizes = [];
 
-    /// <summary>Which decoration each of the children is.</summary>
-    readonly List<int> _spawnedItems = [];
+    readonly List<(SceneObject Item, int Decoration, bool IsOnSolidGround)> _spawnedItems = [];
 
     public Decoration[] Decorations = [];
 
@@ -26,7 +25,7 @@ public sealed class DecorationSpawner : Component
     public void Create()
     {
         Clear();
-        var walk = new PathWalk();
+        var (walk, land) = (new PathWalk(), new LevelGround());
         for (var i = 0; i < DecorationCount && Decorations.Length > 0; i++)
         {
             var index = GetWeightedIndex();
@@ -37,17 +36,17 @@ public sealed class DecorationSpawner : Component
             var item = template.Instantiate(Transform, active: false);
             if (decoration.RandomizeScale) item.Transform.LocalScale = new Vector3(Chance.Range(decoration.MinScale, decoration.MaxScale));
             var size = GetItemSize(item) / 2;
-            if (FindPlace(walk, decoration, size) is not { } ground)
+            if (FindPlace(walk, land, decoration, size) is not { } ground)
             {
                 item.DestroyNow();
                 continue;
             }
             var turn = Rotations.Euler(0, decoration.RandomizeRotation ? Chance.Range(decoration.MinRotation, decoration.MaxRotation) : 0, 0);
             item.Transform.SetPose(ground.Point, decoration.SnapOnGroundNormal ? Rotations.FromTo(Vector3.UnitY, ground.Normal) * turn : turn);
-            item.SetActive(true);
             _places.Add(ground.Point);
             _sizes.Add(size);
-            _spawnedItems.Add(index);
+            _spawnedItems.Add((item, index, LevelGround.IsSolid(ground)));
+            Show(_spawnedItems.Count - 1);
         }
     }
 
@@ -62,12 +61,16 @@ public sealed class DecorationSpawner : Component
     /// <summary>Makes all props anew from templates that have changed meanwhile, each where it stands.</summary>
     public void Refresh()
     {
-        foreach (var index in _spawnedItems)
+        // Some may have been taken away since, where they stood in the way.
+        _spawnedItems.RemoveAll(static s => !s.Item.Exists());
+        for (var i = 0; i < _spawnedItems.Count; i++)
         {
-            var old = Transform.GetChild(0);
-            var item = Decorations[index].Template!.Instantiate(old.LocalPosition, old.LocalRotation, Transform);
-            item.Transform.LocalScale = old.LocalScale;
-            old.SceneObject.DestroyNow();
+            var (old, index, isOnSolidGround) = _spawnedItems[i];
+            var item = Decorations[index].Template!.Instantiate(old.Transform.LocalPosition, old.Transform.LocalRotation, Transform, active: false);
+            item.Transform.LocalScale = old.Transform.LocalScale;
+            old.DestroyNow();
+            _spawnedItems[i] = (item, index, isOnSolidGround);
+            Show(i);
         }
     }
 
@@ -101,14 +104,22 @@ public sealed class DecorationSpawner : Component
 
     public void ClearChildren() => Transform.DestroyAllChildrenImmediate();
 
-    RayHit? FindPlace(PathWalk walk, Decoration decoration, float size)
+    void Show(int number)
+    {
+        var (item, _, isOnSolidGround) = _spawnedItems[number];
+        if (!isOnSolidGround)
+            foreach (var body in item.GetComponentsInChildren<Rigidbody>(includeInactive: true)) body.IsKinematic = true;
+        item.SetActive(true);
+    }
+
+    RayHit? FindPlace(PathWalk walk, LevelGround land, Decoration decoration, float size)
     {
         var isInFront = decoration.SpawnOnForeground && Chance.Value < decoration.ForegroundPercentage01;
         for (var i = 0; i < PlacesTried; i++)
         {
             var aside = isInFront ? Chance.Range(decoration.ForegroundMinX, decoration.ForegroundMaxX) : -Chance.Range(decoration.MinX, decoration.MaxX);
             var (place, heading) = walk.At(Chance.Range(-SpawnDistanceAtStart, walk.Length + SpawnDistanceAtGoal));
-            if (PathWalk.FindGround(place + Vector3.Transform(Vector3.UnitX, heading) * aside, out var ground)
+            if (land.Find(place + Vector3.Transform(Vector3.UnitX, heading) * aside, out var ground)
                 && (!CreateOnlyOnTerrain || ground.SceneObject.Tag == "terrain")
                 && !IsTooClose(ground.Point, size, _places, _sizes)) return ground;
         }

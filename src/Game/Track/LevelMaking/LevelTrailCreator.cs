@@ -33,11 +33,11 @@ public sealed class LevelTrailCreator : Component
     {
         ClearChildren();
         _ribbon = null;
-        var (walk, stretch) = (new PathWalk(), new List<Section>());
+        var (walk, land, stretch) = (new PathWalk(), new LevelGround(), new List<Section>());
         for (var along = 0f; along <= walk.Length; along += Math.Max(MinLengthBetweenPoints, 0.1f))
         {
             var (place, heading) = walk.At(along);
-            if (IsPathOn(along / walk.Length) && PathWalk.FindGround(place, out var ground) && CanLieOn(ground.Collider))
+            if (IsPathOn(along / walk.Length) && land.Find(place, out var ground) && CanLieOn(ground.Collider))
             {
                 var right = Vectors.ProjectOnPlane(Vector3.Transform(Vector3.UnitX, heading), ground.Normal).Normalised();
                 stretch.Add(new Section(ground.Point, ground.Normal, right * (Width / 2)));

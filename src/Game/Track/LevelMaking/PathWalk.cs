@@ -1,10 +1,8 @@
 namespace Brackenride;
 
-/// <summary>Goes along the level's path for whoever dresses the level, and finds the ground there. Both have to stand already.</summary>
+/// <summary>Goes along the level's path for whoever dresses the level.</summary>
 sealed class PathWalk
 {
-    const float RayHeight = 500;
-
     readonly LevelPath _path = LevelPath.Instance ?? throw new InvalidOperationException("There is no level whose path could be followed.");
     int _index;
 
@@ -23,8 +21,4 @@ sealed class PathWalk
         var place = _path.GetPathPosition(metres / Length, ref _index);
         return (place.Position, Rotations.Euler(0, _path.IsCurvedLevel ? place.Angle : _path.GetLevelAngle, 0));
     }
-
-    /// <summary>The highest solid thing above or below a place.</summary>
-    public static bool FindGround(Vector3 place, out RayHit ground) =>
-        PhysicsWorld.Raycast(place + Vector3.UnitY * RayHeight, -Vector3.UnitY, 2 * RayHeight, out ground);
 }

@@ -27,8 +27,8 @@ static class RoadLayout
 
     static void FollowGround(List<Vector3> points, Road.RoadParameters road)
     {
-        var heights = new float[points.Count / 2];
-        for (var i = 0; i < heights.Length; i++) heights[i] = Math.Max(HeightAt(points[2 * i], road), HeightAt(points[2 * i + 1], road));
+        var (land, heights) = (new LevelGround(), new float[points.Count / 2]);
+        for (var i = 0; i < heights.Length; i++) heights[i] = Math.Max(HeightAt(points[2 * i], road, land), HeightAt(points[2 * i + 1], road, land));
         for (var i = 0; i < heights.Length; i++)
         {
             var near = heights.AsSpan(Math.Max(0, i - road.SmoothingWindow)..Math.Min(heights.Length, i + road.SmoothingWindow + 1));
@@ -46,7 +46,7 @@ static class RoadLayout
     }
 
     /// <summary>Where there is no ground the road keeps its height.</summary>
-    static float HeightAt(Vector3 point, Road.RoadParameters road)
+    static float HeightAt(Vector3 point, Road.RoadParameters road, LevelGround land)
     {
         var (from, length) = (point + Vector3.UnitY * RayHeight, 2 * RayHeight);
         while (length > 0 && PhysicsWorld.Raycast(from, -Vector3.UnitY, length, out var hit))
@@ -56,6 +56,6 @@ static class RoadLayout
             from = hit.Point - Vector3.UnitY * step;
             length -= hit.Distance + step;
         }
-        return point.Y;
+        return land.FindCountry(point, out var country) ? country.Point.Y + road.AboveGroundAmount : point.Y;
     }
 }

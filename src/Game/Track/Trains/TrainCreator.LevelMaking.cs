@@ -15,10 +15,11 @@ public sealed partial class TrainCreator
     public void RaycastGround()
     {
         ToggleIgnoreObjects(false);
+        var land = new LevelGround();
         for (var i = 0; i < BallTransform.ChildCount; i++)
         {
             var ball = BallTransform.GetChild(i);
-            if (PhysicsWorld.Raycast(ball.Position + Vector3.UnitY * RayHeight, -Vector3.UnitY, 2 * RayHeight, out var ground))
+            if (land.Find(ball.Position, out var ground, RayHeight))
                 ball.Position = ground.Point + ground.Normal * RaycastGroundOffset;
         }
         ToggleIgnoreObjects(true);
