@@ -139,6 +139,7 @@ public sealed class LevelMakingTests : IDisposable
         AddGround("terrain", new Vector3(0, -1, 50), new Vector3(40, 2, 200));
         AddGround("terrain", new Vector3(0, -5, 20), new Vector3(40, 10, 10), Rotations.Euler(45, 0, 0));
         AddGround("Untagged", new Vector3(0, 1, 60), new Vector3(4, 2, 10)).AddComponent<RampCreator>();
+        AddGround("Untagged", new Vector3(0, 0, 72.25f), new Vector3(4, 3, 4));
         new SceneObject("hill").AddComponent<SphereCollider>(static c => (c.Center, c.Radius) = (new Vector3(0, -59, 40), 60));
         var trail = new SceneObject("trail").AddComponent<LevelTrailCreator>(static t => t.TogglePositions01 = [0.8f]);
         trail.CreatedStuffParent = trail.Transform;
@@ -146,13 +147,13 @@ public sealed class LevelMakingTests : IDisposable
 
         var land = new LevelGround();
         var ribbons = trail.SceneObject.GetComponentsInChildren<MeshRenderer>();
-        Assert.Equal([(0, 54.5f), (65.5f, 80)], ribbons.Select(static r => (r.WorldBounds.Min.Z, r.WorldBounds.Max.Z)));
+        Assert.Equal([(0, 54.5f), (65.5f, 70), (70.5f, 74), (74.5f, 80)], ribbons.Select(static r => (r.WorldBounds.Min.Z, r.WorldBounds.Max.Z)));
         Assert.InRange(ribbons[0].WorldBounds.Max.Y, 2, 2.1f);
         Assert.All(ribbons, r =>
         {
             var mesh = r.Mesh!;
             mesh.AssertSound();
-            Assert.InRange(mesh.Vertices.Length, 6, 60);
+            Assert.InRange(mesh.Vertices.Length, 4, 60);
             Assert.All(mesh.Vertices, v => Assert.True(land.Find(v, out var ground) && v.Y - ground.Point.Y is > 0.005f and < 0.02f, $"{v}"));
             var middles = mesh.Triangles.Chunk(3).Select(t => (mesh.Vertices[t[0]] + mesh.Vertices[t[1]] + mesh.Vertices[t[2]]) / 3);
             Assert.All(middles.Where(static m => m.Z > 30), m => Assert.True(land.Find(m, out var ground) && m.Y > ground.Point.Y, $"{m}"));

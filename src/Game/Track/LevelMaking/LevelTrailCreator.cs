@@ -6,6 +6,9 @@ public sealed class LevelTrailCreator : Component
     /// <summary>Metres and degrees by which points differ that are handed in one by one.</summary>
     const float LeastStep = 1, LeastTurn = 2;
 
+    /// <summary>Metres up or down to a metre ahead. Where the ground is steeper, as at the edge of a deck, the ribbon ends and begins again.</summary>
+    const float Steepest = 2;
+
     /// <summary>Metres.</summary>
     public float Width = 0.2f, AboveGroundAmount = 0.01f;
 
@@ -40,6 +43,7 @@ public sealed class LevelTrailCreator : Component
             if (IsPathOn(along / walk.Length) && land.Find(place, out var ground) && CanLieOn(ground.Collider))
             {
                 var right = Vectors.ProjectOnPlane(Vector3.Transform(Vector3.UnitX, heading), ground.Normal).Normalised();
+                if (stretch.Count > 0 && IsEdge(stretch[^1].Point, ground.Point)) Lay(stretch);
                 stretch.Add(new Section(ground.Point, ground.Normal, right * (Width / 2)));
             }
             else Lay(stretch);
@@ -77,6 +81,8 @@ public sealed class LevelTrailCreator : Component
         }
         return isOn;
     }
+
+    static bool IsEdge(Vector3 from, Vector3 to) => MathF.Abs(to.Y - from.Y) > Steepest * (to - from).Flat().Length();
 
     bool CanLieOn(Collider ground) => !(DontDrawOnRamps && IsRamp(ground)) && (!DrawOnlyOnTerrain || ground.SceneObject.Tag == "terrain");
 
