@@ -34,7 +34,7 @@ static class Scenery
     /// <returns>What puts it up below an object, and how high the ground lies below the course's start, or the water on it.</returns>
     public static (Action<SceneObject> PutUp, float Ground) MakeView(Course course, Country country, int seed)
     {
-        var land = new Landscape(new GroundLine(course, country.Land.IsFlooded), course, country.Land, seed);
+        var land = new Landscape(course, country.Land, seed);
         // Whoever takes a picture of it clears the foreground.
         var behind = country with { Rows = [.. country.Rows.Where(static row => !row.IsInFront)] };
         var parts = Describe(land, course, [], behind, seed, PictureQuality.High).Make();

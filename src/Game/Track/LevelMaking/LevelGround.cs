@@ -15,8 +15,7 @@ sealed class LevelGround
     {
         _solid = Scenes.FindTagged("terrain")?.GetComponent<Collider>();
         if (_solid is null || Scenes.FindFirst<LevelMetaData>() is not { } level || Levels.Find(level.UniqueLevelID_DONT_TOUCH) is not { } recipe) return;
-        var (course, form) = (recipe.Ride(), Countries.Round(level.SceneObject).Land);
-        _land = new Landscape(new GroundLine(course, form.IsFlooded), course, form, recipe.Number);
+        _land = new Landscape(recipe.Ride(), Countries.Round(level.SceneObject).Land, recipe.Number);
     }
 
     /// <summary>Whatever has a body would fall through the rest.</summary>

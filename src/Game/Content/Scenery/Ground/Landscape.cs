@@ -29,6 +29,8 @@ sealed class Landscape
     readonly float _before, _behind;
     readonly int _seed;
 
+    public Landscape(Course course, LandForm form, int seed) : this(new GroundLine(course, form.IsFlooded), course, form, seed) { }
+
     public Landscape(GroundLine line, Course course, LandForm form, int seed)
     {
         (_line, Route, End, _form, _seed) = (line, course.Route, course.End, form, seed * 131);
