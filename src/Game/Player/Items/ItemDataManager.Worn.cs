@@ -16,6 +16,10 @@ public sealed partial class ItemDataManager
     /// <summary>The paint of each <see cref="Bike"/>; -1 for the one that it came with.</summary>
     public int[] PlayerWornBikeItems { get; } = [.. Enumerable.Repeat(-1, _bikes)];
 
+    public int[] GetPlayerWornItems() => PlayerWornItems;
+
+    public int[] GetWornBikeItems() => PlayerWornBikeItems;
+
     public void SetWornItemToSlot(int id, ItemEquipmentSlot slot) => PlayerWornItems[(int)slot] = id;
 
     /// <summary>Puts something on for good.</summary>
