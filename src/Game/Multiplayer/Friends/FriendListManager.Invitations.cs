@@ -1,16 +1,21 @@
 namespace Brackenride;
 
-// For links by which players invite each other, once there is a place on the net that such a link can lead to.
+// A friend has sent his FriendLink.
 public static partial class FriendListManager
 {
-    /// <summary>Somebody's link has opened the game. Nobody becomes a friend unasked.</summary>
+    /// <summary>Nobody becomes a friend unasked.</summary>
     public static void AddFriendThroughtLink(string playerId, string name) =>
         ConfirmableTemplateProvider.YesNo("Add Friend", $"Do you want to add {name.ShownName()}?", () => AcceptInvitation(playerId), null, closeIsNo: true);
 
     static void AcceptInvitation(string playerId)
     {
+        var place = MainMenuUI.Instance?.GetCurrentState();
         AddFriend(playerId.ToUpperInvariant(),
-            static () => MainMenuUI.Instance?.SetMainMenuToFriendsState(),
+            () =>
+            {
+                // Whoever has gone elsewhere meanwhile stays there, and whoever rides goes on.
+                if (place != MainMenuState.Null && MainMenuUI.Instance is { } menu && menu.GetCurrentState() == place) menu.SetMainMenuToFriendsState();
+            },
             () => ConfirmableTemplateProvider.YesNo("Connection failed", "Failed to add friend, retry?", () => AcceptInvitation(playerId), null, closeIsNo: true),
             () => Fail("Already friends with " + (GetFriendWithID(playerId)?.Profile?.Name.ShownName() ?? "user")),
             static () => Fail("You can not add yourself as a friend"));

@@ -72,6 +72,53 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         Assert.Equal(told, Scenes.FindFirst<GenericPopupUI>()!.Confirmable!.Description);
     }
 
+    [Theory]
+    [InlineData(MainMenuState.Garage, MainMenuState.Friends)]
+    [InlineData(MainMenuState.Levels, MainMenuState.Levels)]
+    [InlineData(MainMenuState.Null, MainMenuState.Null)]
+    public void Who_has_a_new_friend_is_led_to_him_unless_he_has_gone_elsewhere(MainMenuState goesTo, MainMenuState ends)
+    {
+        AddFriendThroughtLink("0123456789ABCDEF", "Dora");
+        Answer("Add Friend");
+        _game.Menu.SetMainMenuState(goesTo);
+
+        _link.Take("doesPlayerExist").Answer("true");
+        _link.Take("addFriend").Answer("");
+
+        Assert.Equal(ends, _game.Menu.GetCurrentState());
+        _game.Menu.SetMainMenuState(MainMenuState.Garage);
+    }
+
+    [Fact]
+    public void A_link_that_one_player_copies_brings_the_other_one_to_him()
+    {
+        Open<AddFriendContentUI>(CustomContentType.AddFriend).copyInvitationLinkButton.Click();
+        var sender = RaceLink.PlayerId;
+        RaceLink.PlayerId = "DDDDDDDDDDDDDDDDDDDD";
+        Paste($"Race me! {Device.Clipboard} See you");
+
+        Answer("Add Friend");
+
+        Assert.Equal(sender, _link.Take("doesPlayerExist").Fields["friendId"]);
+        Assert.False(PopupController.HasWindow);
+        RaceLink.PlayerId = sender;
+    }
+
+    [Theory]
+    [InlineData("0123456789ABCDEF/%3Csize%3D900%3EAnn%0A%E2%80%AE", "Do you want to add \u2039size=900\u203AAn?")]
+    [InlineData("0123456789ABCDEF/%FF%00%ZZ", "Do you want to add %FF %ZZ?")]
+    [InlineData("0123456789ABCDEF/", "Do you want to add Player?")]
+    [InlineData("0123456789ABCDEF0123456789ABCDEF/Ann", "Failed to add friend, please check that the ID entered is correct.")]
+    [InlineData("..%2F..%2Fid/Ann", "Failed to add friend, please check that the ID entered is correct.")]
+    public void Links_can_be_made_up_by_anybody(string link, string told)
+    {
+        Paste("brackenride://friend/" + link);
+        _game.RunFrames(30);
+
+        Assert.Equal(told, Scenes.FindAll<GenericPopupUI>().Last(static p => p.SceneObject.IsActive && p.Confirmable is not null).Confirmable!.Description);
+        Assert.DoesNotContain(_link.Open, static q => q.Function == "doesPlayerExist");
+    }
+
     [Fact]
     public void The_first_challenge_takes_the_drive_along_and_the_others_its_address()
     {
@@ -505,6 +552,14 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
     }
 
     /// <summary>Says yes to the window of that title.</summary>
+    void Paste(string text)
+    {
+        PopupController.Instance!.EnqueueRequest(new CloseAllRequest());
+        var window = Open<AddFriendContentUI>(CustomContentType.AddFriend);
+        window.friendPlayfabIDInputField.Value = text;
+        window.addFriendButton.Click();
+    }
+
     void Answer(string title)
     {
         _game.RunFrames(30);
