@@ -26,7 +26,7 @@ public sealed partial class EventDataManager
     public static void RefreshLevelAmounts(Action? callback = null, Action? errorCallback = null) =>
         UpdateEventsDriveAmounts(RaceLink.PlayerId, 0, 0, callback, errorCallback);
 
-    /// <summary>Brings the next opponent, or says that there is none.</summary>
+    /// <summary>Brings the next opponent, or says that there is none. Exactly one of the two follows.</summary>
     public void GetEventReplay(Action<TrackData> callback, Action errorCallback)
     {
         _onDriveDownloadedCallback = callback;
@@ -42,14 +42,16 @@ public sealed partial class EventDataManager
         progress.HasTriedEvent = true;
         Progress = progress;
 
-        OpponentPool.Find(Pool, level, slot, OnDriveDownloaded, errorCallback);
+        OpponentPool.Find(Pool, level, slot, drive => Present(drive, callback), errorCallback);
     }
 
     /// <summary>An opponent is there. Who meets himself sees somebody else.</summary>
-    public void OnDriveDownloaded(TrackData drive)
+    public void OnDriveDownloaded(TrackData drive) => Present(drive, _onDriveDownloadedCallback);
+
+    static void Present(TrackData drive, Action<TrackData>? callback)
     {
         OpponentPool.Disguise(drive);
-        _onDriveDownloadedCallback?.Invoke(drive);
+        callback?.Invoke(drive);
     }
 
     public static bool CheckPlayerName(PlayerProfileSimple? profile) => PlayerNames.IsPlain(profile?.Name);

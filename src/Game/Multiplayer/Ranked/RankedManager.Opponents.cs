@@ -15,7 +15,7 @@ public sealed partial class RankedManager
     /// <summary>Whoever has asked last.</summary>
     Action<TrackData>? _onDriveDownloadedCallback;
 
-    /// <summary>One of the two follows.</summary>
+    /// <summary>Exactly one of the two follows.</summary>
     public void GetRankedDrive(Action<TrackData> callback, Action errorCallback) => GetDrive(GetRange(Save.Trophies), callback, errorCallback);
 
     /// <summary>For developers: the opponent of a beginner, or of somebody who has won a little.</summary>
@@ -23,11 +23,13 @@ public sealed partial class RankedManager
         GetDrive(getEasy ? TrophyRange._0_1000 : TrophyRange._1000_2000, callback, errorCallback);
 
     /// <summary>An opponent is there. Who meets himself sees somebody else, who isn't on the leaderboard either.</summary>
-    public void OnDriveDownloaded(TrackData data)
+    public void OnDriveDownloaded(TrackData data) => Present(data, _onDriveDownloadedCallback);
+
+    void Present(TrackData data, Action<TrackData>? callback)
     {
         if (OpponentPool.Disguise(data) && GetLowestTrophiesOnLeaderboard() is var lowest && data.Trophies >= lowest)
             data.Trophies = Math.Max(0, Chance.Range(lowest - MostBelow, lowest - LeastBelow + 1));
-        _onDriveDownloadedCallback?.Invoke(data);
+        callback?.Invoke(data);
     }
 
     /// <summary>None that the player has yet to reach, if there is enough to choose from.</summary>
@@ -54,7 +56,7 @@ public sealed partial class RankedManager
             return;
         }
         var level = GetLevelIndex(range);
-        OpponentPool.Find(GetRangeName(range), level, Chance.Range(0, _numberOfLevels[range][level]), OnDriveDownloaded, errorCallback);
+        OpponentPool.Find(GetRangeName(range), level, Chance.Range(0, _numberOfLevels[range][level]), drive => Present(drive, callback), errorCallback);
     }
 
     /// <summary>The player's own range if it offers enough; else the lower one, unless that offers less.</summary>

@@ -88,6 +88,27 @@ public sealed class RankedRulesTests(TestMenu game) : IClassFixture<TestMenu>
         Assert.Equal(isGood, Ranked.IsDriveGoodForFirebase(new TrackData { LevelId = level, Trophies = trophies, Time = time }));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Of_two_searches_at_once_each_hears_how_it_went_itself(bool isRanked)
+    {
+        var (before, link, heard) = (RaceLink.Current, new SilentLink(), new List<string>());
+        RaceLink.Current = link;
+        LocalDataManager.Instance.Trophies = 500;
+        Ranked.SaveLevelCounts(Range._0_1000, Counts(0));
+        EventDataManager.Instance!.SaveLevelCounts(Counts(0));
+        Action<Action<TrackData>, Action> search = isRanked ? Ranked.GetRankedDrive : EventDataManager.Instance.GetEventReplay;
+        search(_ => heard.Add("first found"), () => heard.Add("first missed"));
+        search(_ => heard.Add("second found"), () => heard.Add("second missed"));
+
+        link.Take("getOpponent").Answer(DriveText.Write(HouseDrives.Of(0).First()));
+        link.Take("getOpponent").Fail(new RaceError(0, "away"));
+
+        Assert.Equal(["first found", "second missed"], heard);
+        RaceLink.Current = before;
+    }
+
     [Fact]
     public void Whoever_meets_his_own_drive_sees_somebody_else_with_fewer_trophies()
     {
