@@ -3,10 +3,7 @@ namespace Brackenride;
 // What the recorded rider pressed: his body still answers to it.
 public sealed partial class GhostBikeController
 {
-    bool _wasFlipForwardDown, _wasFlipBackwardDown;
-
-    /// <summary>The frames in which they were pressed last.</summary>
-    int _gasFrame = -1, _brakeFrame = -1;
+    bool _wasGasDown, _wasBrakeDown, _wasFlipForwardDown, _wasFlipBackwardDown;
 
     public bool IsGasDown { get; private set; }
 
@@ -22,9 +19,9 @@ public sealed partial class GhostBikeController
 
     public bool IsAnyInputDown => IsGasDown || IsBrakeDown || IsFlipDown || IsJumpDown;
 
-    public bool WasGasDownedThisFrame => IsGasDown && _gasFrame == Time.FrameCount;
+    public bool WasGasDownedThisFrame { get; private set; }
 
-    public bool WasBrakeDownedThisFrame => IsBrakeDown && _brakeFrame == Time.FrameCount;
+    public bool WasBrakeDownedThisFrame { get; private set; }
 
     public bool WasFlipForwardDownedThisFrame { get; private set; }
 
@@ -42,8 +39,6 @@ public sealed partial class GhostBikeController
     void UpdateInput()
     {
         ref readonly var sample = ref _trackData.Data![GetCurrentDataIndex(GameTime)];
-        if (sample.Gas && !IsGasDown) _gasFrame = Time.FrameCount;
-        if (sample.Brake && !IsBrakeDown) _brakeFrame = Time.FrameCount;
         (IsGasDown, IsBrakeDown, IsFlipForwardDown, IsFlipBackwardDown) = (sample.Gas, sample.Brake, sample.FlipF, sample.FlipB);
         if (sample.Jump && !IsJumpDown) _onJumpPressed.Raise();
         IsJumpDown = sample.Jump;
@@ -52,8 +47,10 @@ public sealed partial class GhostBikeController
     /// <summary>Several physics steps may pass within a frame, and several frames within a step.</summary>
     void UpdateJustDowned()
     {
+        WasGasDownedThisFrame = IsGasDown && !_wasGasDown;
+        WasBrakeDownedThisFrame = IsBrakeDown && !_wasBrakeDown;
         WasFlipForwardDownedThisFrame = IsFlipForwardDown && !_wasFlipForwardDown;
         WasFlipBackwardDownedThisFrame = IsFlipBackwardDown && !_wasFlipBackwardDown;
-        (_wasFlipForwardDown, _wasFlipBackwardDown) = (IsFlipForwardDown, IsFlipBackwardDown);
+        (_wasGasDown, _wasBrakeDown, _wasFlipForwardDown, _wasFlipBackwardDown) = (IsGasDown, IsBrakeDown, IsFlipForwardDown, IsFlipBackwardDown);
     }
 }
