@@ -8,8 +8,6 @@ public sealed partial class TournamentManager
 
     const int Opponents = 7;
 
-    int _profileSaveIndex;
-
     /// <summary>Brings those who take part.</summary>
     public void GetProfiles(Action<PlayerProfileSimple[]> callback, Action errorCallback) =>
         RaceLink.Ask("getTournamentProfiles", RaceLink.BaseFields, text =>
@@ -35,8 +33,8 @@ public sealed partial class TournamentManager
     public static bool CheckPlayerName(PlayerProfileSimple? profile) => PlayerNames.IsPlain(profile?.Name);
 
     /// <summary>The player's own place.</summary>
-    public int GetProfileSaveIndex() => _profileSaveIndex = GetOwnIndex("dsdfsdfs", NumberOfProfiles);
+    public int GetProfileSaveIndex() => GetOwnIndex("dsdfsdfs", NumberOfProfiles);
 
     /// <summary>Somebody else's.</summary>
-    public int GetRandomProfileIndex() => GetIndex(_profileSaveIndex, NumberOfProfiles);
+    public int GetRandomProfileIndex() => GetIndex(GetProfileSaveIndex(), NumberOfProfiles);
 }
