@@ -46,7 +46,7 @@ public sealed class EventRewardLadderRotation
 
     /// <summary>What he has to add to the list of forced events; none as long as he wants none.</summary>
     public ForceEvent? GetForcedEventByDate() =>
-        forcedEventToDate is null ? null : new() { FridaysAfterIndex = GetFridaysSinceFirstFriday(0, createFrom), ForcedEvent = forcedEventToDate };
+        forcedEventToDate is null ? null : new() { FridaysAfterIndex = GetFridaysSinceFirstFriday(0, FridayBefore(createFrom)), ForcedEvent = forcedEventToDate };
 
     /// <summary>The first one for an id that isn't known.</summary>
     public EventRewardLadderData GetEventByID(int Id) => EventBank.Find(e => e.ID == Id) ?? EventBank[0];
