@@ -71,7 +71,7 @@ public sealed partial class PVPUI
         Stake.SetActive(show && data is not null);
         if (!show || data is null) return;
         var (win, loss) = RankedManager.StakeAgainst(data.Trophies);
-        (StakeWon.Value, StakeLost.Value) = ($"+{win}", $"\u2212{-loss}");
+        (StakeWon.Value, StakeLost.Value) = ($"+{win}", $"-{-loss}");
     }
 
     public void SetPlayerTimes(string playerTime, string opponentTime, bool enable)
