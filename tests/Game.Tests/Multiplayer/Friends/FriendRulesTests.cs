@@ -95,7 +95,8 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         Open<AddFriendContentUI>(CustomContentType.AddFriend).copyInvitationLinkButton.Click();
         var sender = RaceLink.PlayerId;
         RaceLink.PlayerId = "DDDDDDDDDDDDDDDDDDDD";
-        Paste($"Race me! {Device.Clipboard} See you");
+        // A double click asks once.
+        Paste($"Race me! {Device.Clipboard} See you").Click();
 
         Answer("Add Friend");
 
@@ -551,15 +552,16 @@ public sealed class FriendRulesTests : IClassFixture<TestMenu>, IDisposable
         return opened!;
     }
 
-    /// <summary>Says yes to the window of that title.</summary>
-    void Paste(string text)
+    GenericButton Paste(string text)
     {
         PopupController.Instance!.EnqueueRequest(new CloseAllRequest());
         var window = Open<AddFriendContentUI>(CustomContentType.AddFriend);
         window.friendPlayfabIDInputField.Value = text;
         window.addFriendButton.Click();
+        return window.addFriendButton;
     }
 
+    /// <summary>Says yes to the window of that title.</summary>
     void Answer(string title)
     {
         _game.RunFrames(30);
