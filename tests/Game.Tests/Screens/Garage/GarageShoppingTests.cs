@@ -60,6 +60,36 @@ public sealed class GarageShoppingTests
     }
 
     [Fact]
+    public void Whoever_asks_for_a_bike_that_isnt_his_keeps_his_own()
+    {
+        using var game = new TestMenu();
+        var row = game.Menu.GarageUI!.GetComponent<GarageUI>()!.OwnBikes;
+
+        row.SelectBikeWithID((int)Bike.Phantom);
+        row.ScrollToSelectedBike(row.GetIndexFromID((int)Bike.Phantom));
+        row.EquipCurrentBike();
+
+        Assert.Equal((Bike.DirtBike, Bike.DirtBike), (row.CurrentBike, Bikes.GetCurrentBike()));
+    }
+
+    [Fact]
+    public void A_bike_never_wears_the_paint_of_another_nor_what_was_only_looked_at()
+    {
+        using var game = new TestMenu();
+        Bikes.UpgradeBikeUntilLevel(Bike.DirtBike, 11);
+        game.Menu.SetMainMenuState(State.CustomizeBike);
+        var page = game.Menu.CustomizeBikeUI!.GetComponent<BikeSelectionUI>()!;
+        var first = page.CurrentSkinId;
+        page.SelectNextSkin(isNext: true);
+        var seen = page.CurrentSkinId;
+
+        page.EquipSkinWithId(ItemDataManager.Instance.GetDefaultBikeItemForBike(Bike.Phantom));
+        Assert.Equal(first, page.GetCurrentBikeSkinData().ItemId);
+        page.EquipSkinWithId(seen);
+        Assert.Equal(seen, page.GetCurrentBikeSkinData().ItemId);
+    }
+
+    [Fact]
     public void Whoever_is_cut_off_while_he_buys_has_either_the_money_or_the_bike()
     {
         using var game = new TestMenu();

@@ -53,13 +53,20 @@ public sealed class BikeSelectionSlider : Component
         foreach (var button in BikeSelectButtons) button.HighlightButton(button.OwnGarageIndex == index);
     }
 
-    public void ScrollToSelectedBike(int index) => BikeSelectionScroll.MoveToTargetRectTransform(BikeSelectButtons[index].Rect());
+    /// <param name="index">As <see cref="GetIndexFromID"/>.</param>
+    public void ScrollToSelectedBike(int index)
+    {
+        if (index >= 0) BikeSelectionScroll.MoveToTargetRectTransform(BikeSelectButtons[index].Rect());
+    }
 
     public bool CanEquipCurrentBike() => Bikes.IsBikeOpen(CurrentBike);
 
+    /// <summary>Lets the player ride the bike that was selected. If it isn't his, his own is selected again.</summary>
     public void EquipCurrentBike()
     {
-        if (CanEquipCurrentBike() && CurrentBike != Bikes.GetCurrentBike()) Bikes.SetCurrentBike(CurrentBike);
+        if (CurrentBike == Bikes.GetCurrentBike()) return;
+        if (CanEquipCurrentBike()) Bikes.SetCurrentBike(CurrentBike);
+        else SelectBikeWithID((int)Bikes.GetCurrentBike());
     }
 
     /// <summary>For a button that puts the row away and takes it out again; on the home page it is always there.</summary>

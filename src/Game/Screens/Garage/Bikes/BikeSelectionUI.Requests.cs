@@ -13,12 +13,12 @@ public sealed partial class BikeSelectionUI
 
     public void SelectPreviousSkin() => SelectNextSkin(isNext: false);
 
-    /// <summary>Shows the bike in another paint.</summary>
+    /// <summary>Shows the bike in another of its paints.</summary>
     /// <param name="saveSkin">For good, if the paint is the player's.</param>
     public void EquipSkinWithId(int id, bool saveSkin = true)
     {
         SelectSkinWithId(id);
-        if (saveSkin) EquipPreviewedSkin();
+        if (saveSkin && CurrentSkinId == id) EquipPreviewedSkin();
     }
 
     /// <summary>Rides off on the bike that the player sees.</summary>

@@ -21,13 +21,14 @@ public sealed partial class BikeSelectionUI
         button.SetText(GenericButtonType.Highlight, HasTestDriveAd ? $"Test Drive Unlocks At\nLevel {level}" : "No Ad Available for Test Drive");
     }
 
-    /// <summary>Says what a test drive of the bike that the player sees waits for.</summary>
+    /// <summary>Says what a test drive of the bike that the player sees waits for. Some are never lent.</summary>
     public void OnTestDrivePressed()
     {
+        if (TestDriveLevel is not (>= 0 and var level)) return;
         var bike = CurrentData;
         var (title, text) =
             Bikes.IsTestDriveOn ? ("Test Drive", "Test drive ad already watched with a different bike")
-            : HasTestDriveAd ? ("Test Drive Locked", $"Reach Level {TestDriveLevel} to unlock test drive for {bike.Name}")
+            : HasTestDriveAd ? ("Test Drive Locked", $"Reach Level {level} to unlock test drive for {bike.Name}")
             : ("Connection issue", $"Connect Online to Test Drive {bike.Name}");
         new Confirmable.Builder().SetTitleAndDescr(title, text).SetImage(bike.BikeSprite)
             .SetRightButton(null).SetLeftButton(null).SetMiddleButton(new("Close", 4, GenericButtonType.Negative))
