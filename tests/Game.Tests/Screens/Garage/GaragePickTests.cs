@@ -23,6 +23,21 @@ public sealed class GaragePickTests(TestMenu game) : IClassFixture<TestMenu>
         Assert.Equal(MainMenuState.Levels, game.Menu.GetCurrentState());
     }
 
+    [Fact]
+    public void What_can_be_picked_no_longer_isnt_accepted_either()
+    {
+        game.Menu.SetMainMenuState(MainMenuState.Garage);
+        game.RunFrames(2);
+        var (picks, all) = (SelectionHandler.Instance!, SelectionHandler.Instance!.PossibleSelected);
+        all[0].OnSelectFromUI();
+
+        picks.RemoveSelectables();
+        picks.OnAcceptPressed();
+        picks.SetSelectables(all);
+
+        Assert.Equal((MainMenuState.Garage, false), (game.Menu.GetCurrentState(), all[0].isSelected));
+    }
+
     [Theory]
     [InlineData("Bikes", MainMenuState.CustomizeBike)]
     [InlineData("Rider", MainMenuState.CustomizeCharacter)]

@@ -22,7 +22,12 @@ public sealed partial class SelectionHandler : Component
 
     public void SetSelectables(params Selectable[] selectables) => PossibleSelected = selectables;
 
-    public void RemoveSelectables() => PossibleSelected = [];
+    /// <summary>What was picked is so no longer.</summary>
+    public void RemoveSelectables()
+    {
+        OnSelectedChanged(null);
+        PossibleSelected = [];
+    }
 
     /// <summary>The player wants what he has picked.</summary>
     public void OnAcceptPressed() => CurrentSelected?.OnSelectionAgreed();
