@@ -28,6 +28,20 @@ public sealed class MenuRequestTests : IDisposable
     }
 
     [Fact]
+    public void What_was_erased_is_gone_from_the_open_page_too()
+    {
+        Data.SetCurrency(5000, Currency.Coins);
+        RiderTemplates.Chosen = 2;
+        CharacterMoveMenu.Instance!.BackToSaveCharacter();
+        _game.RunFrames(100);
+
+        Data.ClearData(reallyDelete: true);
+        _game.Menu.FullyRefreshUI();
+
+        Assert.Equal((0, 0), (_game.Menu.GetTopBar.resourceContainers[0].currentAmount, CharacterMoveMenu.Instance.selectIndex));
+    }
+
+    [Fact]
     public void Windows_settings_and_options_all_count_as_something_over_the_page()
     {
         foreach (var open in (ReadOnlySpan<Action>)[_game.Menu.OpenFreeTicketPopUp, _game.Menu.OpenOptions, () => _game.Menu.ToggleSettingsScreen(true, null)])

@@ -8,6 +8,8 @@ public sealed partial class MainMenuUI
     {
         PlayerData.ReadAnew();
         if (BikeDataManager.Instance is { } bikes) bikes.SetCurrentBike(bikes.GetCurrentBike());
+        CharacterMoveMenu.Instance?.BackToSaveCharacter();
+        resourcesUI.UpdateAllUICurrencies();
         if (state == MainMenuState.Null) return;
         // Pages look at everything anew when they open.
         _screen?.SetActive(false);
@@ -24,10 +26,7 @@ public sealed partial class MainMenuUI
     }
 
     /// <summary>Brings back what the page of upgrades hides during its ceremony.</summary>
-    public void EnableBikeUpgradeUI()
-    {
-        foreach (var part in UpgradeBikeWindow?.GetComponent<BikeUpgradeUI>()?.DisableDuringUpgradeCeremony ?? []) part.SetActive(true);
-    }
+    public void EnableBikeUpgradeUI() => UpgradeBikeWindow?.GetComponent<BikeUpgradeUI>()?.SetActivityOfDisableCeremonyObjects(true);
 
     /// <summary>Takes the chests along the level map that the player has passed.</summary>
     /// <param name="getReward">Else they only count as taken.</param>
