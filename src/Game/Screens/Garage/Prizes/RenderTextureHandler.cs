@@ -32,9 +32,9 @@ public sealed class RenderTextureHandler : Component
     public RectTransform CreateRenderTextureWindow(RectTransform parent, bool useAspectRatio = false, int width = 0, int height = 0)
     {
         var window = parent.NewChild("Window").Fill();
-        if (useAspectRatio) window.SceneObject.AddComponent<AspectRatioFitter>(f => f.AspectRatio = (float)width / height);
         var image = window.Photo(null, 0).Over();
         _currentSpawnedWindow = window.SceneObject.AddComponent<RenderTextureScreenUI>();
+        if (useAspectRatio) _currentSpawnedWindow.ForceSetResolution(width, height);
         _renderTexture?.Destroy();
         _renderTexture = null;
         UiLayout.Now(parent);
