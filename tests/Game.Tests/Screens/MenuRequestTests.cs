@@ -68,4 +68,29 @@ public sealed class MenuRequestTests : IDisposable
 
         Assert.Equal(coins, Data.Coins - before);
     }
+
+    [Theory]
+    [InlineData(0, 0.6f)]
+    [InlineData(1, 0)]
+    public void A_blurred_picture_comes_and_goes_with_the_views_of_the_menu(float wait, float halfWay)
+    {
+        var group = UiObjects.NewCanvas("backdrop").SceneObject.AddComponent<CanvasGroup>(static g => g.Alpha = 0);
+        var picture = group.Rect().NewChild<Image>("picture");
+        group.SceneObject.AddComponent<BlurImageOptions>(b =>
+            (b.OwnCanvasGroup, b.BlurImage, b.blurTimeTillFinished, b.blurStartTimeFromEnable) = (group, picture, 1, wait));
+        _game.RunFrames(1);
+
+        _game.Menu.SetMainMenuState(MainMenuState.Levels);
+        _game.RunFrames(30);
+        Assert.Equal(halfWay, group.Alpha, 0.05f);
+        _game.RunFrames(75);
+        Assert.Equal(1, group.Alpha);
+
+        _game.Menu.SetMainMenuState(MainMenuState.CustomizeBike);
+        _game.RunFrames(55);
+        Assert.Equal((0, true), (group.Alpha, picture.SceneObject.IsActive));
+
+        _game.Menu.SetMainMenuState(MainMenuState.Null);
+        Assert.False(picture.SceneObject.IsActive);
+    }
 }
