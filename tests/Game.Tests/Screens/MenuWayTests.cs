@@ -62,6 +62,19 @@ public sealed class MenuWayTests : IDisposable
     }
 
     [Fact]
+    public void Shadows_that_a_slow_machine_has_gone_without_come_back_with_one_click()
+    {
+        using var game = new TestMenu();
+        Display.HasShadows = false;
+
+        var shadows = Open(game).GetComponent<SettingsWindowUI>()!.shadows;
+        Assert.False(shadows.IsOn);
+        shadows.IsOn = true;
+
+        Assert.Equal((true, true), (Display.HasShadows, PlayerPrefsHelper.UseShadows));
+    }
+
+    [Fact]
     public void Whoever_opened_the_settings_hears_once_that_they_are_closed()
     {
         using var game = new TestMenu();

@@ -23,9 +23,10 @@ public sealed class SettingsWindowUI : Component
 
     public void OpenCheatMenu() => cheatMenu.SceneObject.SetActive(true);
 
+    /// <summary>Starts from what the player sees: a slow machine may have gone without shadows that he wanted.</summary>
     public void OnGraphicsChanged()
     {
-        PlayerPrefsHelper.UseShadows = !PlayerPrefsHelper.UseShadows;
+        PlayerPrefsHelper.UseShadows = Display.HasShadows = !Display.HasShadows;
         LevelController.Instance.SetShadowDistanceQualitySettings(menu: true);
     }
 
@@ -40,7 +41,7 @@ public sealed class SettingsWindowUI : Component
     protected override void OnEnable()
     {
         _openCheatMenuCount = 0;
-        shadows.SetSilently(PlayerPrefsHelper.UseShadows);
+        shadows.SetSilently(Display.HasShadows);
         cheatMenu.SceneObject.SetActive(false);
     }
 }
