@@ -86,6 +86,8 @@ public sealed class WonPageTests : IDisposable
     [Fact]
     public void The_panel_tells_all_of_it_anew_whenever_it_opens_but_adds_nothing()
     {
+        // Shorter rides leave no time to beat.
+        _game.RunFor(1);
         Hud.AddToTrickPointsThisGame([40, 12, 52], [2, 12, 14]);
         _game.Run.SetGoalReached();
         InGameUIController.Instance!.HideAll();
@@ -96,6 +98,7 @@ public sealed class WonPageTests : IDisposable
         panel.SceneObject.SetActive(true);
         _game.RunFor(0.5f);
         Assert.All(panel.Result.starAnimators, static s => Assert.Equal(0, s.GetComponent<CanvasGroup>()!.Alpha));
+        Assert.Equal((true, false), (panel.Result.newPersonalBestObject.IsActive, panel.Result.personalBestText.SceneObject.IsActive));
 
         _game.RunFor(12);
 

@@ -96,10 +96,11 @@ public sealed class RideResult : Component
     {
         var (three, two) = run.TargetTimes;
         var time = _finalTime = run.GameTime;
-        // The ride is saved only after this.
         var best = run.DEBUG_TESTAUSTILA ? time : LevelDataManager.Instance.GetBestLevelTime(run.LevelID);
-        newPersonalBestObject.SetActive(time < best && !run.IsTournamentPractise);
-        personalBestText.SceneObject.SetActive(time >= best);
+        // The ride is saved only after its own page has opened. Whoever tells of it later finds it to be the best already.
+        var isNewBest = run.WasNewRecord || time < best && !run.IsTournamentPractise;
+        newPersonalBestObject.SetActive(isNewBest);
+        personalBestText.SceneObject.SetActive(!isNewBest && time >= best);
         personalBestText.Value = "Personal best: " + Seconds(Math.Min(time, best), 2);
         (twoStarsTimeText.Value, threeStarsTimeText.Value) = (Target(two), Target(three));
         (_timeLeft, _isRolling) = (timeRollSpeed, true);
