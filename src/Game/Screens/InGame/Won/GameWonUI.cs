@@ -6,8 +6,8 @@ namespace Brackenride;
 /// </summary>
 public sealed class GameWonUI : Component
 {
-    internal RideResult Result = null!;
-    internal ChallengeOffer Challenge = null!;
+    public RideResult Result = null!;
+    public ChallengeOffer Challenge = null!;
 
     /// <summary>Fills a place as wide as a <see cref="ResultSheet"/>; the stars stand out above it.</summary>
     public static GameWonUI Build(RectTransform place)

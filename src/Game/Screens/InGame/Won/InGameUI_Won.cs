@@ -8,11 +8,11 @@ public sealed partial class InGameUI_Won : InGameUI_Base
     /// <summary>Over it lies the ad that a page like this can have.</summary>
     public SceneObject mrecPos = null!;
 
+    public RideResult Result = null!;
+    public ChallengeOffer Challenge = null!;
+
     /// <summary>The last reward.</summary>
     int _amountOfStars, _amountOfCoins;
-
-    internal RideResult Result = null!;
-    internal ChallengeOffer Challenge = null!;
 
     public void SetRewardParametersAfterLevel(int coins, int stars) => (_amountOfCoins, _amountOfStars) = (coins, stars);
 
