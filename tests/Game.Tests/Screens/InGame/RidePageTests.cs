@@ -74,6 +74,27 @@ public sealed class RidePageTests : IDisposable
     }
 
     [Fact]
+    public void Coins_can_fly_from_anywhere_and_their_number_goes_when_it_is_sent_away()
+    {
+        var number = _page.secretCollectibleEffect.CoinRewadText;
+        _page.secretCollectibleEffect.FadeMoneyTextOut();
+        _host.RunFrame();
+        Assert.Equal(0, Alpha());
+
+        _page.RunReward(new Vector2(300, 300));
+        Assert.True(_host.RunUntil(() => number.Value == "+300 <sprite name=Coin>", seconds: 5));
+        Assert.True(Alpha() >= 1);
+
+        _page.secretCollectibleEffect.FadeMoneyTextOut();
+        _host.RunFrames(10);
+        Assert.InRange(Alpha(), 0.1f, 0.9f);
+        _host.RunFrames(20);
+        Assert.Equal(0, Alpha());
+
+        float Alpha() => number.GetComponent<CanvasGroup>()!.Alpha;
+    }
+
+    [Fact]
     public void A_press_is_new_only_in_its_own_frame_however_long_it_is_held()
     {
         _page.OnGasDown();

@@ -74,7 +74,7 @@ public sealed partial class InGameUI_On : InGameUI_Progress
 
     public void AnimateNewCollectedCollectible(Vector3 position, int coins) => secretCollectibleEffect.AnimateNewCollectedCollectible(position, coins);
 
-    /// <summary>Lets coins fly from a place of the screen, in pixels from the lower left.</summary>
+    /// <summary>Lets as many coins as a money box holds fly from a place of the screen, in pixels from the lower left.</summary>
     public void RunReward(Vector2 place) => secretCollectibleEffect.RunReward(place.X, place.Y);
 
     protected override void RestartByKey()

@@ -24,7 +24,6 @@ public sealed class SecretCollectibleEffectUI : Component
     [
         new AnimationClip("Rest").Alpha((0, 0)),
         new AnimationClip("Count").Alpha((0, 1), (1.5f, 1), (2, 0)).Scale((0, 1), (0.1f, 1.5f), (0.2f, 1), (0.3f, 1.4f), (0.4f, 1), (0.5f, 1.3f), (0.6f, 1)),
-        new AnimationClip("Fade").Alpha((0, 1), (0.5f, 0)),
     ];
 
     public SceneObject Box = null!;
@@ -34,7 +33,6 @@ public sealed class SecretCollectibleEffectUI : Component
 
     Tween? _counting, _flashing;
 
-    /// <summary>What the last money box held.</summary>
     int _coins;
 
     /// <summary>Levels without hidden things need no count.</summary>
@@ -54,15 +52,15 @@ public sealed class SecretCollectibleEffectUI : Component
 
     public void AnimateNewCollectedCollectible(Vector3 position, int coins)
     {
-        _coins = coins;
         NotificationCenterUI.Instance?.AddGeneralTextRewardNotification("Money Box Found");
-        if (Camera.Main?.WorldToScreen(position) is { } place) RunReward(place.X, place.Y);
+        if (Camera.Main?.WorldToScreen(position) is { } place) RunReward(place.X, place.Y, coins);
     }
 
-    /// <summary>Pixels from the lower left.</summary>
-    public void RunReward(float x, float y)
+    /// <summary>Lets coins fly from a place of the screen, in pixels from the lower left, and counts them.</summary>
+    public void RunReward(float x, float y, int coins = SecretCollectible.UsualReward)
     {
         StopReward();
+        _coins = coins;
         currencyRewardSecretCollectible.Transform.Position = new Vector3(x, y, 0);
         currencyRewardSecretCollectible.SetSpawnParameters((int)(Spread * Screen.Height / Transform.LossyScale.Y));
         currencyRewardSecretCollectible.SetCallBack(Count, null);
@@ -79,7 +77,7 @@ public sealed class SecretCollectibleEffectUI : Component
     }
 
     /// <summary>Takes the number away before its time.</summary>
-    public void FadeMoneyTextOut() => CoinRewadText.GetComponent<Animator>()!.Play("Fade");
+    public void FadeMoneyTextOut() => CoinRewadText.GetComponent<Animator>()!.Play("Rest", blend: 0.5f);
 
     /// <summary>All coins have arrived.</summary>
     void Count()
