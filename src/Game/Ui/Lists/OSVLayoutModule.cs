@@ -14,7 +14,7 @@ public sealed class OSVLayoutModule : Component
     readonly List<RectTransform> _holders = [];
     IOSVPoolSizeHandler? _poolsizeHandler;
 
-    public ScrollView ScrollRect { get; private set; } = null!;
+    public ScrollView ScrollRect => field ??= GetComponent<ScrollView>()!;
 
     /// <summary>0 for an empty list.</summary>
     public int PoolSize => _poolsizeHandler?.PoolSize ?? 0;
@@ -24,7 +24,6 @@ public sealed class OSVLayoutModule : Component
     public IEnumerator<Wait?> Init(int contentAmount)
     {
         loadingGo?.SetActive(true);
-        ScrollRect = GetComponent<ScrollView>()!;
         var content = ScrollRect.Content;
         content.DestroyAllChildren();
         _holders.Clear();
