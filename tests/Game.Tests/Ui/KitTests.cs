@@ -151,6 +151,16 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void A_place_far_down_the_ranking_leaves_the_face_beside_it_free()
+    {
+        var row = RankRows.Rank.Instantiate(_page).GetComponent<LeaderboardElementUI>()!;
+        row.rank.Value = "12 345.";
+        var (plate, face) = (row.rank.Rect(), row.Portrait.Rect());
+
+        Assert.True(plate.TransformPoint(new Vector3(plate.Max, 0)).X < face.TransformPoint(new Vector3(face.Min, 0)).X);
+    }
+
+    [Fact]
     public void A_corner_button_has_the_corners_that_belong_to_its_height()
     {
         var button = _page.Push<GenericCornerButton>("Exit", Skin.Secondary).TopRight(0, 0, 200, PushButton.Large);

@@ -10,6 +10,9 @@ public sealed class Sign : Component
     /// <summary>Units beside the letters, both sides taken together, and the least of the whole.</summary>
     internal float Padding, LeastWidth;
 
+    /// <summary>Where there is no more room, the letters get smaller.</summary>
+    internal float MostWidth = float.PositiveInfinity;
+
     public string Value
     {
         get => Label.Value;
@@ -24,7 +27,7 @@ public sealed class Sign : Component
 
     void Fit()
     {
-        var width = Math.Max(LeastWidth, MathF.Ceiling(Label.PreferredWidth) + Padding);
+        var width = Math.Clamp(MathF.Ceiling(Label.PreferredWidth) + Padding, LeastWidth, MostWidth);
         this.Rect().SizeDelta = this.Rect().SizeDelta with { X = width };
         this.Sized(width);
     }
