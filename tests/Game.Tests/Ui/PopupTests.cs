@@ -206,8 +206,10 @@ public sealed class PopupTests : IDisposable
         Assert.Equal(["complete"], heard);
     }
 
-    [Fact]
-    public void A_page_that_has_the_key_to_close_its_window_closes_no_other()
+    [Theory]
+    [InlineData(40)]
+    [InlineData(3)]
+    public void A_page_that_has_the_key_to_close_its_window_closes_no_other(int framesSinceItOpened)
     {
         var page = new Template("content", static c => c.Transform.Rect().Push("Ok", Skin.Secondary, key: InputManager.InputType.decline)
             .AddListener(c.AddComponent<Content>().CloseFromContent));
@@ -215,8 +217,8 @@ public sealed class PopupTests : IDisposable
         Ask("below");
         Settle();
         Popups.EnqueueRequest(new OpenCustomContentRequest(CustomContentType.AddFriend, "page"));
-        Settle();
-        Assert.Equal("page", Assert.Single(Seen));
+        _host.RunFrames(framesSinceItOpened);
+        Assert.NotNull(Popups.SceneObject.GetComponentInChildren<Content>());
 
         Press(InputSystem.Keyboard!, "escape");
         Press(InputSystem.Keyboard!, "escape");

@@ -26,6 +26,8 @@ public sealed class PopupController : Singleton<PopupController>
 
     public void EnqueueRequest(IPopupControllerRequest request)
     {
+        // Pressed twice while its window was still opening, a page's button would close the window below, too.
+        if (request is CloseTopRequest { FromCustomContent: true } && _requests.Contains(request)) return;
         _requests.Enqueue(request);
         ProcessNextRequest();
     }
