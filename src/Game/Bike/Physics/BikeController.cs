@@ -177,12 +177,7 @@ public sealed class BikeController : Component
     public Transform GetRearVisualWheel() => RearWheel.VisualTransform;
 
     /// <summary>The way the level goes some metres further on.</summary>
-    public float GetFutureYRotation(float deltaDistance)
-    {
-        var path = LevelPath.Instance!;
-        var index = _pathPositionIndex;
-        return path.GetPathPosition((LevelProgress01 + deltaDistance / path.PathLength).Clamp01(), ref index).Angle;
-    }
+    public float GetFutureYRotation(float deltaDistance) => LevelPath.Instance!.GetAngleAhead(LevelProgress01, deltaDistance, _pathPositionIndex);
 
     /// <summary>A rider has got on.</summary>
     public void InitChar(CharacterHelper rider) => HipRigs = rider.HipRigs;

@@ -27,5 +27,11 @@ public static partial class Helpers
         return size;
     }
 
+    /// <summary>Whatever would fall stands like a rock.</summary>
+    public static void HoldBodies(SceneObject of)
+    {
+        foreach (var body in of.GetComponentsInChildren<Rigidbody>(includeInactive: true)) body.IsKinematic = true;
+    }
+
     public static void SetLayerAllChildren(Transform root, int layer) => root.SceneObject.SetLayerOfBranch(layer);
 }

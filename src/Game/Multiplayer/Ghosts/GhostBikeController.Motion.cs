@@ -13,9 +13,5 @@ public sealed partial class GhostBikeController
 
     public bool IsGoingForward => Velocity.Length() < 0.001f || Vectors.Angle(Velocity, Rigidbody.Transform.Forward) < 90;
 
-    public float GetFutureYRotation(float deltaDistance)
-    {
-        var (path, index) = (LevelPath.Instance!, _pathPositionIndex);
-        return path.GetPathPosition((PercentageOnPath + deltaDistance / path.PathLength).Clamp01(), ref index).Angle;
-    }
+    public float GetFutureYRotation(float deltaDistance) => LevelPath.Instance!.GetAngleAhead(PercentageOnPath, deltaDistance, _pathPositionIndex);
 }

@@ -8,7 +8,7 @@ public sealed class LevelInfoUI : Component
     /// <summary>The test mode can have levels that no catalogue knows.</summary>
     protected override void OnEnable()
     {
-        if (LevelController.Instance.IfExists() is not { LevelID: >= 0 and var id } || LevelDataManager.Instance.IfExists()?.DoesLevelExist(id) != true) return;
-        LevelName.Value = $"{LevelDataManager.Instance.GetLevelCode(id)} {LevelDataManager.Instance.GetLevelName(id)}";
+        if (LevelController.Instance.Exists() && InGameUI_Base.IsInCatalogue)
+            LevelName.Value = $"{LevelDataManager.Instance.GetLevelCode(LevelController.Instance.LevelID)} {InGameUI_Base.LevelTitle}";
     }
 }

@@ -27,9 +27,7 @@ public sealed partial class MainMenuUI
     /// <returns>Whether he was told in a window: he never is.</returns>
     public static bool TryToShownFreeTicketWindow()
     {
-        if (TournamentManager.Instance is { } rules && rules.TournamentUnlockLevel < LevelDataManager.Instance.GetHighestOpenLevelNumber()
-            && rules.IsFreeTicketAvailable())
-            rules.GetFreeTicket();
+        if (TournamentSelectionUI.IsTournamentOpen() && TournamentManager.Instance is { } rules && rules.IsFreeTicketAvailable()) rules.GetFreeTicket();
         return false;
     }
 

@@ -107,8 +107,7 @@ public sealed class DecorationSpawner : Component
     void Show(int number)
     {
         var (item, _, isOnSolidGround) = _spawnedItems[number];
-        if (!isOnSolidGround)
-            foreach (var body in item.GetComponentsInChildren<Rigidbody>(includeInactive: true)) body.IsKinematic = true;
+        if (!isOnSolidGround) Helpers.HoldBodies(item);
         item.SetActive(true);
     }
 

@@ -44,8 +44,7 @@ public sealed class RoadCreator : Component
                 var slope = Rotations.Look(PlaceAt(along + 1) - place);
                 var turn = (row.IgnoreSplineRotation ? Quaternion.Identity : slope) * own;
                 item.Transform.SetPose(place + Vector3.Transform(row.Offset, slope) + Vector3.Transform(row.LocalOffset, turn), turn);
-                if (!row.IsFallable)
-                    foreach (var body in item.GetComponentsInChildren<Rigidbody>(includeInactive: true)) body.IsKinematic = true;
+                if (!row.IsFallable) Helpers.HoldBodies(item);
                 along += Math.Max(LeastStep, length + row.DistanceBetweenTemplates);
             }
         }

@@ -116,6 +116,10 @@ public sealed partial class LevelPath : Component
             : new PathPosition(StartPosition + (GoalPosition - StartPosition) * percentage01, 0, percentage01);
     }
 
+    /// <summary>Which way the path runs some metres beyond a share of the level. Whoever asks keeps his own index.</summary>
+    public float GetAngleAhead(float percentage01, float metres, int index) =>
+        GetPathPosition((percentage01 + metres / PathLength).Clamp01(), ref index).Angle;
+
     public int GetIndex(Vector3 position) => Line.FindNearest(position);
 
     public int GetIndex(Vector3 position, int previousIndex) => Line.FindNearest(position, previousIndex);
